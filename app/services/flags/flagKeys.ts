@@ -1,0 +1,3 @@
+export const BooleanFlag = {
+  RENEW_HEADER_RESET: 'mobile-renew-header-reset',
+} as const;

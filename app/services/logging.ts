@@ -1,0 +1,1 @@
+export function ddDebug(_message: string) {}

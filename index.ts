@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { ProvidedApp } from './app/ProvidedApp';
+
+registerRootComponent(ProvidedApp);

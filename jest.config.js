@@ -1,0 +1,41 @@
+const preset = require('jest-expo/jest-preset');
+
+const [, babel] = Object.entries(preset.transform).find(([files]) => files.includes('[jt]sx'));
+// Packages that ship ES modules only: Jest has to compile them.
+const compiled = [
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  'standard-navigation',
+  '@gorhom',
+  '@shopify',
+  'styled-components',
+  'react-redux',
+  '@reduxjs',
+  'immer',
+  'typed-redux-saga',
+  'react-intl',
+  '@formatjs',
+  'intl-messageformat',
+  'axios',
+  'date-fns',
+  '@date-fns',
+  'lucide-react-native',
+  'test-renderer',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver',
+  transform: { ...preset.transform, '\\.mjs$': babel },
+  transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/$1',
+    // The gesture toolkit reaches for a native runtime that tests do not have.
+    installUIRuntimeBindings$: '<rootDir>/jest/noUIRuntime.js',
+  },
+  setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
+};

@@ -1,0 +1,16 @@
+import axios from 'axios';
+import { getUserAgent } from './userAgent';
+
+const create = () => axios.create({ headers: { common: { 'user-agent': getUserAgent() } } });
+
+/** The service's back end, with the customer's bearer while signed in. */
+export const client = create();
+
+/** Sign-in and sign-up: never carries a bearer. */
+export const authClient = create();
+
+/** The same back end behind the card-data vault: for answers that hold card or bank-account data. */
+export const vgsClient = create();
+
+/** Other companies' addresses. Nothing of the customer's session goes there. */
+export const outsideClient = axios.create();

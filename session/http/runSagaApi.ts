@@ -1,0 +1,48 @@
+import type { AxiosResponse } from 'axios';
+import { isAxiosError } from 'axios';
+import { put, race, select, take } from 'typed-redux-saga';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddDebug } from '@/app/services/logging';
+import { renewTokenRequest } from '@/state/auth/actions';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { client } from './clients';
+
+/**
+ * Waits for a back-end call. An expired access token stays invisible to the caller: the token is renewed and
+ * the call is sent once more. Two answers without success come back as answers: a 406, whose body is a business
+ * outcome, and the first 401 when the renewal failed (the customer is being signed out then). An operation that
+ * changes something passes them to `ensureOk`.
+ */
+export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
+  try {
+    return (yield call) as AxiosResponse<T>;
+  } catch (error) {
+    const response = isAxiosError<T>(error) ? error.response : undefined;
+    if (response?.status === 406) return response;
+    if (response?.status !== 401) throw error;
+    yield* put(renewTokenRequest.start());
+    const { failed } = yield* race({
+      renewed: take(renewTokenRequest.success),
+      failed: take(renewTokenRequest.error),
+    });
+    if (failed) return response;
+    return yield* retry(response);
+  }
+}
+
+function* retry<T>({ config }: AxiosResponse<T>) {
+  const keepsHeaders = yield* select(generateFlagSelector(BooleanFlag.RENEW_HEADER_RESET));
+  const common = client.defaults.headers.common;
+  if (keepsHeaders) {
+    ddDebug('RenewToken: setting new Auth token header for request retry');
+    config.headers.set('Authorization', common.Authorization);
+  } else {
+    ddDebug('RenewToken: resetting all headers for request retry');
+    const contentType = config.headers.getContentType();
+    config.headers.clear();
+    config.headers.set({ ...common } as Record<string, string>);
+    // The body is already text: without its type the back end would not read it.
+    if (contentType) config.headers.setContentType(String(contentType));
+  }
+  return (yield client.request<T>(config)) as AxiosResponse<T>;
+}

@@ -1,0 +1,36 @@
+import {
+  type ActionCreatorWithOptionalPayload,
+  createAction,
+  type PayloadActionCreator,
+} from '@reduxjs/toolkit';
+
+/** What the error action of every back-end operation carries. */
+export interface ApiErrorPayload {
+  /** For the customer and the log. */
+  message: string;
+  /** Absent when the request never got an answer. */
+  statusCode?: number;
+  additionalData?: Record<string, unknown>;
+  /** No toast. */
+  silent?: boolean;
+  /** No log entry when there is no status. */
+  skipLogging?: boolean;
+  errorCode?: string;
+}
+
+/** One back-end operation: the action that asks for it and the two that end it. */
+export interface ApiAction<Start = void, Success = void> {
+  loadingKey: string;
+  start: PayloadActionCreator<Start>;
+  success: PayloadActionCreator<Success>;
+  error: ActionCreatorWithOptionalPayload<ApiErrorPayload | undefined>;
+}
+
+export function createApiAction<Start = void, Success = void>(loadingKey: string): ApiAction<Start, Success> {
+  return {
+    loadingKey,
+    start: createAction<Start>(`${loadingKey}_API_REQUEST`),
+    success: createAction<Success>(`${loadingKey}_API_SUCCESS`),
+    error: createAction<ApiErrorPayload | undefined>(`${loadingKey}_API_ERROR`),
+  };
+}

@@ -1,0 +1,3 @@
+import { createApiAction } from '@/shared/domain/apiAction';
+
+export const renewTokenRequest = createApiAction('@AUTH/REQUEST_TOKEN_REFRESH');

@@ -1,0 +1,1 @@
+export type AuthState = Record<string, never>;

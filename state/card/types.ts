@@ -1,0 +1,1 @@
+export type CardState = Record<string, never>;

@@ -1,0 +1,5 @@
+export type CustomerState = Record<string, never>;
+
+export interface CustomerDetails {
+  showOpenBankingSplashScreen?: boolean;
+}

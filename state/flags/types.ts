@@ -1,0 +1,1 @@
+export type FlagsState = Record<string, never>;

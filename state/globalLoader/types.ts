@@ -1,0 +1,1 @@
+export type GlobalLoaderState = Record<string, never>;

@@ -1,0 +1,1 @@
+export type IdvState = Record<string, never>;

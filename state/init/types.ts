@@ -1,0 +1,1 @@
+export type InitState = Record<string, never>;

@@ -1,0 +1,1 @@
+export type MockState = Record<string, never>;

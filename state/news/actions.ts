@@ -1,0 +1,3 @@
+import { createApiAction } from '@/shared/domain/apiAction';
+
+export const postOpenBankingViewed = createApiAction('@NEWS/OPEN_BANKING_VIEWED');

@@ -1,0 +1,4 @@
+export interface NewsState {
+  /** The open-banking announcement is still to be shown. */
+  openBanking?: boolean;
+}

@@ -1,0 +1,1 @@
+export type NotificationState = Record<string, never>;

@@ -1,0 +1,1 @@
+export type OpenBankingState = Record<string, never>;

@@ -1,0 +1,1 @@
+export type RetailerState = Record<string, never>;

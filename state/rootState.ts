@@ -1,0 +1,63 @@
+import type { LoadingMap, RequestMap } from '@/shared/domain/requestState';
+import type { AppSliceState } from './app/types';
+import type { AuthState } from './auth/types';
+import type { CardState } from './card/types';
+import type { CustomerState } from './customer/types';
+import type { FlagsState } from './flags/types';
+import type { GlobalLoaderState } from './globalLoader/types';
+import type { IdvState } from './idv/types';
+import type { InitState } from './init/types';
+import type { MockState } from './mock/types';
+import type { NewsState } from './news/types';
+import type { NotificationState } from './notification/types';
+import type { OpenBankingState } from './openBanking/types';
+import type { RetailerState } from './retailer/types';
+import type { SettingsState } from './settings/types';
+import type { SignUpState } from './signUp/types';
+import type { SpendPersistState, SpendState } from './spend/types';
+import type { ViewedState } from './viewed/types';
+
+/** Everything the store holds, slice by slice. */
+export interface RootState {
+  loading: LoadingMap;
+  request: RequestMap;
+  retailer: RetailerState;
+  globalLoader: GlobalLoaderState;
+  card: CardState;
+  customer: CustomerState;
+  auth: AuthState;
+  settings: SettingsState;
+  openBanking: OpenBankingState;
+  idv: IdvState;
+  news: NewsState;
+  flags: FlagsState;
+  signUp: SignUpState;
+  app: AppSliceState;
+  init: InitState;
+  spend: SpendState;
+  spendPersist: SpendPersistState;
+  viewed: ViewedState;
+  mock: MockState;
+  notification: NotificationState;
+}
+
+export const appStateSelector = (state: RootState) => state.app;
+export const authStateSelector = (state: RootState) => state.auth;
+export const cardStateSelector = (state: RootState) => state.card;
+export const customerStateSelector = (state: RootState) => state.customer;
+export const flagsStateSelector = (state: RootState) => state.flags;
+export const globalLoaderStateSelector = (state: RootState) => state.globalLoader;
+export const idvStateSelector = (state: RootState) => state.idv;
+export const initStateSelector = (state: RootState) => state.init;
+export const loadingStateSelector = (state: RootState) => state.loading;
+export const mockStateSelector = (state: RootState) => state.mock;
+export const newsStateSelector = (state: RootState) => state.news;
+export const notificationSelector = (state: RootState) => state.notification;
+export const openBankingStateSelector = (state: RootState) => state.openBanking;
+export const requestStateSelector = (state: RootState) => state.request;
+export const retailerStateSelector = (state: RootState) => state.retailer;
+export const settingsStateSelector = (state: RootState) => state.settings;
+export const signUpStateSelector = (state: RootState) => state.signUp;
+export const spendPersistentStateSelector = (state: RootState) => state.spendPersist;
+export const spendStateSelector = (state: RootState) => state.spend;
+export const viewedStateSelector = (state: RootState) => state.viewed;

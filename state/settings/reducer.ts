@@ -1,0 +1,6 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { SettingsState } from './types';
+
+const initialState: SettingsState = {};
+
+export const settingsReducer = createReducer(initialState, () => {});

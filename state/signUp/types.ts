@@ -1,0 +1,1 @@
+export type SignUpState = Record<string, never>;

@@ -1,0 +1,2 @@
+export type SpendState = Record<string, never>;
+export type SpendPersistState = Record<string, never>;

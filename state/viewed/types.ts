@@ -1,0 +1,1 @@
+export type ViewedState = Record<string, never>;

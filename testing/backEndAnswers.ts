@@ -1,0 +1,55 @@
+import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { authClient, client, outsideClient, vgsClient } from '@/session/http/clients';
+
+/** A request as the back end would see it. */
+export interface SentRequest {
+  method: string;
+  /** Without host and query. */
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+export interface GivenAnswer {
+  status?: number;
+  data?: unknown;
+}
+
+/** By "METHOD /path": the answer, or what makes it. "no answer" is a request that never gets one. */
+export type GivenAnswers = Record<
+  string,
+  GivenAnswer | 'no answer' | ((request: SentRequest) => GivenAnswer | Promise<GivenAnswer>)
+>;
+
+/** All clients are answered from the given table instead of the network; gives the requests they sent. */
+export function answerWith(answers: GivenAnswers): SentRequest[] {
+  const requests: SentRequest[] = [];
+  const adapter = async (config: InternalAxiosRequestConfig) => {
+    const request = toSentRequest(config);
+    requests.push(request);
+    const key = `${request.method} ${request.path}`;
+    const given = answers[key];
+    if (!given) throw new Error(`The test gives no answer for ${key}`);
+    if (given === 'no answer') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    const { status = 200, data } = typeof given === 'function' ? await given(request) : given;
+    const response: AxiosResponse = { status, data, statusText: '', headers: {}, config };
+    if (status >= 200 && status < 300) return response;
+    const code = status < 500 ? AxiosError.ERR_BAD_REQUEST : AxiosError.ERR_BAD_RESPONSE;
+    throw new AxiosError(`Request failed with status code ${status}`, code, config, null, response);
+  };
+  for (const each of [client, authClient, vgsClient, outsideClient]) each.defaults.adapter = adapter;
+  return requests;
+}
+
+function toSentRequest(config: InternalAxiosRequestConfig): SentRequest {
+  const url = new URL(client.getUri(config), 'http://back-end');
+  const headers = AxiosHeaders.from(config.headers).toJSON() as Record<string, string>;
+  return {
+    method: (config.method ?? 'get').toUpperCase(),
+    path: url.pathname,
+    query: Object.fromEntries(url.searchParams),
+    headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
+    body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+  };
+}
