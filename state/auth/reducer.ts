@@ -1,6 +1,68 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { AuthState } from './types';
+import { addHours } from 'date-fns';
+import { payloadInto } from '@/state/payloadInto';
+import {
+  checkPasscode,
+  clearInitialRoute,
+  completeAuthDetails,
+  deviceTokenRequest,
+  logOutSuccess,
+  sendDeviceOtpRequest,
+  setActiveRouter,
+  setAppReady,
+  setAuthContactInfo,
+  setBiometricsFailed,
+  setDeviceGuid,
+  setLastStartupTimestamp,
+  setTokenInfo,
+} from './actions';
+import { ActiveRouter, type AuthState } from './types';
 
-const initialState: AuthState = {};
+const initialState: AuthState = {
+  isAppReady: false,
+  isBiometricsFailed: false,
+  isPasscodeMatch: false,
+  lastStartupTimestamp: 0,
+};
 
-export const authReducer = createReducer(initialState, () => {});
+export const authReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setAppReady, payloadInto('isAppReady'))
+    .addCase(setBiometricsFailed, payloadInto('isBiometricsFailed'))
+    .addCase(checkPasscode.success, payloadInto('isPasscodeMatch'))
+    .addCase(setActiveRouter, (state, { payload }) => {
+      if (typeof payload === 'string') {
+        state.activeRouter = payload;
+        return;
+      }
+      state.activeRouter = payload.router;
+      state.initialRoute = payload.initialRoute;
+    })
+    .addCase(clearInitialRoute, (state) => {
+      delete state.initialRoute;
+    })
+    .addCase(completeAuthDetails.success, (state, { payload }) => {
+      state.customer = payload.customer;
+      state.formattedCustomerId = payload.formattedCustomerId;
+    })
+    .addCase(deviceTokenRequest.success, (state, { payload }) => {
+      state.token = {
+        accessToken: payload.accessToken,
+        expiresAt: addHours(new Date(), 1).toISOString(),
+      };
+    })
+    .addCase(setTokenInfo.start, payloadInto('token'))
+    .addCase(sendDeviceOtpRequest.success, (state, { payload }) => {
+      state.deviceGuid = payload.deviceGuid;
+    })
+    .addCase(setDeviceGuid, payloadInto('deviceGuid'))
+    .addCase(setAuthContactInfo, payloadInto('contactInfo'))
+    .addCase(setLastStartupTimestamp, payloadInto('lastStartupTimestamp'))
+    .addCase(logOutSuccess, (state) => {
+      state.isAppReady = true;
+      state.isBiometricsFailed = false;
+      state.activeRouter = ActiveRouter.GUEST;
+      delete state.customer;
+      delete state.token;
+    });
+});

@@ -1,6 +1,175 @@
-import { createReducer } from '@reduxjs/toolkit';
-import type { CustomerState } from './types';
+import { createReducer, original } from '@reduxjs/toolkit';
+import { clearAppStorage } from '@/state/app/actions';
+import { postOpenBankingToken } from '@/state/openBanking/actions';
+import {
+  clearDebitCardDetails,
+  clearHelpCenterSearch,
+  clearUnmatchedRefunds,
+  fetchCustomerDetails,
+  fetchCustomerPlan,
+  fetchCustomerSpend,
+  fetchDebitCardDetails,
+  fetchDebitCardRelinkRequired,
+  fetchLimitBuilderInfo,
+  fetchReferredFriends,
+  fetchRegenerateCard,
+  fetchSetCustomerTags,
+  fetchTransactionDetail,
+  fetchTransactionHistory,
+  fetchUnmatchedRefunds,
+  fetchUpcomingTransaction,
+  fetchVirtualCard,
+  postVerifyToken,
+  resetStorefront,
+  searchHelpCenter,
+  setBoostEnabled,
+  setCustomerSpendUnlock,
+  setIdvRequired,
+  setLinkNewCardDrawerDismissed,
+  setRetailerFilters,
+  setRetailerRewards,
+  setSelectedVideo,
+  setStorefrontStore,
+  setVarboAnywhereRewards,
+  updateRetailerFilterLabels,
+} from './actions';
+import { withHistoryPage } from './purchaseHistory';
+import { type CustomerState, LegacyRetailerFiltersEnum, StoresEnum } from './types';
 
-const initialState: CustomerState = {};
+const initialState: CustomerState = {
+  debitCardRelinkRequired: false,
+  linkNewCardDrawerDismissed: false,
+  referredFriends: { data: [], pageInfo: { hasMore: null, currentPage: null, limit: 0, totalPages: 0 } },
+  retailerRewardsActive: false,
+  varboAnywhereRewardsActive: false,
+  storefrontStore: StoresEnum.ONLINE,
+  retailerFilters: [
+    { value: LegacyRetailerFiltersEnum.VOUCHER_CODES, checked: false },
+    { value: LegacyRetailerFiltersEnum.HIGH_REWARDS, checked: false },
+    { value: LegacyRetailerFiltersEnum.LOW_FEES, checked: false },
+  ],
+  selectedVideo: null,
+  helpCenterSearchResult: [],
+};
 
-export const customerReducer = createReducer(initialState, () => {});
+export const customerReducer = createReducer(initialState, (builder) => {
+  builder
+    // What the customer may spend, and on which terms
+    .addCase(fetchCustomerSpend.success, (state, { payload }) => {
+      if (payload) state.customerSpend = payload;
+    })
+    .addCase(setCustomerSpendUnlock, ({ customerSpend }, { payload }) => {
+      if (customerSpend) customerSpend.unlock = payload;
+    })
+    .addCase(setBoostEnabled, ({ customerSpend }, { payload }) => {
+      if (customerSpend) customerSpend.boostEnabled = payload;
+    })
+    .addCase(fetchCustomerPlan.success, (state, { payload }) => {
+      if (payload) state.customerPlan = payload;
+    })
+    .addCase(setIdvRequired, ({ customerPlan }, { payload }) => {
+      if (customerPlan) customerPlan.idvRequired = payload;
+    })
+    .addCase(setRetailerRewards, (state, { payload }) => {
+      state.retailerRewardsActive = payload;
+    })
+    .addCase(setVarboAnywhereRewards, (state, { payload }) => {
+      state.varboAnywhereRewardsActive = payload;
+    })
+    .addCase(fetchLimitBuilderInfo.success, (state, { payload }) => {
+      state.limitBuilder = payload;
+    })
+
+    // Profile
+    .addCase(fetchCustomerDetails.success, (state, { payload }) => {
+      if (payload) state.customerDetails = payload;
+    })
+    .addCase(fetchSetCustomerTags.success, ({ customerDetails }, { payload }) => {
+      if (customerDetails) customerDetails.tags = payload;
+    })
+    .addCase(postVerifyToken.success, ({ customerDetails }) => {
+      if (customerDetails) customerDetails.emailVerificationRequired = false;
+    })
+    .addCase(postOpenBankingToken.success, ({ customerDetails }) => {
+      if (customerDetails) customerDetails.openBankingConnected = true;
+    })
+    .addCase(fetchReferredFriends.success, ({ referredFriends }, { payload }) => {
+      const { hasMore, currentPage } = payload.pageInfo;
+      const heldPage = referredFriends.pageInfo.currentPage;
+      // The screen starts at the first page again each time it opens.
+      const startsOver = heldPage === null || currentPage <= heldPage;
+      referredFriends.data = startsOver ? payload.data : [...referredFriends.data, ...payload.data];
+      Object.assign(referredFriends.pageInfo, { hasMore, currentPage });
+    })
+
+    // Cards
+    .addCase(fetchVirtualCard.success, (state, { payload }) => {
+      if (payload) state.virtualCard = payload;
+    })
+    .addCase(fetchRegenerateCard.success, (state, { payload }) => {
+      if (payload) state.regenerateCard = payload;
+    })
+    .addCase(fetchDebitCardDetails.success, (state, { payload }) => {
+      state.debitCard = payload;
+    })
+    .addCase(clearDebitCardDetails, (state) => {
+      delete state.debitCard;
+    })
+    .addCase(fetchDebitCardRelinkRequired.success, (state, { payload }) => {
+      state.debitCardRelinkRequired = payload?.enrolled !== true;
+    })
+    .addCase(fetchDebitCardRelinkRequired.error, (state) => {
+      state.debitCardRelinkRequired = true;
+    })
+    .addCase(setLinkNewCardDrawerDismissed, (state, { payload }) => {
+      state.linkNewCardDrawerDismissed = payload.isDismissed;
+    })
+
+    // Purchases and refunds
+    .addCase(fetchTransactionHistory.success, (state, { payload }) => {
+      if (payload) Object.assign(state, withHistoryPage(original(state)?.transactionHistory, payload));
+    })
+    .addCase(fetchTransactionDetail.success, (state, { payload }) => {
+      if (payload) state.transactionDetail = payload;
+    })
+    .addCase(fetchUpcomingTransaction.success, (state, { payload }) => {
+      state.upcomingTransactions = payload;
+    })
+    .addCase(fetchUnmatchedRefunds.success, (state, { payload }) => {
+      state.unmatchedRefunds = payload;
+    })
+    .addCase(clearUnmatchedRefunds, (state) => {
+      state.unmatchedRefunds = [];
+    })
+
+    // Storefront
+    .addCase(setStorefrontStore, (state, { payload }) => {
+      state.storefrontStore = payload;
+    })
+    .addCase(resetStorefront, (state, { payload }) => {
+      state.resetStorefront = payload;
+    })
+    .addCase(setRetailerFilters, (state, { payload }) => {
+      state.retailerFilters = payload;
+    })
+    .addCase(updateRetailerFilterLabels, ({ retailerFilters }, { payload }) => {
+      for (const filter of retailerFilters) {
+        if (filter.value === payload) filter.checked = false;
+      }
+    })
+
+    // Help
+    .addCase(searchHelpCenter.start, (state) => {
+      state.helpCenterSearchResult = [];
+    })
+    .addCase(searchHelpCenter.success, (state, { payload }) => {
+      state.helpCenterSearchResult = payload;
+    })
+    .addCase(clearHelpCenterSearch, (state) => {
+      state.helpCenterSearchResult = [];
+    })
+    .addCase(setSelectedVideo, (state, { payload }) => {
+      state.selectedVideo = payload;
+    })
+    .addCase(clearAppStorage, () => initialState);
+});

@@ -1,5 +1,154 @@
-export type CustomerState = Record<string, never>;
+import type { HelpArticle } from '@/platform/liveChat';
+import type { CountryCode } from '@/shared';
+import type {
+  CustomerDetails,
+  CustomerPlan,
+  CustomerSpend,
+  DebitCard,
+  LimitBuilder,
+  RegeneratedCard,
+  Transaction,
+  TransactionHistory,
+  TransactionSummary,
+  VirtualCard,
+} from '@/shared/domain/customerRecords';
+import type { DateGroup } from '@/shared/domain/purchaseLists';
+import type { PurchaseFilter } from '@/state/spend/types';
 
-export interface CustomerDetails {
-  showOpenBankingSplashScreen?: boolean;
+/** The tabs of the storefront. */
+export const StoresEnum = { ONLINE: 'online', INSTORE: 'instore' } as const;
+export type StoresEnum = (typeof StoresEnum)[keyof typeof StoresEnum];
+
+/** What a customer has to do before anything can be bought. */
+export const OUTSTANDING_TASK = {
+  DebitCardRequired: 'DEBIT_CARD_REQUIRED',
+  IdvRequired: 'IDV_REQUIRED',
+  EmailVerificationRequired: 'EMAIL_VERIFICATION_REQUIRED',
+} as const;
+export type OUTSTANDING_TASK = (typeof OUTSTANDING_TASK)[keyof typeof OUTSTANDING_TASK];
+
+/** The filters of the retailer results and of the storefront's pills. */
+export const RetailerFiltersEnum = {
+  LOW_FEES: 'lower-fees',
+  VOUCHER_CODES: 'vouchers',
+  HIGH_REWARDS: 'online-dynamic-rewards',
+  PAY_OVER_3_MONTHS: 'pay-over-3months',
+} as const;
+export type RetailerFiltersEnum = (typeof RetailerFiltersEnum)[keyof typeof RetailerFiltersEnum];
+
+/** The filters of the filter drawer: its requests name them differently. */
+export const LegacyRetailerFiltersEnum = {
+  LOW_FEES: 'lowerFees',
+  VOUCHER_CODES: 'vouchers',
+  HIGH_REWARDS: 'onlineDynamicRewards',
+} as const;
+export type LegacyRetailerFiltersEnum =
+  (typeof LegacyRetailerFiltersEnum)[keyof typeof LegacyRetailerFiltersEnum];
+
+export interface RetailerFilter {
+  value: LegacyRetailerFiltersEnum;
+  checked: boolean;
+}
+
+/** A refund that waits for the customer to say which purchase it belongs to. */
+export interface UnmatchedRefund extends RefundCandidate {
+  matches: RefundCandidate[];
+}
+
+export interface RefundCandidate {
+  transactionId: string;
+  retailer: string;
+  amount: number;
+  currency: string;
+  date: string;
+}
+
+export interface RefundReturnMatch {
+  purchaseTransactionId: string;
+  returnTransactionId: string;
+}
+
+export const FriendStatus = { IN_PROGRESS: 'IN_PROGRESS', COMPLETED: 'COMPLETED' } as const;
+export type FriendStatus = (typeof FriendStatus)[keyof typeof FriendStatus];
+
+export interface ReferredFriend {
+  firstName: string;
+  lastName: string;
+  status: FriendStatus;
+  /** What the customer earns for this friend. */
+  referrerValue: number;
+}
+
+export interface ReferredFriendsPage {
+  data: ReferredFriend[];
+  pageInfo: { hasMore: boolean; currentPage: number };
+}
+
+export interface SelectedVideo {
+  source: string;
+  thumbnail?: string;
+  testId: string;
+  videoName: string;
+  cta?: { text: string; onClick: () => void };
+}
+
+/** Custom attributes of the customer in the live chat. */
+export type ChatAttributes = Record<string, string | number | boolean | null | undefined>;
+
+export interface TransactionHistoryQuery {
+  /** From 1. */
+  page: number;
+  filter?: PurchaseFilter;
+  startDate?: string;
+  endDate?: string;
+  /** The snooze permissions are left as they are. */
+  noSnooze?: boolean;
+}
+
+export interface TransactionHistoryPage {
+  data: TransactionHistory;
+  page: number;
+  /** The country whose dates the purchases are grouped by. */
+  countryCode: CountryCode;
+  responseHash: string;
+}
+
+export interface CustomerState {
+  customerSpend?: CustomerSpend;
+  customerPlan?: CustomerPlan;
+  customerDetails?: CustomerDetails;
+  virtualCard?: VirtualCard;
+  regenerateCard?: RegeneratedCard;
+  debitCard?: DebitCard;
+  /** The linked debit card is not enrolled for 3-D Secure. */
+  debitCardRelinkRequired: boolean;
+  linkNewCardDrawerDismissed: boolean;
+
+  transactionHistory?: TransactionHistory;
+  allTransactionsByDay?: DateGroup<Transaction>[];
+  /** By the date of the next instalment. */
+  openTransactionsByDay?: DateGroup<Transaction>[];
+  overdueTransactionsByDay?: DateGroup<Transaction>[];
+  transactionsHaveNextPage?: boolean;
+  transactionDetail?: TransactionSummary;
+  upcomingTransactions?: unknown;
+  unmatchedRefunds?: UnmatchedRefund[];
+
+  /** The only part that outlives a restart. */
+  limitBuilder?: LimitBuilder;
+  referredFriends: {
+    data: ReferredFriend[];
+    pageInfo: { hasMore: boolean | null; currentPage: number | null; limit: number; totalPages: number };
+  };
+
+  /** Rewards are switched on for the retailer that is being unlocked. */
+  retailerRewardsActive: boolean;
+  varboAnywhereRewardsActive: boolean;
+  /** The tab that is showing. */
+  storefrontStore: StoresEnum;
+  /** The dashboard is asked to bring the storefront back to its first tab. */
+  resetStorefront?: boolean;
+  retailerFilters: RetailerFilter[];
+  selectedVideo: SelectedVideo | null;
+  helpCenterSearchResult: HelpArticle[];
 }

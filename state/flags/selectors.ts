@@ -1,4 +1,10 @@
-import type { RootState } from '../rootState';
+import type { FlagKey } from '@/app/services/flags/flagKeys';
+import { mockFlagsSelector } from '@/state/mock/selectors';
+import { flagsStateSelector, type RootState } from '@/state/rootState';
+import type { FlagsState } from './types';
 
-export const generateFlagSelector = (key: string) => (state: RootState) =>
-  (state.flags as Record<string, unknown>)[key];
+/** A developer's override wins over what the flag service says. */
+export function generateFlagSelector<Key extends FlagKey>(key: Key) {
+  return (state: RootState): FlagsState[Key] =>
+    mockFlagsSelector(state)[key] ?? flagsStateSelector(state)[key];
+}

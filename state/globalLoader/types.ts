@@ -1,1 +1,4 @@
-export type GlobalLoaderState = Record<string, never>;
+export interface GlobalLoaderState {
+  /** The app-wide loading overlay shows. */
+  globalLoader: boolean;
+}

@@ -1,6 +1,25 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAppStorage } from '@/state/app/actions';
+import { fetchApplicantId, fetchCheckApplicant } from './actions';
 import type { IdvState } from './types';
 
-const initialState: IdvState = {};
+const initialState: IdvState = { applicantId: '', onfidoToken: '' };
 
-export const idvReducer = createReducer(initialState, () => {});
+export const idvReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(fetchApplicantId.success, (_, { payload }) => ({
+      applicantId: payload.id,
+      onfidoToken: payload.token,
+      workflowRunId: payload.workflowRunId,
+    }))
+    .addCase(fetchCheckApplicant.start, (state) => {
+      delete state.documentStatus;
+    })
+    .addCase(fetchCheckApplicant.success, (state, { payload }) => {
+      state.documentStatus = payload;
+    })
+    .addCase(fetchCheckApplicant.error, (state) => {
+      state.documentStatus = 'error';
+    })
+    .addCase(clearAppStorage, () => initialState);
+});

@@ -1,1 +1,4 @@
-export type InitState = Record<string, never>;
+export interface InitState {
+  /** The app may leave the splash screen. */
+  SDKReady: boolean;
+}

@@ -1,1 +1,11 @@
-export type MockState = Record<string, never>;
+import type { CountryCode } from '@/shared';
+import type { FlagsState } from '@/state/flags/types';
+import type { CardPushStatus } from '@/state/settings/types';
+
+/** What a developer puts in place of the real state. Null leaves the real one. */
+export interface MockState {
+  country: CountryCode | null;
+  locale: string | null;
+  flags: FlagsState;
+  cardPushStatus: CardPushStatus;
+}

@@ -1,6 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { payloadInto } from '@/state/payloadInto';
+import { setColdStartNotification } from './actions';
 import type { NotificationState } from './types';
 
-const initialState: NotificationState = {};
+const initialState: NotificationState = { coldStartNotification: null };
 
-export const notificationReducer = createReducer(initialState, () => {});
+export const notificationReducer = createReducer(initialState, (builder) => {
+  builder.addCase(setColdStartNotification, payloadInto('coldStartNotification'));
+});

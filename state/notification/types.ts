@@ -1,1 +1,6 @@
-export type NotificationState = Record<string, never>;
+import type { OpenedNotification } from '@/platform/pushNotifications';
+
+export interface NotificationState {
+  /** The notification that started the app, until the session has followed it. */
+  coldStartNotification: OpenedNotification | null;
+}

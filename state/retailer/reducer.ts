@@ -1,6 +1,103 @@
 import { createReducer } from '@reduxjs/toolkit';
+import {
+  DynamicRetailerGroupType,
+  RetailerSearchType,
+  type StorefrontGroup,
+  StorefrontGroupType,
+} from '@/shared/domain/retailerRecords';
+import { clearAppStorage } from '@/state/app/actions';
+import {
+  cleanupRetailerGroups,
+  clearFilteredRetailersTotal,
+  fetchCategoryBanners,
+  fetchDynamicGroups,
+  fetchFilteredRetailers,
+  fetchFilteredRetailersTotal,
+  fetchInStoreRetailerGroups,
+  fetchRecommendedSearch,
+  fetchRetailerCategories,
+  fetchRetailerGroups,
+  fetchRetailers,
+  fetchRetailersTotal,
+  fetchSearchRetailers,
+  setFilteredRetailersPageInfo,
+} from './actions';
 import type { RetailerState } from './types';
 
-const initialState: RetailerState = {};
+const HEAD: StorefrontGroup[] = [
+  { groupType: StorefrontGroupType.SEARCH },
+  { groupType: StorefrontGroupType.ANYWHERE_BUTTON },
+];
+const PLACEHOLDER: StorefrontGroup = { groupType: StorefrontGroupType.RETAILER_PLACEHOLDER };
+const BOTTOM: StorefrontGroup = { groupType: StorefrontGroupType.BOTTOM_SPACER };
 
-export const retailerReducer = createReducer(initialState, () => {});
+export const INITIAL_STATE: RetailerState = {
+  storefrontGroups: [...HEAD, PLACEHOLDER],
+  recentRetailers: [],
+  recentlySearchedRetailers: [],
+  shopAgainRetailers: [],
+  continueShoppingRetailers: [],
+  recommendedRetailers: null,
+  recommendedSearch: [],
+  filteredRetailersPageInfo: null,
+  filteredRetailersTotal: null,
+  categories: [],
+  categoryBanners: {},
+  retailers: { data: [], page: null },
+};
+
+export const retailerReducer = createReducer(INITIAL_STATE, (builder) => {
+  builder
+    .addCase(fetchRetailerGroups.success, (state, { payload }) => {
+      if (payload) state.storefrontGroups = [...HEAD, ...payload, BOTTOM];
+    })
+    .addCase(fetchInStoreRetailerGroups.success, (state, { payload }) => {
+      if (payload) state.storefrontInStoreGroups = [...HEAD, ...payload, BOTTOM];
+    })
+    .addCase(cleanupRetailerGroups, (state) => {
+      state.storefrontGroups = [];
+    })
+    .addCase(fetchDynamicGroups.success, (state, { payload = {} }) => {
+      const { CONTINUE_SHOPPING, RECOMMENDED, SHOP_AGAIN } = DynamicRetailerGroupType;
+      const { RECENTLY_PURCHASED, SEARCHED } = RetailerSearchType;
+      state.continueShoppingRetailers = payload[CONTINUE_SHOPPING] ?? state.continueShoppingRetailers;
+      state.recommendedRetailers = payload[RECOMMENDED] ?? state.recommendedRetailers;
+      state.shopAgainRetailers = payload[SHOP_AGAIN] ?? state.shopAgainRetailers;
+      state.recentRetailers = payload[RECENTLY_PURCHASED] ?? state.recentRetailers;
+      state.recentlySearchedRetailers = payload[SEARCHED] ?? state.recentlySearchedRetailers;
+    })
+    .addCase(fetchRetailerCategories.success, (state, { payload }) => {
+      if (payload) state.categories = payload;
+    })
+    .addCase(fetchCategoryBanners.success, (state, { payload }) => {
+      state.categoryBanners[payload.categoryId] = payload.banners;
+    })
+    .addCase(fetchRetailers.start, (state, { payload }) => {
+      if (!payload.page) delete state.retailers;
+    })
+    .addCase(fetchRetailers.success, (state, { payload }) => {
+      if (payload) state.retailers = payload;
+    })
+    .addCase(fetchRetailersTotal.success, (state, { payload }) => {
+      if (payload) state.retailerTotal = payload.total;
+    })
+    .addCase(fetchFilteredRetailers.success, (state, { payload }) => {
+      if (payload) state.filteredRetailers = payload;
+    })
+    .addCase(setFilteredRetailersPageInfo, (state, { payload }) => {
+      state.filteredRetailersPageInfo = payload;
+    })
+    .addCase(fetchFilteredRetailersTotal.success, (state, { payload }) => {
+      state.filteredRetailersTotal = payload;
+    })
+    .addCase(clearFilteredRetailersTotal, (state) => {
+      state.filteredRetailersTotal = null;
+    })
+    .addCase(fetchSearchRetailers.success, (state, { payload }) => {
+      if (payload) state.searchRetailers = payload;
+    })
+    .addCase(fetchRecommendedSearch.success, (state, { payload }) => {
+      if (payload) state.recommendedSearch = payload;
+    })
+    .addCase(clearAppStorage, () => INITIAL_STATE);
+});

@@ -1,1 +1,52 @@
-export type RetailerState = Record<string, never>;
+import type {
+  CategoryBanner,
+  DynamicRetailerGroupType,
+  RecommendedRetailer,
+  Retailer,
+  RetailerCategory,
+  RetailerPage,
+  RetailerPageInfo,
+  RetailerSearchResult,
+  RetailerSearchType,
+  StorefrontGroup,
+} from '@/shared/domain/retailerRecords';
+
+/** Where the device keeps what the customer searched for. */
+export const StorageKey = { RECENTLY_SEARCHED_RETAILERS: 'RECENTLY_SEARCHED_RETAILERS' } as const;
+
+/** The lists that are made for the customer. */
+export type PersonalisedGroupType = Exclude<DynamicRetailerGroupType, 'CATEGORIES'> | RetailerSearchType;
+
+/** What a retailer list is asked for by. Further keys are filters of the back end. */
+export interface RetailersQuery {
+  categoryName?: string;
+  /** By popularity, when missing. */
+  sort?: string;
+  /** The first, when missing. */
+  page?: number;
+  [filter: string]: string | number | boolean | undefined;
+}
+
+export interface RetailerState {
+  storefrontGroups: StorefrontGroup[];
+  storefrontInStoreGroups?: StorefrontGroup[];
+  recentRetailers: Retailer[];
+  recentlySearchedRetailers: Retailer[];
+  shopAgainRetailers: Retailer[];
+  continueShoppingRetailers: Retailer[];
+  recommendedRetailers: Retailer[] | null;
+  /** What is suggested beside a searched retailer. */
+  recommendedSearch: RecommendedRetailer[];
+  searchRetailers?: RetailerSearchResult;
+  filteredRetailers?: Retailer[];
+  filteredRetailersPageInfo: RetailerPageInfo | null;
+  /** How many retailers match the filters that are being edited. */
+  filteredRetailersTotal: number | null;
+  categories: RetailerCategory[];
+  /** By category id. */
+  categoryBanners: Record<number, CategoryBanner[]>;
+  /** Removed while a new list is fetched. */
+  retailers?: RetailerPage;
+  /** How many retailers there are. Never kept between launches. */
+  retailerTotal?: number;
+}

@@ -1,1 +1,101 @@
-export type SettingsState = Record<string, never>;
+import type { BiometricType } from '@/platform/biometricTypes';
+import type { WalletService } from '@/platform/deviceWallet';
+import type { UserSettingType } from '@/shared';
+
+/** What the device's biometrics can guard. */
+export const SecureAction = { LOGIN: 'login', SHOW_CARD: 'show_card' } as const;
+export type SecureAction = (typeof SecureAction)[keyof typeof SecureAction];
+
+/** The profile fields that the customer may change in the app. */
+export const CustomerPermissions = {
+  HOME_ADDRESS: 'HOME_ADDRESS',
+  CONTACT_NUMBER: 'CONTACT_NUMBER',
+} as const;
+export type CustomerPermissions = (typeof CustomerPermissions)[keyof typeof CustomerPermissions];
+
+/** The Varbo card's state in the device wallet. */
+export interface CardPushStatus {
+  availableWallets: WalletService[] | null;
+  defaultWallet: WalletService | null;
+  /** The wallet that the card sits in or would go to. */
+  activeWallet: WalletService | null;
+  canPushCard: boolean;
+  isCardPushed: boolean;
+}
+
+/** What the device can do about payments in apps. Only known on iOS. */
+export interface DevicePaymentStatus {
+  canMakePayments: boolean;
+  canSetupCards: boolean;
+}
+
+export interface BiometricsSettings {
+  /** The device has been asked. */
+  isResolved: boolean;
+  isAvailable?: boolean;
+  /** The first kind that the device supports. */
+  type?: BiometricType;
+  secureActions?: SecureAction[];
+}
+
+/** A setting that the back end keeps for the customer. */
+export interface UserSetting {
+  settingName: UserSettingType;
+  /** "true", "false" or a `PurchaseType`. */
+  value: string;
+  requiresPrompt: boolean;
+  modifiedDate?: string;
+}
+
+export interface UserSettingUpdate extends Pick<UserSetting, 'settingName' | 'value'> {
+  /** False, when missing. */
+  requiresPrompt?: boolean;
+}
+
+export interface OpenBankingInstitution {
+  id: string;
+  name: string;
+  media?: { type: string; source: string }[];
+}
+
+export interface OpenBankingInstitutions {
+  institutions?: OpenBankingInstitution[];
+}
+
+export interface OpenBankingAccountAuth {
+  /** The bank's page where the customer gives access. */
+  authorisationUrl?: string;
+}
+
+/** The customer's address as a profile update sends it. */
+export interface ProfileAddress {
+  addressLine1: string;
+  addressLine2: string;
+  city: string;
+  state: string | null;
+  country: { id: string };
+  postalCode: string;
+}
+
+export interface PersonalDetailsUpdate {
+  preferredName?: string;
+  address?: ProfileAddress;
+}
+
+export interface SettingsState {
+  /** The card's face shows its full details. */
+  showVarboCard: boolean;
+  /** The card or wallet flow was started from the Anywhere journey and leads back there. */
+  isVarboAnywhere: boolean;
+  /** The add-to-wallet button is asked to push the card. */
+  addDebitCard: boolean;
+  /** The wallet push was started from the in-store welcome screen. */
+  pushProvisionSplashScreen: boolean;
+  cardPushStatus: CardPushStatus | null;
+  devicePaymentStatus: DevicePaymentStatus | null;
+  biometrics: BiometricsSettings;
+  customerPermissions: CustomerPermissions[];
+  userSettings: { [Name in UserSettingType]?: UserSetting };
+  openBankingInstitutions?: OpenBankingInstitutions;
+  openBankingAccountAuth?: OpenBankingAccountAuth;
+}

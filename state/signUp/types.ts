@@ -1,1 +1,227 @@
-export type SignUpState = Record<string, never>;
+import type { IdentityResponse } from '@/app/services/pushIdentity';
+import type { RegistrationCode } from '@/state/auth/types';
+import type { RequiredSignatures } from '@/state/spend/types';
+
+/** What the customer said earlier about themselves, to start the next steps with. */
+export interface ContactData {
+  firstName?: string;
+  lastName?: string;
+  dateOfBirth?: string;
+  address?: { buildingNumber?: string; street?: string; city?: string; postalCode?: string };
+}
+
+/** What lets the push service know the customer. */
+export type PushIdentity = IdentityResponse;
+
+/** The answer to a new e-mail and password. */
+export interface SignUpResponse extends PushIdentity {
+  refreshToken?: string;
+  accessToken?: string;
+  /** In seconds. */
+  expiresIn: number;
+  registrationStageId: RegistrationCode;
+  customerId: number;
+  /** Present when this device has to be verified first. */
+  deviceGuid?: string;
+  sentOtp?: boolean;
+  lastFour?: string;
+  countryCode?: string;
+  contactData?: ContactData;
+}
+
+export interface SignUpCredentials {
+  emailId: string;
+  password: string;
+  termsAndConditions: boolean;
+  newsletter: boolean;
+  inviteCode: string | null;
+  /** The token of the solved bot challenge, or empty. */
+  uiToken: string;
+}
+
+export const AddressSource = { LOQATE: 'LOQATE', MANUAL: 'MANUAL' } as const;
+export type AddressSource = (typeof AddressSource)[keyof typeof AddressSource];
+
+/** The address of a new customer. */
+export interface RegistrationAddress {
+  addressLine1: string;
+  addressLine2: string | null;
+  city: string;
+  state: string | null;
+  country: { id: string };
+  postalCode: string;
+  registrationStageId: RegistrationCode;
+  /** The whole looked-up address. */
+  addressJson: string | null;
+  label: string | null;
+  street: string | null;
+  buildingName: string | null;
+  buildingNumber: string | null;
+  subBuilding: string | null;
+  source: AddressSource;
+  addressQualityIndex: string | null;
+  addressVerificationCode: string | null;
+  geoAccuracy: string | null;
+}
+
+/** What a new customer is registered with. */
+export interface PersonalDetailsPayload {
+  address: RegistrationAddress[];
+  countryCode: string;
+  customerWaitId: number;
+  /** Such as "1990-12-31". */
+  dob: string;
+  firstName: string;
+  lastName: string;
+}
+
+export interface RegisterResponse extends PushIdentity {
+  /** To be verified before the application is sent. */
+  accessToken: string;
+  customer?: { customerWaitId?: number };
+}
+
+/** The answer to the application for credit. */
+export interface ApplicationResponse {
+  /** Names the decision. */
+  redirectUrl?: string;
+  token: string;
+  product?: SignUpProduct;
+}
+
+export interface SignUpProduct {
+  productLineCode?: string;
+  utmProductLineName?: string;
+}
+
+export interface SendOtpPayload {
+  customerId: number;
+  /** The mobile number's digits. */
+  customerContact: string;
+  /** The calling code. */
+  countryCode: string;
+  isResend: boolean;
+  silent: boolean;
+}
+
+export interface VerifyOtpPayload {
+  customerId: number;
+  otp: string;
+  silent: boolean;
+}
+
+export interface AddressQuery {
+  text: string;
+  /** Such as "GB". */
+  origin: string;
+  /** The id of the candidate that is searched inside, or empty. */
+  container: string;
+}
+
+export interface AddressCandidate {
+  id: string;
+  /** "Address", or a kind of container to search inside. */
+  type: string;
+  text: string;
+  description: string;
+}
+
+export interface AddressFindAnswer {
+  items: AddressCandidate[];
+}
+
+/** An address as the back end looked it up. */
+export interface LookupAddress {
+  addressLine1?: string | null;
+  addressLine2?: string | null;
+  city?: string | null;
+  state?: string | null;
+  postalCode?: string | null;
+  countryIsoNumber?: string | null;
+  /** The whole address, one line below the other. */
+  label?: string | null;
+  street?: string | null;
+  buildingName?: string | null;
+  buildingNumber?: string | null;
+  subBuilding?: string | null;
+  addressQualityIndex?: string | null;
+  addressVerificationCode?: string | null;
+  geoAccuracy?: string | null;
+}
+
+export interface AddressToVerify {
+  /** The building's number, or empty. */
+  addressLine1: string;
+  addressLine2: string;
+  city: string;
+  state: string;
+  postalCode: string;
+  countryIso3: string;
+  /** The first suggestion counts as the customer's choice. */
+  takeFirstResult?: boolean;
+  /** Where to go, other than back, when the address stays as typed. */
+  redirect?: () => void;
+}
+
+/** An address that was typed. */
+export interface ManualAddress {
+  buildingNumber: string;
+  street?: string;
+  postcode: string;
+  city: string;
+  state?: string;
+}
+
+/** A candidate of the address-lookup service itself. */
+export interface LoqateFindItem {
+  Id: string;
+  Type: string;
+  Text: string;
+  Description: string;
+}
+
+/** An address of the address-lookup service itself. */
+export interface LoqateRetrieveItem {
+  SubBuilding?: string;
+  BuildingNumber?: string;
+  BuildingName?: string;
+  Street?: string;
+  SecondaryStreet?: string;
+  District?: string;
+  City?: string;
+  ProvinceCode?: string;
+  PostalCode?: string;
+  CountryName?: string;
+  CountryIsoNumber?: string | number;
+  Label?: string;
+  /** Present when there is no such address. */
+  Error?: string;
+}
+
+export interface SignUpState {
+  customerId: number;
+  emailId?: string;
+  /** A bot challenge is showing. */
+  arkoseChallenge: boolean;
+  /** Of a solved bot challenge. Serves one request; empty when there is none. */
+  arkoseToken: string;
+  arkoseShouldMount: boolean;
+  /** The session of the device-risk check. */
+  socureUUID?: string;
+  personalDetails?: PersonalDetailsPayload;
+  registrationToken?: string;
+  verifyToken?: string;
+  signInToken?: string;
+  /** The calling code of the phone number. */
+  countryCode?: string;
+  contactNumber?: string;
+  contactData?: ContactData;
+  findAddressItems?: LoqateFindItem[];
+  addressDetails?: LoqateRetrieveItem;
+  manualAddressDetails?: ManualAddress;
+  address: { find?: AddressFindAnswer; retrieve?: LookupAddress; verify?: LookupAddress[] };
+  /** Assigned by the credit decision. */
+  product?: SignUpProduct;
+  /** What the customer still has to sign. */
+  agreements?: RequiredSignatures;
+}

@@ -1,6 +1,38 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
+import { payloadInto } from '@/state/payloadInto';
+import {
+  setActiveUnlockRewardsOn,
+  setCurrentRetailer,
+  setInstoreWelcomeShown,
+  setPurchasesBannerDeleted,
+  setShownRewardsAmount,
+  setSnoozeUnlockedModalShown,
+  setVarboExpressIntroductionShown,
+} from './actions';
 import type { SpendPersistState } from './types';
 
-const initialState: SpendPersistState = {};
+const initialState: SpendPersistState = {
+  purchasesBannerDeleted: false,
+  instoreWelcomeShown: false,
+  varboExpressIntroductionShown: false,
+  snoozeUnlockedModalShown: false,
+  mostRecentRetailerUnlockSettings: { method: PurchaseUnlockMethod.NONE, rewardEnabled: false },
+  mostRecentAnywhereUnlockSettings: {
+    channel: PurchaseUnlockChannel.NONE,
+    method: PurchaseUnlockMethod.NONE,
+    rewardEnabled: false,
+  },
+  currentRetailer: null,
+};
 
-export const spendPersistReducer = createReducer(initialState, () => {});
+export const spendPersistReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setPurchasesBannerDeleted, payloadInto('purchasesBannerDeleted'))
+    .addCase(setInstoreWelcomeShown, payloadInto('instoreWelcomeShown'))
+    .addCase(setVarboExpressIntroductionShown, payloadInto('varboExpressIntroductionShown'))
+    .addCase(setSnoozeUnlockedModalShown, payloadInto('snoozeUnlockedModalShown'))
+    .addCase(setShownRewardsAmount, payloadInto('shownRewardsAmount'))
+    .addCase(setCurrentRetailer, payloadInto('currentRetailer'))
+    .addCase(setActiveUnlockRewardsOn, payloadInto('activeUnlockRewardsOn'));
+});

@@ -1,0 +1,35 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import {
+  clearAppStorage,
+  fetchPromoInfo,
+  initialiseAppsFlyer,
+  initialiseIntercom,
+  setIncidentHidden,
+} from './actions';
+import { appReducer } from './reducer';
+
+const start = appReducer(undefined, { type: 'start' });
+const after = (...actions: UnknownAction[]) => actions.reduce(appReducer, start);
+
+test('promotion figures that could not be fetched again are not shown any more', () => {
+  const promoInfo = { rewardsPercentage: 5 };
+  expect(after(fetchPromoInfo.success(promoInfo)).promoInfo).toEqual(promoInfo);
+  expect(after(fetchPromoInfo.success(promoInfo), fetchPromoInfo.error()).promoInfo).toBeUndefined();
+});
+
+test('attribution counts as started only when its start says so, the live chat until it fails', () => {
+  expect(after(initialiseAppsFlyer(1)).appsFlyerInitialised).toBe(true);
+  expect(after(initialiseAppsFlyer(1), initialiseAppsFlyer(0)).appsFlyerInitialised).toBe(false);
+  expect(after(initialiseAppsFlyer(1), initialiseAppsFlyer()).appsFlyerInitialised).toBe(false);
+  expect(after(initialiseIntercom.success(), initialiseIntercom.error()).intercomInitialised).toBe(false);
+});
+
+test('a closed incident gives way to the next one of its component, and outlives a sign-out', () => {
+  const { hiddenIncident } = after(
+    setIncidentHidden({ component: 'web', incidentId: 'first' }),
+    setIncidentHidden({ component: 'app', incidentId: 'other' }),
+    setIncidentHidden({ component: 'web', incidentId: 'second' }),
+    clearAppStorage(),
+  );
+  expect(hiddenIncident).toEqual({ web: 'second', app: 'other' });
+});

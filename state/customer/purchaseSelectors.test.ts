@@ -1,0 +1,178 @@
+import { CalendarViewType } from '@/shared';
+import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
+import type { DateGroup } from '@/shared/domain/purchaseLists';
+import type { RootState } from '@/state/rootState';
+import {
+  type DeclinedPurchase,
+  type PendingPurchaseChallenge,
+  PurchaseFilter,
+  type SpendState,
+} from '@/state/spend/types';
+import { makeInstalment, makeTransaction } from '@/testing/fixtures';
+import { stateWith } from '@/testing/startSagas';
+import {
+  allTransactionsHistoryByDaySelector,
+  customerLastClosedPurchaseSelector,
+  customerNextTransactionPaymentSelector,
+  instalmentsForSelectedPeriodSelector,
+  instalmentsTotalDueNumberSelector,
+  overdueInstallmentsTotalDueSelector,
+  selectedPeriodInstalmentsSelector,
+  selectedPeriodInstalmentsTotalDueSelector,
+  totalAmountForSpecifiedDate,
+  totalOutstandingBalanceSelector,
+} from './purchaseSelectors';
+
+describe('purchases by day', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-04T10:00:00') }));
+  afterEach(() => jest.useRealTimers());
+
+  const noon = makeTransaction({ gpsTransactionId: 'noon', transactionDate: '2026-03-02T12:00:00' });
+  const nine = makeTransaction({ gpsTransactionId: 'nine', transactionDate: '2026-03-02T09:00:00' });
+  const decline = (transactionId: string, purchaseDate: string): DeclinedPurchase => ({
+    transactionId,
+    purchaseDate,
+    transactionAmount: 10,
+    transactionCurrency: 'GBP',
+    retailerName: 'Corner Shop',
+    declineReason: 'MDR0005',
+  });
+  const challenge: PendingPurchaseChallenge = {
+    secure3DActionId: 'challenge',
+    merchantName: 'Corner Shop',
+    transactionAmount: '10.00',
+    transactionCurrency: 'GBP',
+  };
+  const spend = {
+    declinedTransactions: [decline('ten', '2026-03-02T10:00:00'), decline('sunday', '2026-03-01T10:00:00')],
+    purchaseChallenges: [challenge],
+  };
+
+  function listed(groups: DateGroup<Transaction>[], given: Partial<SpendState>) {
+    const state = stateWith({ customer: { allTransactionsByDay: groups }, spend: given });
+    return allTransactionsHistoryByDaySelector(state).map(({ key, data }) => [
+      key,
+      ...data.map((entry) => {
+        if ('gpsTransactionId' in entry) return entry.gpsTransactionId;
+        return 'transactionId' in entry ? entry.transactionId : entry.secure3DActionId;
+      }),
+    ]);
+  }
+
+  test('declined purchases stand in their place, purchases to approve come first', () => {
+    const groups = [{ key: 'Monday, 2 Mar', data: [noon, nine] }];
+    expect(listed(groups, spend)).toEqual([
+      ['Wednesday, 4 Mar', 'challenge'],
+      ['Monday, 2 Mar', 'noon', 'ten', 'nine'],
+      ['Sunday, 1 Mar', 'sunday'],
+    ]);
+    expect(groups[0]?.data).toEqual([noon, nine]);
+  });
+
+  test('a filtered list has no declined purchases, but still those to approve', () => {
+    const groups = [{ key: 'Wednesday, 4 Mar', data: [noon] }];
+    expect(listed(groups, { ...spend, purchasesFilter: PurchaseFilter.OPEN })).toEqual([
+      ['Wednesday, 4 Mar', 'challenge', 'noon'],
+    ]);
+  });
+});
+
+test('the next payment is the one that is due first, the last closed purchase the newest one', () => {
+  const due = (dueDate?: string) => makeTransaction({ gpsTransactionId: dueDate, dueDate });
+  const [unknown, later, sooner] = [due(), due('2026-04-02'), due('2026-04-01')];
+  const refunded = makeTransaction({ status: 'REFUNDED' });
+  const state = withHistory({
+    openTransaction: [unknown, later, sooner],
+    allTransactions: [later, makeTransaction({ status: 'PARTIAL_REFUNDED' }), refunded, due()],
+  });
+  expect(customerNextTransactionPaymentSelector(state)).toBe(sooner);
+  expect(customerLastClosedPurchaseSelector(state)).toBe(refunded);
+});
+
+describe('calendar', () => {
+  // Monday 2 March 2026 begins a week.
+  const due = (scheduleNumber: number, paymentDate: string, fields: Partial<Instalment> = {}) =>
+    makeInstalment({ scheduleNumber, paymentDate, scheduleAmount: scheduleNumber * 10, ...fields });
+  const second = due(2, '2026-02-16');
+  const third = due(3, '2026-03-01T23:59:00');
+  const fourth = due(4, '2026-03-08T23:59:00');
+  const overdue = due(1, '2026-03-03', { missedPayment: true, customerLedgerId: 'ledger-2' });
+  const paid = due(1, '2026-03-03', { paymentStatusId: 2 });
+  const other = due(3, '2026-03-31', { customerLedgerId: 'ledger-3' });
+  const purchases = [[paid, second, third, fourth], [overdue], [other]].map((paymentSchedule) =>
+    makeTransaction({ paymentSchedule, owingAmount: 0.1 }),
+  );
+  const calendar = (spend: Partial<SpendState>) => withHistory({ openTransaction: purchases }, spend);
+
+  test.each<[string, Partial<SpendState>, Instalment[]]>([
+    ['everything', { calendarViewType: CalendarViewType.ALL }, [second, third, fourth, other]],
+    ['a day', { calendarViewType: 'daily', dailyViewSelectedDate: '2026-03-01' }, [third]],
+    // The last instalment is shown with what is to be paid next.
+    [
+      'a week',
+      { calendarViewType: 'weekly', weeklyViewSelectedDate: '2026-03-04' },
+      [{ ...fourth, scheduleAmount: 20 }],
+    ],
+    [
+      'a month',
+      { calendarViewType: 'monthly', monthlyViewSelectedDate: '2026-03-15' },
+      [third, { ...fourth, scheduleAmount: 20 }, other],
+    ],
+  ])('shows what is due within %s', (_, spend, instalments) => {
+    expect(instalmentsForSelectedPeriodSelector(calendar(spend))).toEqual(instalments);
+  });
+
+  test.each([
+    ['2026-03-01', '2026-03-08', [third, fourth, overdue]],
+    ['2026-03-08', '2026-03-01', [third, fourth, overdue]],
+    ['2026-03-08', '', []],
+  ])('a chosen period from %s to %s includes both ends', (start, end, instalments) => {
+    const state = calendar({ selectedPeriodStartDate: start, selectedPeriodEndDate: end });
+    expect(selectedPeriodInstalmentsSelector(state)).toEqual(instalments);
+  });
+
+  test('totals are exact to the penny', () => {
+    const state = calendar({ calendarViewType: 'daily', dailyViewSelectedDate: '2026-03-01' });
+    expect(totalOutstandingBalanceSelector(state)).toBe('0.30');
+    expect(overdueInstallmentsTotalDueSelector(state)).toBe('10.00');
+    expect(selectedPeriodInstalmentsTotalDueSelector(state)).toBe('40.00');
+    expect(instalmentsTotalDueNumberSelector(state)).toEqual({
+      overdueTotalDueNumber: 10,
+      selectedPeriodTotalDueNumber: 40,
+      allTotalDueNumber: 0.3,
+    });
+    expect(totalAmountForSpecifiedDate('2026-03-03')(state)).toBe(10);
+    expect(totalAmountForSpecifiedDate('2026-03-04')(state)).toBe(0);
+  });
+
+  test('without open purchases there is nothing to pay and no amount to show', () => {
+    const state = stateWith();
+    expect(totalOutstandingBalanceSelector(state)).toBe('0.00');
+    expect(selectedPeriodInstalmentsTotalDueSelector(state)).toBe('0.00');
+    expect(totalAmountForSpecifiedDate('2026-03-03')(state)).toBe(false);
+  });
+});
+
+test('a change elsewhere in the store computes nothing again', () => {
+  const state = withHistory({ openTransaction: [makeTransaction({ paymentSchedule: [makeInstalment()] })] });
+  const changed = {
+    ...state,
+    customer: { ...state.customer, resetStorefront: true },
+    spend: { ...state.spend },
+  };
+  for (const select of [
+    allTransactionsHistoryByDaySelector,
+    instalmentsForSelectedPeriodSelector,
+    selectedPeriodInstalmentsSelector,
+    instalmentsTotalDueNumberSelector,
+  ]) {
+    expect(select(changed)).toBe(select(state));
+  }
+});
+
+function withHistory(
+  transactionHistory: RootState['customer']['transactionHistory'],
+  spend?: Partial<SpendState>,
+) {
+  return stateWith({ customer: { transactionHistory }, spend });
+}

@@ -1,0 +1,230 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { CalendarViewType, sumAmounts, TransactionStatus } from '@/shared';
+import { getCalendarMonthPeriodDates, getCalendarWeekPeriodDates } from '@/shared/domain/calendarDates';
+import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
+import {
+  getInstalmentsWithoutOverdue,
+  getOpenInstallments,
+  getOverdueInstallments,
+  updateSelectedInstalmentsWithPaymentAmount,
+} from '@/shared/domain/instalments';
+import { type DateGroup, getTransactionDateWithTimeZone, insertDecline } from '@/shared/domain/purchaseLists';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import type { RootState } from '@/state/rootState';
+import { type DeclinedPurchase, type PendingPurchaseChallenge, PurchaseFilter } from '@/state/spend/types';
+
+const CLOSED: TransactionStatus[] = [
+  TransactionStatus.COMPLETE,
+  TransactionStatus.COMPLETE_PARTIAL_REFUNDED,
+  TransactionStatus.REFUND,
+];
+const NO_PURCHASES: Transaction[] = [];
+const NO_DECLINES: DeclinedPurchase[] = [];
+const NO_GROUPS: DateGroup<Transaction>[] = [];
+
+// Purchases
+
+export const customerTransactionHistorySelector = (state: RootState) => state.customer.transactionHistory;
+export const customerTransactionHistoryResponseHashSelector = (state: RootState) =>
+  state.customer.transactionHistory?.responseHash;
+export const canFetchMoreTransactionsSelector = (state: RootState) => state.customer.transactionsHaveNextPage;
+export const transactionDetailSelector = (state: RootState) => state.customer.transactionDetail;
+export const totalOverdueAmountSelector = (state: RootState) =>
+  state.customer.transactionDetail?.totalOverdueAmount;
+
+const allTransactionsSelector = (state: RootState) =>
+  state.customer.transactionHistory?.allTransactions ?? NO_PURCHASES;
+export const openTransactionsSelector = (state: RootState) =>
+  state.customer.transactionHistory?.openTransaction ?? NO_PURCHASES;
+
+export const customerHasMadeAPurchaseSelector = (state: RootState) =>
+  allTransactionsSelector(state).length > 0;
+export const customerHasOpenTransactionsSelector = (state: RootState) =>
+  openTransactionsSelector(state).length > 0;
+export const customerLastOpenPurchaseSelector = (state: RootState) => openTransactionsSelector(state)[0];
+export const customerLastClosedPurchaseSelector = createSelector([allTransactionsSelector], (purchases) =>
+  purchases.find(({ status }) => CLOSED.includes(status)),
+);
+
+/** The purchase whose next payment is due first. */
+export const customerNextTransactionPaymentSelector = createSelector(
+  [openTransactionsSelector],
+  (purchases) => {
+    const dueTimes = purchases.map(({ dueDate }) =>
+      dueDate ? readDate(dueDate).getTime() : Number.POSITIVE_INFINITY,
+    );
+    return purchases[dueTimes.indexOf(Math.min(...dueTimes))];
+  },
+);
+
+/** As parseISO does, many times faster: thousands of dates are read at once. */
+function readDate(dateText: string): Date {
+  return new Date(dateText.includes('T') ? dateText : `${dateText}T00:00`);
+}
+
+// Purchases by day
+
+/** What a day of the purchases list can hold. Their ids tell them apart. */
+export type PurchasesListEntry = Transaction | DeclinedPurchase | PendingPurchaseChallenge;
+
+export const allTransactionsByDaySelector = (state: RootState) =>
+  state.customer.allTransactionsByDay ?? NO_GROUPS;
+
+/** Declined purchases stand among the purchases of their day, purchases to approve above those of today. */
+export const allTransactionsHistoryByDaySelector = createSelector(
+  [
+    allTransactionsByDaySelector,
+    ({ spend }: RootState) =>
+      spend.purchasesFilter === PurchaseFilter.ALL ? spend.declinedTransactions : NO_DECLINES,
+    (state: RootState) => state.spend.purchaseChallenges,
+    appSafeCountrySelector,
+  ],
+  (groups, declines, challenges, country): DateGroup<PurchasesListEntry>[] => {
+    const days = new Map(
+      groups.map(({ key, data }) => [key, [...data] as (Transaction | DeclinedPurchase)[]]),
+    );
+    for (const decline of declines) {
+      const day = getTransactionDateWithTimeZone(decline.purchaseDate, country);
+      const entries = days.get(day);
+      if (entries) insertDecline(entries, decline);
+      else days.set(day, [decline]);
+    }
+    const list = Array.from(days, ([key, data]) => ({ key, data }));
+    if (challenges.length === 0) return list;
+
+    const today = getTransactionDateWithTimeZone(new Date().toISOString(), country);
+    return days.has(today)
+      ? list.map(({ key, data }) => ({ key, data: key === today ? [...challenges, ...data] : data }))
+      : [{ key: today, data: challenges }, ...list];
+  },
+);
+
+// Instalments
+
+export const openInstallmentsSelector = createSelector([openTransactionsSelector], getOpenInstallments);
+export const overdueInstallmentsSelector = createSelector([openInstallmentsSelector], getOverdueInstallments);
+export const instalmentsWithoutOverdueSelector = createSelector(
+  [openInstallmentsSelector],
+  getInstalmentsWithoutOverdue,
+);
+
+/** The day on which each is due, by its midnight on the device. */
+const dueDaysSelector = createSelector(
+  [openInstallmentsSelector],
+  (instalments) =>
+    new Map(
+      instalments.map((instalment) => [instalment, readDate(instalment.paymentDate).setHours(0, 0, 0, 0)]),
+    ),
+);
+
+/** Day keys such as "2024-05-31", both included. */
+type Period = readonly [firstDay: string, lastDay: string];
+
+function dueWithin(
+  instalments: Instalment[],
+  dueDays: Map<Instalment, number>,
+  [firstDay, lastDay]: Period,
+): Instalment[] {
+  const first = readDate(firstDay).getTime();
+  const last = readDate(lastDay).getTime();
+  return instalments.filter((instalment) => {
+    const day = dueDays.get(instalment) ?? Number.NaN;
+    return first <= day && day <= last;
+  });
+}
+
+const PERIOD_AROUND: Record<CalendarViewType, (day: string) => Period | null> = {
+  [CalendarViewType.ALL]: () => null,
+  [CalendarViewType.DAILY]: (day) => [day, day],
+  [CalendarViewType.WEEKLY]: (day) => {
+    const { startOfWeek, endOfWeek } = getCalendarWeekPeriodDates(day);
+    return [startOfWeek, endOfWeek];
+  },
+  [CalendarViewType.MONTHLY]: (day) => {
+    const { startOfMonth, endOfMonth } = getCalendarMonthPeriodDates(day);
+    return [startOfMonth, endOfMonth];
+  },
+};
+
+const calendarViewTypeSelector = (state: RootState) => state.spend.calendarViewType;
+const calendarDaySelector = ({ spend }: RootState) =>
+  ({
+    [CalendarViewType.ALL]: spend.allViewSelectedDate,
+    [CalendarViewType.DAILY]: spend.dailyViewSelectedDate,
+    [CalendarViewType.WEEKLY]: spend.weeklyViewSelectedDate,
+    [CalendarViewType.MONTHLY]: spend.monthlyViewSelectedDate,
+  })[spend.calendarViewType];
+
+/** Null is all of time. */
+const calendarPeriodSelector = createSelector(
+  [calendarViewTypeSelector, calendarDaySelector],
+  (viewType, day) => PERIOD_AROUND[viewType](day),
+);
+
+export const instalmentsForSelectedPeriodSelector = createSelector(
+  [instalmentsWithoutOverdueSelector, dueDaysSelector, calendarPeriodSelector],
+  (instalments, dueDays, period) =>
+    period
+      ? updateSelectedInstalmentsWithPaymentAmount(dueWithin(instalments, dueDays, period), instalments)
+      : instalments,
+);
+
+/** Of the period that the customer chose, whichever end was chosen first. */
+export const selectedPeriodInstalmentsSelector = createSelector(
+  [
+    openInstallmentsSelector,
+    dueDaysSelector,
+    (state: RootState) => state.spend.selectedPeriodStartDate,
+    (state: RootState) => state.spend.selectedPeriodEndDate,
+  ],
+  (instalments, dueDays, start, end) =>
+    dueWithin(instalments, dueDays, start <= end ? [start, end] : [end, start]),
+);
+
+// Totals
+
+const totalOf = (instalments: Instalment[]) =>
+  sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
+
+export const selectedPeriodInstalmentsTotalAmountSelector = createSelector(
+  [selectedPeriodInstalmentsSelector],
+  totalOf,
+);
+
+const totalsByDaySelector = createSelector([dueDaysSelector], (dueDays) => {
+  const totals = new Map<number, number>();
+  for (const [{ scheduleAmount }, day] of dueDays) {
+    totals.set(day, sumAmounts([totals.get(day) ?? 0, scheduleAmount]));
+  }
+  return totals;
+});
+
+/** What is due on a day such as "2024-05-31"; false while nothing is open at all. */
+export const totalAmountForSpecifiedDate = (day: string) => (state: RootState) =>
+  openInstallmentsSelector(state).length > 0 &&
+  (totalsByDaySelector(state).get(readDate(day).getTime()) ?? 0);
+
+const overdueTotalSelector = createSelector([overdueInstallmentsSelector], totalOf);
+const outstandingTotalSelector = createSelector([openTransactionsSelector], (purchases) =>
+  sumAmounts(purchases.map(({ owingAmount = 0 }) => owingAmount)),
+);
+const selectedPeriodTotalSelector = createSelector(
+  [overdueTotalSelector, instalmentsForSelectedPeriodSelector],
+  (overdue, instalments) => sumAmounts([overdue, totalOf(instalments)]),
+);
+
+export const totalOutstandingBalanceSelector = (state: RootState) =>
+  outstandingTotalSelector(state).toFixed(2);
+export const overdueInstallmentsTotalDueSelector = (state: RootState) =>
+  overdueTotalSelector(state).toFixed(2);
+export const selectedPeriodInstalmentsTotalDueSelector = (state: RootState) =>
+  selectedPeriodTotalSelector(state).toFixed(2);
+
+export const instalmentsTotalDueNumberSelector = createSelector(
+  [overdueTotalSelector, selectedPeriodTotalSelector, outstandingTotalSelector],
+  (overdueTotalDueNumber, selectedPeriodTotalDueNumber, allTotalDueNumber) => ({
+    overdueTotalDueNumber,
+    selectedPeriodTotalDueNumber,
+    allTotalDueNumber,
+  }),
+);

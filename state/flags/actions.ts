@@ -1,0 +1,14 @@
+import type { FlagKey } from '@/app/services/flags/flagKeys';
+import { createApiAction } from '@/shared/domain/apiAction';
+import type { FlagsState, FlagValue } from './types';
+
+/** `identify`: the flag service has just been told who the customer is. */
+export const fetchFeatureFlags = createApiAction<{ identify: boolean }, FlagsState>(
+  '@FLAGS/FETCH_FEATURE_FLAGS',
+);
+/** Never started: its end tells that the flags of the identified customer are in. */
+export const fetchFeatureFlagsIdentify = createApiAction('@FLAGS/FETCH_FEATURE_FLAGS_IDENTIFY');
+export const fetchSingleFeatureFlag = createApiAction<
+  { flag: FlagKey; defaultValue?: FlagValue },
+  { flag: FlagKey; value: FlagValue }
+>('@FLAGS/FETCH_SINGLE_FEATURE_FLAG');

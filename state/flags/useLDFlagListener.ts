@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { client } from '@/app/services/flags/flagClient';
+import type { FlagKey } from '@/app/services/flags/flagKeys';
+import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryAlpha2 } from '@/shared';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+
+/** Tells of live changes in the app's country. Other flags or another callback count from the next country on. */
+export function useLDFlagListener(flags: FlagKey[], onChange: (flag: string) => void) {
+  const environment = COUNTRY_NUMERIC_TO_ALPHA_2_CODE[useSelector(appSafeCountrySelector)];
+
+  const listenIn = useEffectEvent((country: CountryAlpha2) => {
+    for (const flag of flags) client.registerFeatureFlagListener(flag, onChange, country);
+    return () => {
+      for (const flag of flags) client.unregisterFeatureFlagListener(flag, onChange, country);
+    };
+  });
+
+  useEffect(() => listenIn(environment), [environment]);
+}

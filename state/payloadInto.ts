@@ -1,0 +1,13 @@
+/** The reducer case of an action whose payload one field of the slice takes as it is. */
+export function payloadInto<State, Field extends keyof State>(field: Field) {
+  return (state: State, { payload }: { payload: State[Field] }) => {
+    state[field] = payload;
+  };
+}
+
+/** The same for an answer that may have come without content: the field then keeps its value. */
+export function contentInto<State, Field extends keyof State>(field: Field) {
+  return (state: State, { payload }: { payload?: State[Field] }) => {
+    if (payload) state[field] = payload;
+  };
+}

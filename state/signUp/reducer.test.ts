@@ -1,0 +1,42 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { clearAppStorage } from '@/state/app/actions';
+import {
+  clearAddressData,
+  findAddressRequest,
+  retrieveAddressRequest,
+  setArkoseChallenge,
+  setArkoseReset,
+  setArkoseShouldMount,
+  setArkoseToken,
+  setManualAddressDetails,
+  setSignUpCustomerId,
+  verifyAddressRequest,
+} from './actions';
+import { signUpReducer } from './reducer';
+
+const initial = signUpReducer(undefined, { type: 'start' });
+const stateAfter = (...actions: UnknownAction[]) => actions.reduce(signUpReducer, initial);
+
+test('a solved bot challenge leaves its token, and the token serves until the reset', () => {
+  const solved = [setArkoseShouldMount(true), setArkoseChallenge(true), setArkoseToken('token')];
+  expect(stateAfter(...solved)).toEqual({ ...initial, arkoseChallenge: true, arkoseToken: 'token' });
+  expect(stateAfter(...solved, setArkoseReset())).toEqual(initial);
+});
+
+test('address results are held side by side and cleared together', () => {
+  const found = { items: [{ id: '1', type: 'Address', text: '1 High Street', description: 'London' }] };
+  const typed = { buildingNumber: '1', street: 'High Street', postcode: 'N1 1AA', city: 'London' };
+  const state = stateAfter(
+    findAddressRequest.success(found),
+    retrieveAddressRequest.success({ label: '1 High Street' }),
+    verifyAddressRequest.success([{ label: '2 High Street' }]),
+    verifyAddressRequest.success(undefined),
+    setManualAddressDetails(typed),
+  );
+  expect(state.address).toEqual({ find: found, retrieve: { label: '1 High Street' } });
+  expect(signUpReducer(state, clearAddressData())).toEqual(initial);
+});
+
+test('sign-out takes everything back', () => {
+  expect(stateAfter(setSignUpCustomerId(7), setArkoseToken('token'), clearAppStorage())).toEqual(initial);
+});

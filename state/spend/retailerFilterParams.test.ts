@@ -1,0 +1,14 @@
+import { getSelectedRetailerFiltersParams } from './retailerFilterParams';
+
+const filter = (value: string, checked: boolean) => ({ value, checked });
+
+test.each([
+  [
+    [filter('lowerFees', true), filter('onlineDynamicRewards', false), filter('vouchers', true)],
+    { lowerFees: true, vouchers: true },
+  ],
+  [[filter('lowerFees', false)], null],
+  [undefined, null],
+])('the filters %j ask for %j', (filters, params) => {
+  expect(getSelectedRetailerFiltersParams(filters)).toEqual(params);
+});

@@ -1,0 +1,8 @@
+// In percent.
+
+/** Where the back end sends the customer no rate. */
+export const REWARDS_PERCENTAGE_FALLBACK_RATE = 2;
+export const NON_AFFILIATE_REWARDS_PERCENTAGE_FALLBACK_RATE = 0.5;
+
+/** What a promotion promises at most. */
+export const MAX_REWARDS_PERCENTAGE_RATE = 5;

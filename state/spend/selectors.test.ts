@@ -1,0 +1,208 @@
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
+import { makeInstalment, makeRetailer, makeTransaction } from '@/testing/fixtures';
+import { stateWith } from '@/testing/startSagas';
+import {
+  commonPurchaseButtonTapPropertiesSelector,
+  customerAvailablePurchaseProductsSelector,
+  generateInstalmentsLedgerMultiPaySelector,
+  getPurchaseProduct,
+  inStoreNewEcjSelector,
+  inStoreSelector,
+  payNow3dsChallengeResultSelector,
+  preSelectedPurchaseMethod,
+  productTransactionFeeSelector,
+  retailerPurchaseUnlockProductSelector,
+  unlockedProductSelector,
+} from './selectors';
+import type { PurchaseProduct } from './types';
+
+const product = (code: PurchaseProduct['code'], name = ''): PurchaseProduct => ({
+  code,
+  name,
+  fees: { instore: 1, online: 2 },
+  status: { allowed: true },
+});
+const fetched = { debits: [product('payInOne')], loans: [product('payIn4Over6w25dwn')] };
+const customerSpend: CustomerSpend = { currency: 'GBP' };
+
+describe('the products that a customer may pay with', () => {
+  const fee = (applicable: boolean, amount: number): SpendFee => ({
+    applicable,
+    amount,
+    purchaseType: 'VARBO_NOW',
+    purchaseUnlockChannel: 'ONLINE',
+  });
+
+  test('are those that were fetched, once it is known what the customer may spend', () => {
+    const spend = { purchaseProducts: fetched };
+    expect(customerAvailablePurchaseProductsSelector(stateWith({ spend }))).toEqual([]);
+    const state = stateWith({ spend, customer: { customerSpend } });
+    expect(customerAvailablePurchaseProductsSelector(state)).toEqual([...fetched.debits, ...fetched.loans]);
+  });
+
+  test('are two with the fees of the spend record until some are fetched', () => {
+    const customer = {
+      customerSpend: {
+        ...customerSpend,
+        varboNowAvailable: true,
+        availableToSpend: 0,
+        fees: [fee(false, 1.5), fee(true, 0.99), fee(true, 2)],
+      },
+      customerPlan: { firstInstalmentFraction: 0.25 },
+    };
+    expect(customerAvailablePurchaseProductsSelector(stateWith({ customer }))).toEqual([
+      {
+        code: 'payInOne_legacy',
+        name: 'Pay now',
+        fees: { instore: 0, online: 0.99 },
+        status: { allowed: true },
+      },
+      {
+        code: 'payIn4Over6w_legacy',
+        name: 'Pay in 4',
+        fees: { instore: 0, online: 0 },
+        status: { allowed: false },
+        downPayment: 0.25,
+      },
+    ]);
+  });
+
+  test('stay the same list while something else of the purchase changes', () => {
+    const state = stateWith({ customer: { customerSpend } });
+    const later = { ...state, spend: { ...state.spend, calendarOpen: true } };
+    expect(customerAvailablePurchaseProductsSelector(later)).toBe(
+      customerAvailablePurchaseProductsSelector(state),
+    );
+  });
+});
+
+test('the product of an open unlock is found by its code, else by its way to pay', () => {
+  const chosen = product('payIn4Over3m25dwn');
+  const withUnlock = (unlock: object, purchaseProducts?: typeof fetched) =>
+    stateWith({
+      customer: { customerSpend: { ...customerSpend, unlock } as CustomerSpend },
+      spend: { purchaseUnlockProduct: chosen, ...(purchaseProducts && { purchaseProducts }) },
+    });
+  expect(unlockedProductSelector(withUnlock({ loanProductCode: 'payIn4Over6w25dwn' }, fetched))).toBe(
+    fetched.loans[0],
+  );
+  expect(unlockedProductSelector(withUnlock({ withVarboNow: true }))?.code).toBe('payInOne_legacy');
+  expect(unlockedProductSelector(withUnlock({}))?.code).toBe('payIn4Over6w_legacy');
+
+  const notOffered = withUnlock({ withVarboNow: true }, fetched);
+  expect(unlockedProductSelector(notOffered)).toBeNull();
+  expect(retailerPurchaseUnlockProductSelector(notOffered)).toBe(chosen);
+});
+
+test('of products that share a code the last counts', () => {
+  const last = product('payInOne', 'last');
+  expect(getPurchaseProduct([product('payInOne', 'first'), last], 'payInOne')).toBe(last);
+  expect(getPurchaseProduct([last], 'payIn4Over6w25dwn')).toBeNull();
+});
+
+test('a fee is that of the channel, and the online fee before one is chosen', () => {
+  const feeIn = (purchaseUnlockChannel: 'NONE' | 'INSTORE') =>
+    productTransactionFeeSelector(stateWith({ spend: { purchaseUnlockChannel } }), product('payInOne'));
+  expect(feeIn('INSTORE')).toBe(1);
+  expect(feeIn('NONE')).toBe(2);
+  expect(productTransactionFeeSelector(stateWith(), null)).toBe(0);
+});
+
+test.each([
+  [false, 'INSTORE', 'NONE'],
+  [true, 'INSTORE', 'NOW'],
+  [true, 'ONLINE', 'BNPL'],
+] as const)(
+  'with express purchases %p the way to pay %s starts as %s',
+  (isOn, purchaseUnlockChannel, method) => {
+    const settingName = 'IN_STORE_PURCHASE_TYPE_DEFAULT';
+    const state = stateWith({
+      flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: isOn },
+      spend: { purchaseUnlockChannel },
+      settings: {
+        userSettings: { [settingName]: { settingName, value: 'VARBO_NOW', requiresPrompt: false } },
+      },
+    });
+    expect(preSelectedPurchaseMethod(state)).toBe(method);
+  },
+);
+
+test.each([
+  ['RETAILER', 'NONE', 'instore', 'online', true],
+  ['RETAILER', 'INSTORE', 'online', 'instore', false],
+  ['RETAILER', 'NONE', 'both', 'instore', true],
+  ['RETAILER', 'NONE', 'both', 'online', false],
+  ['ANYWHERE', 'INSTORE', 'online', 'online', true],
+  ['ANYWHERE', 'ONLINE', 'instore', 'instore', false],
+] as const)(
+  'a purchase of type %s in channel %s, store %s and tab %s: in store %p',
+  (purchaseUnlockType, purchaseUnlockChannel, storeType, storefrontStore, isInStore) => {
+    const retailer = makeRetailer({ storeType });
+    const given = { spend: { purchaseUnlockType, purchaseUnlockChannel }, customer: { storefrontStore } };
+    expect(inStoreSelector(stateWith({ ...given, spend: { ...given.spend, retailer } }))).toBe(isInStore);
+    const persisted = { spendPersist: { currentRetailer: retailer } };
+    expect(inStoreNewEcjSelector(stateWith({ ...given, ...persisted }))).toBe(isInStore);
+  },
+);
+
+test('a payment without a final status has failed', () => {
+  const resultOf = (status?: string) =>
+    payNow3dsChallengeResultSelector(
+      stateWith({ spend: { payNow3dsResult: { status, challengeFinished: true } } }),
+    );
+  expect(resultOf('CREATED')).toMatchObject({ isSuccess: true, challengeFinished: true });
+  expect(resultOf()).toMatchObject({ isSuccess: false, challengeFinished: true });
+});
+
+test('paying several purchases counts the instalments of each, those of the period first', () => {
+  const due = (customerLedgerId: string, paymentDate: string, missedPayment = false) =>
+    makeInstalment({ customerLedgerId, paymentDate, missedPayment });
+  const schedules = [
+    [due('A', '2024-04-10', true), due('A', '2024-05-10')],
+    [due('B', '2024-05-03'), due('B', '2024-05-17')],
+    [due('C', '2024-07-10')],
+  ];
+  const state = stateWith({
+    customer: {
+      transactionHistory: {
+        openTransaction: schedules.map((paymentSchedule) => makeTransaction({ paymentSchedule })),
+      },
+    },
+    spend: { calendarViewType: 'monthly', monthlyViewSelectedDate: '2024-05-01' },
+  });
+  const ledgersOf = (option: 'PAY_OVERDUE' | 'PAY_SELECTED_PERIOD' | 'PAY_ALL_OUTSTANDING') =>
+    generateInstalmentsLedgerMultiPaySelector(state, option)?.map(
+      ({ ledgerId, instalmentsToPay }) => `${ledgerId} ${instalmentsToPay}`,
+    );
+  expect(ledgersOf('PAY_OVERDUE')).toEqual(['A 1']);
+  expect(ledgersOf('PAY_SELECTED_PERIOD')).toEqual(['A 2', 'B 2']);
+  expect(ledgersOf('PAY_ALL_OUTSTANDING')).toEqual(['A 2', 'B 2', 'C 1']);
+});
+
+test('analytics are told what is bought where', () => {
+  const currentRetailer = { id: 7, companyName: 'Shop', storeType: 'both' } as const;
+  const propertiesOf = (purchaseUnlockType: 'NONE' | 'ANYWHERE' | 'RETAILER', isNewJourney: boolean) =>
+    commonPurchaseButtonTapPropertiesSelector(
+      stateWith({
+        spend: { purchaseUnlockType },
+        spendPersist: { currentRetailer },
+        flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: isNewJourney },
+      }),
+    );
+  expect(propertiesOf('RETAILER', true)).toEqual({
+    event_type: 'button_tap',
+    domain: 'spend',
+    feature: 'purchase',
+    sub_feature: 'new_ecj_varbo_merchant',
+    retailer: 'Shop',
+    retailer_id: 7,
+    storeType: 'both',
+    storefront: 'online',
+  });
+  expect(propertiesOf('ANYWHERE', false)).toMatchObject({
+    sub_feature: 'ecj_varbo_anywhere',
+    retailer: 'varbo_anywhere',
+  });
+  expect(propertiesOf('NONE', false)).toMatchObject({ sub_feature: '', retailer: '' });
+});
