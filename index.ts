@@ -1,4 +1,11 @@
+// First of all: a notification that starts the app must find its handler.
+import '@/navigation/notifications/pushSetup';
 import { registerRootComponent } from 'expo';
-import { ProvidedApp } from './app/ProvidedApp';
+import { ProvidedApp } from '@/app/ProvidedApp';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { localPush } from '@/platform/localPush';
+import { StorageKey } from '@/shared/domain/sessionStorageKey';
+
+localPush.configure({ onRegister: (token) => keyValueStore.setItem(StorageKey.INTERCOM_TOKEN, token) });
 
 registerRootComponent(ProvidedApp);

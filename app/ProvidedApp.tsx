@@ -1,5 +1,14 @@
-import { Text } from 'react-native';
+import { preventAutoHideAsync } from 'expo-splash-screen';
+import { App } from './App';
+import { SuperProvider } from './SuperProvider';
+
+// The animated splash screen takes over from the native one and hides it.
+preventAutoHideAsync();
 
 export function ProvidedApp() {
-  return <Text>Varbo</Text>;
+  return (
+    <SuperProvider>
+      <App />
+    </SuperProvider>
+  );
 }

@@ -1,1 +1,120 @@
-export function* watchInitSagas() {}
+import { startOfDay } from 'date-fns';
+import { all, fork, join, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddInfo } from '@/app/services/logging';
+import { waitForLDIdentify } from '@/session/flagWaits';
+import { TrackingScreenName } from '@/shared';
+import type { ApiAction } from '@/shared/domain/apiAction';
+import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
+import { safely } from '@/shared/domain/safely';
+import { setLastStartupTimestamp } from '@/state/auth/actions';
+import { lastStartupTimestampSelector } from '@/state/auth/selectors';
+import {
+  fetchCustomerPlan,
+  fetchCustomerSpend,
+  fetchLimitBuilderInfo,
+  fetchTransactionDetail,
+  fetchUnmatchedRefunds,
+} from '@/state/customer/actions';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { appInitialisation, fetchStartupData, initialiseSDKs, refreshStartupData } from '@/state/init/actions';
+import {
+  fetchDynamicGroups,
+  fetchInStoreRetailerGroups,
+  fetchRetailerCategories,
+  fetchRetailerGroups,
+} from '@/state/retailer/actions';
+import { StoresEnum } from '@/state/customer/types';
+import { fetchBiometricsSettings } from '@/state/settings/actions';
+import { fetchPriorSnoozeConfig } from '@/state/spend/actions';
+
+interface Operation {
+  success: { type: string };
+  error: { type: string };
+}
+
+export function* watchInitSagas() {
+  yield* takeLatest(fetchStartupData.start, safely(handleFetchStartupData));
+  yield* takeLatest(refreshStartupData.start, safely(handleRefreshStartupData));
+  yield* takeLatest(appInitialisation.start, safely(handleAppInitialisation));
+}
+
+export function* handleAppInitialisation() {
+  ddInfo('handleAppInitialisation: initialising SDKs...');
+  yield* put(initialiseSDKs.start());
+  yield* take(initialiseSDKs.success);
+  ddInfo('handleAppInitialisation: SDKs initialised');
+  yield* put(fetchBiometricsSettings.start());
+  yield* put(appInitialisation.success());
+}
+
+/** All that the dashboard and the storefront show, fetched at once after a sign-in. */
+export function* handleFetchStartupData() {
+  const needed = [
+    fetchCustomerSpend,
+    fetchCustomerPlan,
+    fetchTransactionDetail,
+    fetchDynamicGroups,
+    fetchRetailerGroups,
+    fetchUnmatchedRefunds,
+    fetchRetailerCategories,
+  ];
+  // Waiting begins before the fetches do: an answer may come while the flags are still on their way.
+  const outcome = yield* fork(waitForAll, needed, [...needed, fetchInStoreRetailerGroups]);
+  yield* put(fetchCustomerSpend.start());
+  yield* put(fetchCustomerPlan.start());
+  yield* put(fetchTransactionDetail.start());
+  yield* put(fetchDynamicGroups.start());
+  yield* put(fetchRetailerGroups.start());
+  yield* put(fetchInStoreRetailerGroups.start(StoresEnum.INSTORE));
+  yield* put(fetchUnmatchedRefunds.start());
+  yield* put(fetchRetailerCategories.start());
+
+  yield* waitForLDIdentify();
+  if (yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED))) yield* put(fetchPriorSnoozeConfig.start());
+  if (yield* select(generateFlagSelector(BooleanFlag.LIMIT_BUILDER))) {
+    yield* put(fetchLimitBuilderInfo.start({ startup: true }));
+  }
+  yield* end(fetchStartupData, yield* join(outcome));
+}
+
+/** What may have changed while the app was in the background. The storefront is fetched anew once a day. */
+export function* handleRefreshStartupData() {
+  const lastStartup = yield* select(lastStartupTimestampSelector);
+  const isStale = lastStartup < getDateAsTimestamp(startOfDay(new Date()));
+  const needed: Operation[] = [fetchCustomerPlan, fetchTransactionDetail, fetchDynamicGroups];
+  if (isStale) needed.push(fetchRetailerGroups);
+
+  const outcome = yield* fork(waitForAll, needed, needed);
+  yield* put(fetchCustomerPlan.start());
+  yield* put(fetchTransactionDetail.start());
+  yield* put(fetchDynamicGroups.start());
+  if (isStale) {
+    yield* put(fetchRetailerGroups.start());
+    mixpanelTrack('retailer_groups_refreshed', {
+      reason: 'More than a day has past and app resumed from background',
+      screen_name: TrackingScreenName.STOREFRONT,
+      event: 'handleRefreshStartupData',
+    });
+  }
+  yield* end(refreshStartupData, yield* join(outcome));
+}
+
+/** True when each of the needed has succeeded, false when one of the decisive has failed before. */
+function* waitForAll(needed: Operation[], decisive: Operation[]): SagaGenerator<boolean> {
+  const { failed } = yield* race({
+    done: all(needed.map(({ success }) => take(success.type))),
+    failed: take(decisive.map(({ error }) => error.type)),
+  });
+  return !failed;
+}
+
+function* end(operation: ApiAction, succeeded: boolean) {
+  if (!succeeded) {
+    yield* put(operation.error());
+    return;
+  }
+  yield* put(setLastStartupTimestamp(getDateAsTimestamp(new Date())));
+  yield* put(operation.success());
+}

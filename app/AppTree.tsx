@@ -1,0 +1,59 @@
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSelector } from 'react-redux';
+import { LoadingOverlay } from '@/navigation/overlays/LoadingOverlay';
+import { V4ToastMessage } from '@/navigation/overlays/V4ToastMessage';
+import { RootRouter } from '@/navigation/RootRouter';
+import { PerformanceProfiler } from '@/platform/performanceProfiler';
+import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared';
+import { StatuspageProvider } from '@/shared/statuspage/StatuspageProvider';
+import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
+import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
+import { useEnv } from '@/state/app/environment';
+import { appSafeCountrySelector, performanceReportingSelector } from '@/state/app/selectors';
+import { mixpanelTrack } from './services/analytics';
+import { ddWarn } from './services/logging';
+
+const POLL_TIME = 60_000;
+
+/** Everything below the splash screen. */
+export function AppTree() {
+  const env = useEnv();
+  const country = useSelector(appSafeCountrySelector);
+  const isMeasured = useSelector(performanceReportingSelector);
+  const components: Partial<Record<string, (typeof env.STATUSPAGE_COMPONENT_ID)['GB']>> =
+    env.STATUSPAGE_COMPONENT_ID;
+
+  return (
+    <PerformanceProfiler
+      enabled={isMeasured}
+      onReportPrepared={(report) => mixpanelTrack('performance_report', { ...report })}
+      errorHandler={console.debug}
+    >
+      <StatuspageProvider
+        devUrl={env.STATUSPAGE_STAGE_URL}
+        pageId={env.STATUSPAGE_PAGE_ID}
+        componentIDs={components[COUNTRY_NUMERIC_TO_ALPHA_2_CODE[country]]}
+        pollTime={POLL_TIME}
+        errorCallback={reportStatuspage}
+      >
+        <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+          <ToolTipProvider>
+            <ModalProvider>
+              <StatusBar style="dark" />
+              <RootRouter />
+              <LoadingOverlay />
+              <V4ToastMessage />
+            </ModalProvider>
+          </ToolTipProvider>
+        </GestureHandlerRootView>
+      </StatuspageProvider>
+    </PerformanceProfiler>
+  );
+}
+
+function reportStatuspage(error: unknown) {
+  const { message, stack, name, cause } = error as Error;
+  ddWarn(`Statuspage:: ${message}`, { context: { message, stack, name, cause } });
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { ThemeProvider } from 'styled-components/native';
+import { MessageBridge } from '@/i18n/callConfig';
+import { IntlProvider } from '@/i18n/IntlProvider';
+import { DatadogProvider } from '@/platform/remoteLogging';
+import { defaultTheme } from '@/shared/ui/theme/theme';
+import { datadogAutoInstrumentation } from './services/logging';
+import { persistor, store } from './store';
+
+/** What every screen needs. Nothing below the gate is drawn until the stored state is back. */
+export function SuperProvider({ children }: { children: ReactNode }) {
+  return (
+    <DatadogProvider configuration={datadogAutoInstrumentation}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <PersistGate persistor={persistor}>
+            <IntlProvider>
+              <ThemeProvider theme={defaultTheme}>
+                <MessageBridge>{children}</MessageBridge>
+              </ThemeProvider>
+            </IntlProvider>
+          </PersistGate>
+        </Provider>
+      </SafeAreaProvider>
+    </DatadogProvider>
+  );
+}

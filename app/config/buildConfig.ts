@@ -1,0 +1,35 @@
+import Constants from 'expo-constants';
+
+export type ConfigValue = string | number | boolean | ConfigValue[];
+
+/** Build settings are texts; this gives them their kind: "true", "12", "[a, b]". */
+export function parseConfigValue(value: unknown): ConfigValue {
+  const text = String(value);
+  const lower = text.toLowerCase();
+  if (lower === 'true' || lower === 'false') return lower === 'true';
+  if (text.trim() !== '' && !Number.isNaN(Number(text))) return Number(text);
+  if (text.startsWith('[') && text.endsWith(']')) {
+    return text
+      .slice(1, -1)
+      .split(',')
+      .filter((piece) => piece !== '')
+      .map((piece) => parseConfigValue(piece.trim()));
+  }
+  return text;
+}
+
+interface BuildConfig extends Record<string, ConfigValue> {
+  /** Has the developer playground and environment switching. */
+  IS_TEST_BUILD: boolean;
+  /** The store version: three numbers with dots. */
+  BINARY_VERSION: string;
+}
+
+const build: Record<string, unknown> = Constants.expoConfig?.extra?.build ?? {};
+
+export const Config = Object.fromEntries(
+  Object.entries(build).map(([name, value]) => [name, parseConfigValue(value)]),
+) as BuildConfig;
+
+/** The label of the over-the-air update that this script came with. */
+export const OTAVersion = String(Constants.expoConfig?.extra?.otaVersion ?? '');

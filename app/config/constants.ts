@@ -1,0 +1,9 @@
+/** The card number is drawn to fit the card: larger system text must not push it out. */
+export const CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER = 1.1;
+
+/** The smallest purchase that can be paid over time, in major units of the customer's currency. */
+export const MINIMUM_SPEND_AMOUNT_FOR_BNPL = 10;
+
+export const US_DEFAULT_TIMEZONE = 'EST';
+export const NEW_YORK_TIMEZONE_NAME = 'America/New_York';
+export const LONDON_TIMEZONE_NAME = 'Europe/London';

@@ -1,0 +1,70 @@
+type PerCountry<T = string> = { GB: T; US: T };
+
+/** What differs between the back-end environments and is a deployment's own. */
+export interface EnvironmentSettings {
+  VARBO_URL_TEMPLATE: string;
+  VARBO_S3URL_TEMPLATE: string;
+  MIXPANEL_TOKEN: string;
+  /** Empty: no remote logging. */
+  DD_CLIENT_TOKEN: string;
+  DD_RUM_APPLICATION_ID: string;
+  FAC_VERIFICATION_URL: string;
+  POSTCODE_ANYWHERE_URL: string;
+  POSTCODE_ANYWHERE_KEY: string;
+  SMARTLOOK_KEY: string;
+  LAUNCH_DARKLY_MOBILE_KEY: PerCountry;
+  VGS_TOKEN: string;
+  VGS_TOKEN_US: string;
+  SOCURE_SDK_KEY: string;
+  ONESIGNAL_APP_ID: string;
+  CODEPUSH_DEPLOYMENT_KEY: { ios: string; android: string };
+  AUTH0_DOMAIN: PerCountry;
+  AUTH0_CLIENT_ID: PerCountry;
+  ARKOSE_LOGIN_KEY: string;
+  ARKOSE_REGISTRATION_KEY: string;
+  ACQUISTION_API: PerCountry;
+  STATUSPAGE_PAGE_ID: string | null;
+  STATUSPAGE_STAGE_URL: string | null;
+  STATUSPAGE_COMPONENT_ID: PerCountry<{ web: string; app: string; app_onboarding: string }>;
+  PURCHASE_DECLINED_BY_BANK_INTERCOM_ARTICLE_ID: PerCountry;
+  PURCHASE_DECLINED_BY_GPS_INTERCOM_ARTICLE_ID: PerCountry;
+  INTERCOM_SIGNING_UP_TO_VARBO_ARTICLE_ID: string;
+  APPSFLYER_LINK: PerCountry;
+  INTERCOM_APP_ID: PerCountry;
+  INTERCOM_API_KEY: PerCountry<{ IOS: string; ANDROID: string }>;
+  OVERDUE_DECLINE_INTERCOM_ID: PerCountry;
+  INTERCOM_HOW_TO_INCREASE_MY_CREDIT_LIMIT_ARTICLE_ID: string;
+  INTERCOM_HOW_DO_REWARDS_WORK_ARTICLE_ID: string;
+  INTERCOM_HOW_TO_ENABLE_MY_CARD_ARTICLE_ID: string;
+  SUPPORT_BUTTONS: { EXPECTING_REFUND: PerCountry; NEED_REFUND: PerCountry };
+  REFERRAL_TERMS_AND_CONDITIONS: PerCountry<string | null>;
+  /** Signs the sign-in and sign-up requests; the back end holds the same text. */
+  REQUEST_SIGNING_KEY: string;
+}
+
+/** What is the same in every environment. */
+export interface AppSettings {
+  URL_DOMAIN: PerCountry;
+  /** "{DOMAIN}" is the country's URL_DOMAIN. */
+  ROOT_URL_TEMPLATE: string;
+  SUPPORT_URL: PerCountry;
+  US_ELIGIBILITY_HOST: string;
+  FACIAL_SCAN_POLICY_HOST: string;
+  DEBT_RESOLUTION_URL: string;
+  SUPPORT_EMAIL: PerCountry;
+  /** "{PAGE_ID}" is the environment's STATUSPAGE_PAGE_ID. */
+  STATUSPAGE_URL_TEMPLATE: string;
+  /** "{KEY}" is the public key of the challenge. */
+  BOT_CHALLENGE_SCRIPT_URL: string;
+  ANALYTICS_SERVER_URL: string;
+  APPSFLYER_DEV_KEY: string;
+  APP_STORE_ID: string;
+  OPEN_BANKING_REDIRECT_URI: string;
+}
+
+type EnvironmentName = 'Development' | 'SIT' | 'Staging' | 'Production';
+
+export interface DeploymentSettings {
+  app: AppSettings;
+  environments: Record<EnvironmentName, EnvironmentSettings>;
+}

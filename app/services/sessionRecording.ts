@@ -1,0 +1,16 @@
+import { PRODUCTION_ENV } from '@/app/config/environments';
+import { sessionRecording } from '@/platform/sessionRecording';
+
+/** Every environment records under the production key. Without a key nothing is recorded. */
+export function initSmartlook() {
+  if (PRODUCTION_ENV.SMARTLOOK_KEY) sessionRecording.setupAndStartRecording(PRODUCTION_ENV.SMARTLOOK_KEY);
+}
+
+export function smartlookIdentify(customerId: string) {
+  sessionRecording.setUserIdentifier(customerId);
+}
+
+/** A new session of a new anonymous person. */
+export function smartlookReset() {
+  sessionRecording.resetSession(true);
+}

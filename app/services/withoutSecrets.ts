@@ -1,0 +1,18 @@
+/** By field name. "config" and "request" are an HTTP request, whose headers and body hold the others. */
+const SECRET =
+  /^(config|request|authorization|user[-_]?agent)$|password|passcode|(token|secret|e-?mail|emailid|card_?number|_pan)$/i;
+
+/** Logs and events never carry what could open an account, pay or reach a customer. */
+export function withoutSecrets(fields: Record<string, unknown>): Record<string, unknown> {
+  return Object.fromEntries(
+    Object.entries(fields)
+      .filter(([name]) => !SECRET.test(name))
+      .map(([name, value]) => [name, withoutSecretsInside(value)]),
+  );
+}
+
+function withoutSecretsInside(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutSecretsInside);
+  const isRecord = typeof value === 'object' && value !== null;
+  return isRecord ? withoutSecrets(value as Record<string, unknown>) : value;
+}

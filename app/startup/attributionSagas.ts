@@ -1,0 +1,41 @@
+import { call, put, select } from 'typed-redux-saga';
+import { Config } from '@/app/config/buildConfig';
+import { initAppsFlyer } from '@/app/services/attribution';
+import { ddError } from '@/app/services/logging';
+import { attribution } from '@/platform/attribution';
+import { deviceRisk } from '@/platform/deviceRisk';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE, CountryCode } from '@/shared';
+import { initialiseAppsFlyerLink } from '@/state/app/actions';
+import { getEnv } from '@/state/app/environment';
+import { appCountrySelector, appSafeCountrySelector, socureDataSentSelector } from '@/state/app/selectors';
+import { setSocureUUID } from '@/state/signUp/actions';
+
+export function* handleInitialiseAppsFlyer() {
+  yield* call(initAppsFlyer, Config.IS_TEST_BUILD);
+}
+
+/** Ireland has no invite link of its own. */
+export function* initAppsFlyerLink() {
+  const { APPSFLYER_LINK } = yield* getEnv();
+  const country = yield* select(appSafeCountrySelector);
+  const links: Partial<Record<string, string>> = APPSFLYER_LINK;
+  try {
+    attribution.setInviteLinkId(links[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
+    yield* put(initialiseAppsFlyerLink.success());
+  } catch {
+    yield* put(initialiseAppsFlyerLink.error());
+  }
+}
+
+/** US customers' applications are checked against the device's risk, once a run. */
+export function* handleSendSocureData() {
+  const isSent = yield* select(socureDataSentSelector);
+  const country = yield* select(appCountrySelector);
+  if (isSent || country !== CountryCode.US) return;
+  try {
+    const { deviceRiskSessionId } = yield* call(deviceRisk.sendData);
+    yield* put(setSocureUUID(deviceRiskSessionId));
+  } catch (error) {
+    ddError('Socure', { message: 'failed while sending data', error });
+  }
+}

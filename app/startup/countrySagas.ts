@@ -1,0 +1,72 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, put, select, take } from 'typed-redux-saga';
+import { getURL, URL_SERVICE_PREFIX, URL_SERVICE_SUBDOMAIN } from '@/app/config/urls';
+import { client as flagClient } from '@/app/services/flags/flagClient';
+import { ddError, ddInfo } from '@/app/services/logging';
+import { cardVault } from '@/platform/cardVault';
+import { updates } from '@/platform/updates';
+import { toApiError } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { authClient, client, setClientLocale, vgsClient } from '@/session/http/clients';
+import { runSagaApi } from '@/session/http/runSagaApi';
+import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared';
+import { fetchPromoInfo, setAppLocale, updateAxiosClients } from '@/state/app/actions';
+import { getEnv } from '@/state/app/environment';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import type { PromoInfo } from '@/state/app/types';
+import { fetchFeatureFlags } from '@/state/flags/actions';
+
+const RESTART_DELAY = 500;
+
+/** Language, flags, back end and figures follow the country. */
+export function* handleSetAppCountry({ payload: country }: PayloadAction<CountryCode>) {
+  yield* put(setAppLocale(COUNTRY_NUMERIC_TO_DEFAULT_LOCALE[country]));
+  yield* put(fetchFeatureFlags.start({ identify: false }));
+  yield* put(updateAxiosClients.start());
+  yield* take(updateAxiosClients.success);
+  yield* put(fetchPromoInfo.start());
+}
+
+export function* handleSetAppLocale({ payload: locale }: PayloadAction<string>) {
+  setClientLocale(locale);
+}
+
+/** Test builds only: the app starts anew with the services of the chosen environment. */
+export function* handleSetAppEnv() {
+  setTimeout(updates.restart, RESTART_DELAY);
+  yield* put(updateAxiosClients.start());
+  yield* call(flagClient.close);
+}
+
+/** Points every road to the back end at the current environment and country. */
+export function* handleUpdateAxiosClients() {
+  const appEnv = yield* getEnv();
+  const appCountry = yield* select(appSafeCountrySelector);
+  const service = URL_SERVICE_PREFIX.API;
+  const url = getURL({ appEnv, appCountry, service });
+  const vaultUrl = getURL({ appEnv, appCountry, service, subdomain: URL_SERVICE_SUBDOMAIN.VGS });
+  client.defaults.baseURL = url;
+  authClient.defaults.baseURL = url;
+  vgsClient.defaults.baseURL = vaultUrl;
+  try {
+    yield* call(cardVault.initialize, {
+      vaultId: appCountry === CountryCode.US ? appEnv.VGS_TOKEN_US : appEnv.VGS_TOKEN,
+      environment: appEnv.VGS_ENV,
+      hostname: vaultUrl,
+    });
+  } catch (error) {
+    ddError('Card vault', { message: 'Failed to initialise', error });
+  }
+  ddInfo('Setting API Config', { context: { url, countryCode: appCountry } });
+  yield* put(updateAxiosClients.success());
+}
+
+export function* handleFetchPromoInfo() {
+  try {
+    const headers = { 'Cache-Control': 'no-cache' };
+    const { data } = yield* runSagaApi(client.get<PromoInfo>(API_URI.META.PROMO_INFO, { headers }));
+    yield* put(fetchPromoInfo.success(data));
+  } catch (error) {
+    yield* put(fetchPromoInfo.error(toApiError(error, { silent: true })));
+  }
+}

@@ -1,0 +1,125 @@
+import { Platform } from 'react-native';
+import { call, put, select, take } from 'typed-redux-saga';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { ddError } from '@/app/services/logging';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { liveChat } from '@/platform/liveChat';
+import { permissions } from '@/platform/permissions';
+import { type NotificationOption, PermissionStatus } from '@/platform/permissionStatus';
+import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
+import type { CustomerDetails } from '@/shared/domain/customerRecords';
+import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { identifyIntercomUser, initialiseIntercom, initialiseNotifications } from '@/state/app/actions';
+import { getEnv } from '@/state/app/environment';
+import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import { customerDetailsSelector } from '@/state/customer/selectors';
+
+const ALREADY_KNOWN = '3002';
+const NOTIFICATION_OPTIONS: NotificationOption[] = [
+  'alert',
+  'badge',
+  'sound',
+  'criticalAlert',
+  'provisional',
+  'providesAppSettings',
+];
+
+export function* initIntercom() {
+  const country = yield* select(appSafeCountrySelector);
+  const env = yield* getEnv();
+  const intercomInitialised = yield* select(intercomInitialisedSelector);
+  // Ireland has no keys: the chat can't start there.
+  const alphaCode = COUNTRY_NUMERIC_TO_ALPHA_CODE[country];
+  const keys: Partial<Record<string, { IOS: string; ANDROID: string }>> = env.INTERCOM_API_KEY;
+  const appIds: Partial<Record<string, string>> = env.INTERCOM_APP_ID;
+  const platform = Platform.OS === 'android' ? 'ANDROID' : 'IOS';
+  try {
+    if (!intercomInitialised) {
+      yield* call(liveChat.initialise, keys[alphaCode]?.[platform], appIds[alphaCode]);
+    }
+    yield* put(initialiseIntercom.success());
+  } catch (error) {
+    ddError('Intercom initialisation', {
+      message: 'Intercom errored while initialsing the SDK',
+      error,
+      context: { intercomAppId: appIds[alphaCode], country, intercomInitialised },
+    });
+    yield* put(initialiseIntercom.error());
+  }
+}
+
+/** Only a customer whose identity the back end vouches for can be talked to by name. */
+export function* identifyIntercom() {
+  const details = yield* customerDetailsOnceKnown();
+  const country = yield* select(appSafeCountrySelector);
+  if (!details?.emailId || !(details.userHashIOS || details.userHashAndroid)) return;
+  const { userHashIOS, userHashAndroid, ...customerDetails } = details;
+  const { customerId, emailId, firstName, lastName, contactNumber } = customerDetails;
+  const userId = String(customerId);
+  try {
+    yield* call(liveChat.setUserHash, (Platform.OS === 'android' ? userHashAndroid : userHashIOS) ?? '');
+    yield* call(logIn, userId, emailId);
+    yield* call(liveChat.updateUser, {
+      name: `${firstName} ${lastName}`,
+      phone: `+${COUNTRY_CALLING_CODE[country]}${contactNumber}`,
+      userId,
+    });
+    yield* put(identifyIntercomUser.success());
+  } catch (error) {
+    ddError('Intercom identification', {
+      message: 'Intercom errored while registering a user',
+      error,
+      context: { customerId, country },
+    });
+  }
+}
+
+function* customerDetailsOnceKnown() {
+  const details = yield* select(customerDetailsSelector);
+  if (details) return details;
+  const { payload } = yield* take(fetchCustomerDetails.success);
+  return payload as CustomerDetails | undefined;
+}
+
+async function logIn(userId: string, email: string) {
+  try {
+    await liveChat.login({ userId, email });
+  } catch (error) {
+    if ((error as { code?: string }).code !== ALREADY_KNOWN) throw error;
+  }
+}
+
+/** The permission is asked for beside the app's first steps; nothing waits for the customer's answer. */
+export function* initNotifications() {
+  try {
+    const token = yield* call(keyValueStore.getItem, StorageKey.INTERCOM_TOKEN);
+    const status = yield* call(permissions.checkNotifications);
+    if (status === PermissionStatus.UNDECIDED) askForNotifications(token).catch(reportNotifications);
+    else if (status !== PermissionStatus.BLOCKED) handOver(token).catch(reportNotifications);
+    yield* put(initialiseNotifications.success());
+  } catch (error) {
+    yield* put(initialiseNotifications.error());
+    reportNotifications(error);
+  }
+}
+
+async function askForNotifications(token: string | null) {
+  const platform = Platform.OS === 'android' ? 'android' : 'ios';
+  const status = await permissions.requestNotifications(NOTIFICATION_OPTIONS);
+  if (status === PermissionStatus.BLOCKED) mixpanelTrack(`user_declined_${platform}_push_permissions`);
+  if (status !== PermissionStatus.GRANTED) return;
+  mixpanelTrack(`user_accepted_${platform}_push_permissions`);
+  await handOver(token);
+}
+
+async function handOver(token: string | null) {
+  if (token) await liveChat.sendToken(token);
+}
+
+function reportNotifications(error: unknown) {
+  ddError('Intercom notification permissions', {
+    message: 'Notifications initialisation errored while trying to request permissions for push',
+    error,
+  });
+}

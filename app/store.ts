@@ -1,0 +1,41 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { combineReducers, configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+import createSagaMiddleware from 'redux-saga';
+import type { RootState } from '@/state/rootState';
+import { sagas } from './rootSaga';
+import { sliceReducers } from './sliceReducers';
+
+interface KeptFields {
+  whitelist?: string[];
+  blacklist?: string[];
+}
+
+/** What of a slice outlives the process, under which key of the device's store. */
+function kept<S>(key: string, reducer: Reducer<S>, fields: KeptFields = {}): Reducer<S> {
+  return persistReducer({ key, storage: AsyncStorage, ...fields }, reducer) as unknown as Reducer<S>;
+}
+
+export const reducers = combineReducers({
+  ...sliceReducers,
+  app: kept('app', sliceReducers.app, { whitelist: ['country', 'locale', 'env'] }),
+  auth: kept('auth', sliceReducers.auth, { whitelist: ['formattedCustomerId'] }),
+  customer: kept('customer', sliceReducers.customer, { whitelist: ['limitBuilder'] }),
+  retailer: kept('retailer', sliceReducers.retailer, { blacklist: ['retailerTotal'] }),
+  viewed: kept('viewed', sliceReducers.viewed),
+  spendPersist: kept('spend', sliceReducers.spendPersist),
+}) as unknown as Reducer<RootState>;
+
+const sagaMiddleware = createSagaMiddleware({
+  onError: (error) => console.error('A saga failed', error),
+});
+
+export const store = configureStore({
+  reducer: reducers,
+  middleware: () => new Tuple(sagaMiddleware),
+  devTools: __DEV__,
+});
+
+export const persistor = persistStore(store);
+
+sagaMiddleware.run(sagas);

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { UpdateStatus, useUpdateStatus } from '@/platform/updates';
+import { codePushReady } from '@/state/app/actions';
+import { Config } from './config/buildConfig';
+import { client as flagClient } from './services/flags/flagClient';
+
+/** The splash screen waits for this. Only test builds make it wait for the end of the update check. */
+export function useUpdateReadiness() {
+  const dispatch = useDispatch();
+  const status = useUpdateStatus();
+
+  useEffect(() => {
+    const hasEnded = status === UpdateStatus.UP_TO_DATE || status === UpdateStatus.UNKNOWN_ERROR;
+    if (!Config.IS_TEST_BUILD || hasEnded) dispatch(codePushReady());
+    // The app restarts now.
+    else if (status === UpdateStatus.UPDATE_INSTALLED) flagClient.close();
+  }, [dispatch, status]);
+}

@@ -1,0 +1,65 @@
+// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects.
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { buildWeb } from './buildWeb.ts';
+import { type Outcome, run } from './run.ts';
+
+const reports = mkdtempSync(path.join(tmpdir(), 'varbo-'));
+const total = { passed: 0, failed: 0 };
+
+interface Counts {
+  passed: number;
+  failed: number;
+}
+
+/** A step without tests of its own counts as one. */
+async function step(name: string, outcome: Promise<Outcome>, countsOf?: () => Counts) {
+  const { ok, output, seconds } = await outcome;
+  let counts = { passed: Number(ok), failed: Number(!ok) };
+  if (countsOf) {
+    try {
+      counts = countsOf();
+    } catch {
+      // The runner ended before it could report: the outcome alone counts.
+    }
+    if (!ok && counts.failed === 0) counts.failed = 1;
+  }
+  total.passed += counts.passed;
+  total.failed += counts.failed;
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s, ${counts.passed} passed, ${counts.failed} failed)`);
+  if (!ok) console.log(output);
+  return ok;
+}
+
+function unitCounts(): Counts {
+  const report = JSON.parse(readFileSync(path.join(reports, 'unit.json'), 'utf8'));
+  return { passed: report.numPassedTests, failed: report.numFailedTests + report.numRuntimeErrorTestSuites };
+}
+
+function journeyCounts(): Counts {
+  const { stats } = JSON.parse(readFileSync(path.join(reports, 'journeys.json'), 'utf8'));
+  return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+}
+
+async function unitTests() {
+  await step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts);
+}
+
+async function journeys() {
+  if (!(await step('browser build', buildWeb()))) return;
+  const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
+  await step('journeys in the browser', run('playwright test --reporter=line,json', report), journeyCounts);
+}
+
+async function phones() {
+  await step('phone bundles', run('expo export --platform android --platform ios --output-dir dist-phones'));
+  await step('native projects', run('expo prebuild --no-install --clean'));
+}
+
+await Promise.all([step('types', run('tsc --noEmit')), step('lint and format', run('biome ci .'))]);
+await journeys();
+await unitTests();
+if (process.argv.includes('--phones')) await phones();
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed > 0 ? 1 : 0);
