@@ -1,1 +1,19 @@
-export function* watchAuthSagas() {}
+import { fork } from 'typed-redux-saga';
+import { watchAppStartAuthSagas } from './appStartSagas';
+import { watchCountryChangeSagas } from './countryChangeSagas';
+import { watchAuthDeviceTrustSagas } from './deviceTrust/deviceTrustSagas';
+import { watchAuthPasscodeSagas } from './passcode/passcodeSagas';
+import { watchAuthRenewTokenSagas } from './renewTokenSagas';
+import { watchAuthSignInSagas } from './signIn/signInSagas';
+import { watchAuthSignOutSagas } from './signOutSagas';
+
+/** Everything that starts, restores, guards and ends a session. */
+export function* watchAuthSagas() {
+  yield* fork(watchAuthSignInSagas);
+  yield* fork(watchAuthSignOutSagas);
+  yield* fork(watchAuthDeviceTrustSagas);
+  yield* fork(watchAuthRenewTokenSagas);
+  yield* fork(watchAuthPasscodeSagas);
+  yield* fork(watchAppStartAuthSagas);
+  yield* fork(watchCountryChangeSagas);
+}

@@ -9,6 +9,8 @@ export interface SentRequest {
   query: Record<string, string>;
   headers: Record<string, string>;
   body: unknown;
+  /** It goes through the card-data vault. */
+  vault: boolean;
 }
 
 export interface GivenAnswer {
@@ -16,7 +18,10 @@ export interface GivenAnswer {
   data?: unknown;
 }
 
-/** By "METHOD /path": the answer, or what makes it. "no answer" is a request that never gets one. */
+/**
+ * By "METHOD /path": the answer, or what makes it. "no answer" is a request that never gets one. All that isn't named
+ * is answered by "other calls".
+ */
 export type GivenAnswers = Record<
   string,
   GivenAnswer | 'no answer' | ((request: SentRequest) => GivenAnswer | Promise<GivenAnswer>)
@@ -25,11 +30,11 @@ export type GivenAnswers = Record<
 /** All clients are answered from the given table instead of the network; gives the requests they sent. */
 export function answerWith(answers: GivenAnswers): SentRequest[] {
   const requests: SentRequest[] = [];
-  const adapter = async (config: InternalAxiosRequestConfig) => {
-    const request = toSentRequest(config);
+  const answer = async (config: InternalAxiosRequestConfig, vault: boolean) => {
+    const request = { ...toSentRequest(config), vault };
     requests.push(request);
     const key = `${request.method} ${request.path}`;
-    const given = answers[key];
+    const given = answers[key] ?? answers['other calls'];
     if (!given) throw new Error(`The test gives no answer for ${key}`);
     if (given === 'no answer') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     const { status = 200, data } = typeof given === 'function' ? await given(request) : given;
@@ -38,11 +43,13 @@ export function answerWith(answers: GivenAnswers): SentRequest[] {
     const code = status < 500 ? AxiosError.ERR_BAD_REQUEST : AxiosError.ERR_BAD_RESPONSE;
     throw new AxiosError(`Request failed with status code ${status}`, code, config, null, response);
   };
-  for (const each of [client, authClient, vgsClient, outsideClient]) each.defaults.adapter = adapter;
+  for (const each of [client, authClient, vgsClient, outsideClient]) {
+    each.defaults.adapter = (config) => answer(config, each === vgsClient);
+  }
   return requests;
 }
 
-function toSentRequest(config: InternalAxiosRequestConfig): SentRequest {
+function toSentRequest(config: InternalAxiosRequestConfig): Omit<SentRequest, 'vault'> {
   const url = new URL(client.getUri(config), 'http://back-end');
   const headers = AxiosHeaders.from(config.headers).toJSON() as Record<string, string>;
   return {

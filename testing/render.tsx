@@ -10,7 +10,60 @@ import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
 import { defaultTheme } from '@/shared/ui/theme/theme';
 import { startSagas } from './startSagas';
 
+interface Given extends NonNullable<Parameters<typeof startSagas>[1]> {
+  /** Run against the given answers, for screens that are tested with what they set off. */
+  sagas?: Parameters<typeof startSagas>[0];
+  /** Of the screen's route. */
+  params?: object;
+}
+
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
 };
+
+/** A focused screen's navigation. What the screen does with it can be read. */
+const makeNavigation = () => ({
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  replace: jest.fn(),
+  push: jest.fn(),
+  pop: jest.fn(),
+  popToTop: jest.fn(),
+  reset: jest.fn(),
+  dispatch: jest.fn(),
+  setOptions: jest.fn(),
+  setParams: jest.fn(),
+  canGoBack: () => true,
+  isFocused: () => true,
+  addListener: jest.fn(() => () => {}),
+  getParent: () => undefined,
+  getState: () => ({ routeNames: [], routes: [], index: 0 }),
+});
+
+/** Draws an element within everything that the app puts around its screens. */
+export async function render(element: ReactElement, { sagas = [], params, ...given }: Given = {}) {
+  const app = startSagas(sagas, given);
+  const navigation = makeNavigation();
+  const route = { key: 'screen', name: 'Screen', params };
+  const view = await renderElement(element, {
+    wrapper: ({ children }) => (
+      <Provider store={app.store}>
+        <ThemeProvider theme={defaultTheme}>
+          <SafeAreaProvider initialMetrics={phone}>
+            <IntlProvider>
+              <NavigationContext value={navigation as never}>
+                <NavigationRouteContext value={route}>
+                  <ToolTipProvider>
+                    <ModalProvider>{children}</ModalProvider>
+                  </ToolTipProvider>
+                </NavigationRouteContext>
+              </NavigationContext>
+            </IntlProvider>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </Provider>
+    ),
+  });
+  return { ...view, ...app, navigation, route, user: userEvent.setup() };
+}

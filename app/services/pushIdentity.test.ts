@@ -15,13 +15,16 @@ const ANN = {
 
 const push = (operation: string) => told('pushNotifications', operation);
 const logged = () => ['info', 'warn', 'error'].flatMap((level) => told('remoteLogging', level));
-const answers = () => new Promise((resolve) => setTimeout(resolve, 5));
+/** Until the push service has answered everything. */
+const answers = () => jest.runAllTimersAsync();
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   await initDD({ clientToken: 'key', environmentName: 'SIT', rumAppId: 'app' });
   await secureStore.removeItem(KEY);
   clearJournal();
 });
+afterEach(() => jest.useRealTimers());
 
 test('the push service learns who signed in, and the log learns neither e-mail nor signature', async () => {
   await onesignalIdentify({ email: 'Ann@Mail.test', response: ANN });

@@ -28,7 +28,7 @@ export function* handleSetAppCountry({ payload: country }: PayloadAction<Country
 }
 
 export function* handleSetAppLocale({ payload: locale }: PayloadAction<string>) {
-  setClientLocale(locale);
+  yield* call(setClientLocale, locale);
 }
 
 /** Test builds only: the app starts anew with the services of the chosen environment. */

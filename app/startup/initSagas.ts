@@ -17,15 +17,20 @@ import {
   fetchTransactionDetail,
   fetchUnmatchedRefunds,
 } from '@/state/customer/actions';
+import { StoresEnum } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import { appInitialisation, fetchStartupData, initialiseSDKs, refreshStartupData } from '@/state/init/actions';
+import {
+  appInitialisation,
+  fetchStartupData,
+  initialiseSDKs,
+  refreshStartupData,
+} from '@/state/init/actions';
 import {
   fetchDynamicGroups,
   fetchInStoreRetailerGroups,
   fetchRetailerCategories,
   fetchRetailerGroups,
 } from '@/state/retailer/actions';
-import { StoresEnum } from '@/state/customer/types';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 import { fetchPriorSnoozeConfig } from '@/state/spend/actions';
 
@@ -72,7 +77,8 @@ export function* handleFetchStartupData() {
   yield* put(fetchRetailerCategories.start());
 
   yield* waitForLDIdentify();
-  if (yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED))) yield* put(fetchPriorSnoozeConfig.start());
+  if (yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED)))
+    yield* put(fetchPriorSnoozeConfig.start());
   if (yield* select(generateFlagSelector(BooleanFlag.LIMIT_BUILDER))) {
     yield* put(fetchLimitBuilderInfo.start({ startup: true }));
   }

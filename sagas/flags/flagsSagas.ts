@@ -1,1 +1,131 @@
-export function* watchFlagsSagas() {}
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, delay, put, retry, select, takeLatest } from 'typed-redux-saga';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { client, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
+import { ddError, ddWarn } from '@/app/services/logging';
+import { handleFetchCustomerDetails } from '@/sagas/customer/customerSagas';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
+import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import { safely } from '@/shared/domain/safely';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
+import { authCustomerSelector } from '@/state/auth/selectors';
+import type { SessionCustomer } from '@/state/auth/types';
+import { customerDetailsSelector, customerSpendSelector } from '@/state/customer/selectors';
+import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
+import { setCardPushStatus } from '@/state/settings/actions';
+import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import type { CardPushStatus } from '@/state/settings/types';
+import { evaluateAllFlags, evaluateFlag } from './evaluateFlag';
+
+const READY_CHECKS = 10;
+const READY_PAUSE = 500;
+const FETCH_EVENT = 'launch_darkly_flag_fetch';
+
+export function* watchFlagsSagas() {
+  yield* takeLatest(completeAuthDetails.success, safely(identifyLDUser));
+  yield* takeLatest(setCardPushStatus, safely(identifyLDUserWithWallet));
+  yield* takeLatest(logOutSuccess, safely(identifyLDAnonymous));
+  yield* takeLatest(fetchFeatureFlags.start, safely(handleFetchFeatureFlags));
+  yield* takeLatest(fetchSingleFeatureFlag.start, safely(handleFetchSingleFeatureFlag));
+}
+
+/** The customer's own flags can depend on the details, which are not there yet right after a sign-in. */
+export function* identifyLDUser({ payload }: ReturnType<typeof completeAuthDetails.success>) {
+  const wallet = yield* select(settingsCardPushStatusSelector);
+  yield* handleFetchCustomerDetails();
+  yield* identifyCustomer(payload.customer, wallet);
+}
+
+export function* identifyLDUserWithWallet({ payload }: ReturnType<typeof setCardPushStatus>) {
+  yield* identifyCustomer(yield* select(authCustomerSelector), payload);
+}
+
+export function* identifyLDAnonymous() {
+  try {
+    yield* call(identifyAnonymous);
+    yield* put(fetchFeatureFlags.start({ identify: false }));
+  } catch (error) {
+    ddError('LaunchDarkly', { error });
+  }
+}
+
+function* identifyCustomer(customer: SessionCustomer | undefined, wallet: CardPushStatus | null) {
+  const details = yield* select(customerDetailsSelector);
+  const spend = yield* select(customerSpendSelector);
+  const known = customer && {
+    ...customer,
+    registrationDate: details?.registrationDate,
+    idvRequired: details?.idvRequired,
+    emailVerificationRequired: details?.emailVerificationRequired,
+  };
+  try {
+    yield* retry(2, 0, function* () {
+      yield* call(identify, known, wallet, spend?.hasActivePaymentCard);
+      yield* put(fetchFeatureFlags.start({ identify: true }));
+    });
+  } catch (error) {
+    ddError('LaunchDarkly', { error });
+    yield* put(fetchFeatureFlagsIdentify.error(silently(error)));
+  }
+}
+
+/** A fetch for an identified customer may be cut off by a newer one, which then also ends the wait for the first. */
+let isIdentifyAwaited = false;
+
+export function* handleFetchFeatureFlags({ payload }: ReturnType<typeof fetchFeatureFlags.start>) {
+  isIdentifyAwaited ||= payload.identify;
+  try {
+    mixpanelTimeEvent(FETCH_EVENT);
+    yield* waitUntilReady();
+    const country = yield* select(appSafeCountrySelector);
+    yield* put(fetchFeatureFlags.success(yield* call(evaluateAllFlags, country)));
+    yield* endIdentify(fetchFeatureFlagsIdentify.success());
+    mixpanelTrack(FETCH_EVENT);
+  } catch (error) {
+    ddError('LaunchDarkly', { error });
+    yield* put(fetchFeatureFlags.error(silently(error)));
+    yield* endIdentify(fetchFeatureFlagsIdentify.error(silently(error)));
+  }
+}
+
+function* endIdentify(outcome: UnknownAction) {
+  if (!isIdentifyAwaited) return;
+  isIdentifyAwaited = false;
+  yield* put(outcome);
+}
+
+export function* handleFetchSingleFeatureFlag({ payload }: ReturnType<typeof fetchSingleFeatureFlag.start>) {
+  const { flag, defaultValue } = payload;
+  try {
+    yield* waitUntilReady();
+    const country = yield* select(appSafeCountrySelector);
+    const value = yield* call(evaluateFlag, flag, country, defaultValue);
+    yield* put(fetchSingleFeatureFlag.success({ flag, value }));
+  } catch (error) {
+    ddError('LaunchDarkly', { error });
+  }
+}
+
+/** Gives up after a while: the flags are then what the client last knew, or their defaults. */
+function* waitUntilReady() {
+  const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(appSafeCountrySelector)];
+  for (let check = 1; check <= READY_CHECKS; check += 1) {
+    if (yield* call(isReady, environment)) return;
+    if (check < READY_CHECKS) yield* delay(READY_PAUSE);
+  }
+  ddWarn('LaunchDarkly: starting offline');
+}
+
+async function isReady(environment: string): Promise<boolean> {
+  try {
+    return await client.isInitialized(environment);
+  } catch {
+    return false;
+  }
+}
+
+/** Already logged, and nothing that the customer could do about. */
+function silently(error: unknown): ApiErrorPayload {
+  return { message: error instanceof Error ? error.message : '', silent: true, skipLogging: true };
+}

@@ -1,1 +1,54 @@
-export function* watchIdvSagas() {}
+import { put, select, takeLatest } from 'typed-redux-saga';
+import { callConfig } from '@/i18n/callConfig';
+import type { Envelope } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import { safely } from '@/shared/domain/safely';
+import { fetchCustomerPlan } from '@/state/customer/actions';
+import { customerDetailsSelector } from '@/state/customer/selectors';
+import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';
+import { idvApplicantIdSelector } from '@/state/idv/selectors';
+import type { IdvApplicant } from '@/state/idv/types';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+/** The status is the body's own: a customer who is known already is no failure. */
+interface ApplicantAnswer {
+  status: number;
+  data?: Partial<IdvApplicant> & { externalId?: string };
+}
+
+export function* watchIdvSagas() {
+  yield* takeLatest(fetchApplicantId.start, safely(handleFetchApplicantId));
+  yield* takeLatest(fetchCheckApplicant.start, safely(handleFetchCheckApplicant));
+}
+
+const handleFetchApplicantId = attempt(fetchApplicantId, function* () {
+  const { emailId, firstName, lastName, dob } = (yield* select(customerDetailsSelector)) ?? {};
+  const person = { email: emailId, first_name: firstName, last_name: lastName, dob };
+  const answer = yield* bodyOf(client.post<ApplicantAnswer>('/customer-api/idv/mobile/applicant', person));
+  yield* put(fetchApplicantId.success(readApplicant(answer)));
+});
+
+function readApplicant({ status, data = {} }: ApplicantAnswer): IdvApplicant {
+  const { token, workflowRunId } = data;
+  const id = { 200: data.id, 409: data.externalId }[status];
+  if (!id || !token) throw new Error(callConfig.formatMessage(commonMessages.genericErrorMessage));
+  return { id, token, workflowRunId };
+}
+
+/** The plan says whether an identity is still asked for. */
+const handleFetchCheckApplicant = attempt(
+  fetchCheckApplicant,
+  function* ({ payload: capture }: ReturnType<typeof fetchCheckApplicant.start>) {
+    const applicantId = yield* select(idvApplicantIdSelector);
+    if (!applicantId) throw new Error('Nobody is known whose document could be checked');
+    const check = { applicantId, documentId: capture.document.front.id };
+    const { data } = yield* bodyOf(
+      client.post<Envelope<{ reportPassed?: boolean }>>('/customer-api/idv/submitCheck', check),
+    );
+    yield* put(fetchCheckApplicant.success(data.reportPassed ? 'valid' : 'invalid'));
+    yield* put(fetchCustomerPlan.start());
+  },
+  silently,
+);

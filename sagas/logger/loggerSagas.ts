@@ -1,1 +1,41 @@
-export function* watchLoggerSagas() {}
+import type { Action } from '@reduxjs/toolkit';
+import { put, takeLatest } from 'typed-redux-saga';
+import { ddError, ddWarn } from '@/app/services/logging';
+import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import { safely } from '@/shared/domain/safely';
+import { toast } from '@/shared/domain/toast';
+import { logOutRequest } from '@/state/auth/actions';
+
+interface ApiErrorAction extends Action<string> {
+  payload?: ApiErrorPayload;
+}
+
+const isApiError = ({ type }: Action<string>) => type.includes('_API_ERROR');
+
+export function* watchLoggerSagas() {
+  yield* takeLatest(isApiError, safely(processLog));
+}
+
+/** Every failure of a back-end operation ends here: in a sign-out or a log entry, and before the customer's eyes. */
+export function* processLog({ type, payload }: ApiErrorAction) {
+  const { message, statusCode, silent, skipLogging, additionalData }: Partial<ApiErrorPayload> =
+    payload ?? {};
+  const context = toLogContext(additionalData);
+
+  if (statusCode === 401) {
+    yield* put(logOutRequest());
+  } else if (statusCode) {
+    const error = { message, name: `Bad response: ${statusCode}` };
+    ddWarn(`API Action bad response for action: ${type}`, { message, error, context });
+  } else if (!skipLogging) {
+    const error = { message, name: 'API Action Error', stack: additionalData?.stack };
+    ddError('API Action error', { message: `Error thrown from action: ${type}`, error, context });
+  }
+
+  if (message && !silent && statusCode !== 200) toast.error(message);
+}
+
+/** Without the parts of an HTTP client's records that only lead back to the request. */
+function toLogContext({ config, request, response, toJSON, ...context }: Record<string, unknown> = {}) {
+  return context;
+}

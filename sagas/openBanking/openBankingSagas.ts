@@ -1,1 +1,99 @@
-export function* watchOpenBankingSagas() {}
+import { Platform } from 'react-native';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { settings } from '@/app/config/settings';
+import type { Envelope } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { client, vgsClient } from '@/session/http/clients';
+import { openLink } from '@/shared/domain/openLink';
+import { safely } from '@/shared/domain/safely';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import {
+  fetchOpenBankingConnectedAccounts,
+  fetchOpenBankingLinkToken,
+  postOpenBankingCallback,
+  postOpenBankingReconfirmation,
+  postOpenBankingToken,
+  putOpenBankingRevokeConsent,
+} from '@/state/openBanking/actions';
+import type { OpenBankingDeleteConsentStatus } from '@/state/openBanking/types';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { type BankAccountAnswer, toConnectedAccounts } from './toConnectedAccounts';
+
+const { OPEN_BANKING } = API_URI;
+const ANDROID_PACKAGE_NAME = 'com.payvarbo.app';
+
+export function* watchOpenBankingSagas() {
+  yield* takeLatest(fetchOpenBankingConnectedAccounts.start, safely(handleFetchOpenBankingConnectedAccounts));
+  yield* takeLatest(postOpenBankingReconfirmation.start, safely(handlePostOpenBankingReconfirmation));
+  yield* takeLatest(putOpenBankingRevokeConsent.start, safely(handlePutOpenBankingRevokeConsent));
+  yield* takeLatest(fetchOpenBankingLinkToken.start, safely(handleFetchOpenBankingLinkToken));
+  yield* takeLatest(postOpenBankingToken.start, safely(handlePostOpenBankingToken));
+  yield* takeLatest(postOpenBankingCallback.start, safely(handlePostOpenBankingCallback));
+}
+
+/** Account numbers travel through the card-data vault. */
+const handleFetchOpenBankingConnectedAccounts = attempt(fetchOpenBankingConnectedAccounts, function* () {
+  const { accounts } = yield* bodyOf(
+    vgsClient.get<{ accounts: BankAccountAnswer[] }>(OPEN_BANKING.FETCH_CONNECTED_ACCOUNTS),
+  );
+  const connectedAccounts = toConnectedAccounts(accounts);
+  yield* put(fetchOpenBankingConnectedAccounts.success({ connectedAccounts }));
+});
+
+/** Some banks want to ask the customer themselves. */
+const handlePostOpenBankingReconfirmation = attempt(
+  postOpenBankingReconfirmation,
+  function* ({ payload: { consentId } }: ReturnType<typeof postOpenBankingReconfirmation.start>) {
+    const { authorisationUrl, expirationDays } = yield* bodyOf(
+      client.post<{ authorisationUrl?: string; expirationDays?: number }>(OPEN_BANKING.RECONFIRMATION, {
+        consentId,
+      }),
+    );
+    yield* call(openLink, authorisationUrl);
+    yield* put(postOpenBankingReconfirmation.success({ consentId, expirationDays }));
+  },
+);
+
+const handlePutOpenBankingRevokeConsent = attempt(
+  putOpenBankingRevokeConsent,
+  function* ({ payload: { consentId } }: ReturnType<typeof putOpenBankingRevokeConsent.start>) {
+    const { deleteConsentStatus } = yield* bodyOf(
+      client.put<{ deleteConsentStatus?: OpenBankingDeleteConsentStatus }>(OPEN_BANKING.REVOKE_CONSENT, {
+        consentId,
+      }),
+    );
+    yield* put(putOpenBankingRevokeConsent.success({ consentId, deleteConsentStatus }));
+  },
+);
+
+/** The bank's own app has to find the way back into this one. */
+const handleFetchOpenBankingLinkToken = attempt(fetchOpenBankingLinkToken, function* () {
+  const wayBack =
+    Platform.OS === 'android'
+      ? { androidPackageName: ANDROID_PACKAGE_NAME }
+      : { redirectUri: settings.app.OPEN_BANKING_REDIRECT_URI };
+  const { data } = yield* bodyOf(
+    client.post<Envelope<{ openBankingLinkToken: string }>>(OPEN_BANKING.LINK, wayBack),
+  );
+  yield* put(fetchOpenBankingLinkToken.success(data.openBankingLinkToken));
+});
+
+const handlePostOpenBankingToken = attempt(
+  postOpenBankingToken,
+  function* ({ payload: { token } }: ReturnType<typeof postOpenBankingToken.start>) {
+    yield* bodyOf(client.post(OPEN_BANKING.TOKEN, { token }));
+    yield* put(postOpenBankingToken.success());
+    yield* put(fetchCustomerDetails.start());
+  },
+);
+
+/** A failure has a screen of its own. */
+const handlePostOpenBankingCallback = attempt(
+  postOpenBankingCallback,
+  function* ({ payload }: ReturnType<typeof postOpenBankingCallback.start>) {
+    yield* bodyOf(client.post(OPEN_BANKING.CALLBACK, payload));
+    yield* put(postOpenBankingCallback.success());
+  },
+  silently,
+);

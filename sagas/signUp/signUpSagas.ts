@@ -1,1 +1,19 @@
-export function* watchSignUpSagas() {}
+import { fork } from 'typed-redux-saga';
+import { registerEmailFlow } from '@/session/signUp/registerEmailFlow';
+import { addressDetailsFlow } from './addressDetailsFlow';
+import { forgotPassword } from './forgotPassword';
+import { onboardingFlow } from './onboardingFlow';
+import { personalDetailsFlow } from './personalDetailsFlow';
+import { validatePhoneFlow } from './validatePhoneFlow';
+import { verifyOtpFlow } from './verifyOtpFlow';
+
+/** A new customer's steps, from the e-mail address to a finished account. */
+export function* watchSignUpSagas() {
+  yield* fork(registerEmailFlow);
+  yield* fork(validatePhoneFlow);
+  yield* fork(verifyOtpFlow);
+  yield* fork(personalDetailsFlow);
+  yield* fork(addressDetailsFlow);
+  yield* fork(onboardingFlow);
+  yield* fork(forgotPassword);
+}

@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { AxiosError, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import type { ApiErrorPayload } from '@/shared/domain/apiAction';
 
 /** How the back end wraps most of its results. */
@@ -6,8 +6,8 @@ export interface Envelope<T> {
   data: T;
 }
 
-interface ErrorBody {
-  error?: { displayMessage?: string; errorCode?: string };
+export interface ErrorBody {
+  error?: { displayMessage?: string; errorCode?: string; additionalInfo?: string };
 }
 
 /** The call wrapper hands some answers back without success; whoever changes something must not take them for one. */
@@ -22,9 +22,18 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
   );
 }
 
-/** What the error action of an operation carries: the back end's own text for the customer where it sent one. */
+/**
+ * What the error action of an operation carries: the back end's own text for the customer where it sent one. What a
+ * sign-out has cut off is nobody's concern any more.
+ */
 export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {}): ApiErrorPayload {
   const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
   const message = response?.data?.error?.displayMessage ?? (error instanceof Error ? error.message : '');
-  return { message, statusCode: response?.status, ...extra };
+  const isCutOff = isCancel(error);
+  return {
+    message,
+    statusCode: response?.status,
+    ...(isCutOff && { silent: true, skipLogging: true }),
+    ...extra,
+  };
 }

@@ -1,7 +1,8 @@
 import axios from 'axios';
 import { getUserAgent } from './userAgent';
+import { USER_AGENT_HEADER } from './userAgentHeader';
 
-const create = () => axios.create({ headers: { common: { 'user-agent': getUserAgent() } } });
+const create = () => axios.create({ headers: { common: { [USER_AGENT_HEADER]: getUserAgent() } } });
 
 /** The service's back end, with the customer's bearer while signed in. */
 export const client = create();
@@ -14,3 +15,8 @@ export const vgsClient = create();
 
 /** Other companies' addresses. Nothing of the customer's session goes there. */
 export const outsideClient = axios.create();
+
+/** The back end answers `client` in the app's language. */
+export function setClientLocale(locale: string) {
+  client.defaults.headers.common[USER_AGENT_HEADER] = getUserAgent(locale);
+}

@@ -1,3 +1,9 @@
+import { Platform } from 'react-native';
+import { OTAVersion } from '@/app/config/buildConfig';
+import { deviceInfo } from '@/platform/deviceInfo';
+
+/** Tells the back end which app, device and language a request comes from. */
 export function getUserAgent(locale = 'en-GB'): string {
-  return `VarboApp/0.0.0 Locale/${locale}`;
+  const { appVersion, model } = deviceInfo;
+  return `VarboApp/${appVersion} OTA/${OTAVersion} ${Platform.OS}/${Platform.Version} Device/${model} Locale/${locale}`;
 }

@@ -292,15 +292,14 @@ export const commonPurchaseTrackingPropertiesSelector = createSelector(
     generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED),
   ],
   (unlockType, retailer, storefront, variant, isNewJourney) => {
-    const journey = isNewJourney ? 'new_ecj' : 'ecj';
     const purchase = {
       [PurchaseUnlockType.NONE]: { sub_feature: '', retailer: '' },
       [PurchaseUnlockType.ANYWHERE]: {
-        sub_feature: `${journey}_varbo_anywhere`,
+        sub_feature: isNewJourney ? 'new_ecj_varbo_anywhere' : 'ecj_varbo_anywhere',
         retailer: 'varbo_anywhere',
       },
       [PurchaseUnlockType.RETAILER]: {
-        sub_feature: `${journey}_varbo_merchant`,
+        sub_feature: isNewJourney ? 'new_ecj_varbo_merchant' : 'ecj_varbo_merchant',
         retailer: retailer?.companyName,
         retailer_id: retailer?.id,
         storeType: retailer?.storeType,

@@ -2,14 +2,14 @@ import { isValid, parseISO } from 'date-fns';
 import { Platform } from 'react-native';
 import { Config } from '@/app/config/buildConfig';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { type FlagContext, flags } from '@/platform/flags';
+import { type FlagUserContext, flags } from '@/platform/flags';
 import { getRegDateMinutesForLD } from '@/shared/domain/calendarDates';
 import { ddWarn } from '../logging';
 
 /** One for the whole process. The app's environments are named by the countries' two-letter codes. */
 export const client = flags;
 
-/** Every field goes to the flag service as it is, except for those that `toContext` writes itself. */
+/** Every field goes to the flag service as it is, except for those that `identify` writes itself. */
 interface FlagCustomer {
   customerId: number;
   emailId?: string;
@@ -28,7 +28,7 @@ const DEVICE = {
   androidBuildNumber: Platform.OS === 'android' ? deviceInfo.buildNumber : '',
 };
 
-const anonymousContext: FlagContext = {
+const anonymousContext: FlagUserContext = {
   kind: 'user',
   key: deviceInfo.uniqueId,
   anonymous: true,

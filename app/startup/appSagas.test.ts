@@ -1,0 +1,99 @@
+import { fail, told } from '@/platform/journal';
+import { authClient, client, vgsClient } from '@/session/http/clients';
+import { CountryCode } from '@/shared';
+import {
+  codePushReady,
+  fetchPromoInfo,
+  hideSplashScreen,
+  identifyIntercomUser,
+  initialiseIntercom,
+  setAppCountry,
+  setSplashScreenHidden,
+  updateAxiosClients,
+} from '@/state/app/actions';
+import { logOutRequest } from '@/state/auth/actions';
+import { initialiseSDKs } from '@/state/init/actions';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { startSagas } from '@/testing/startSagas';
+import { watchAppSagas } from './appSagas';
+import { watchInitSDKSagas } from './initSDKSagas';
+
+const PROMO = 'GET /gb.api-eu-ew1-prod./customer-api/v2/meta/promo-info';
+const PROMO_US = 'GET /us.api-na-ue1-prod./customer-api/v2/meta/promo-info';
+const answers = {
+  [PROMO]: { data: { rewardsPercentage: 5 } },
+  [PROMO_US]: { data: { rewardsPercentage: 3 } },
+};
+
+describe('the splash screen', () => {
+  test('goes once the first screen and the update check are ready, then at each request', () => {
+    const app = startSagas([watchAppSagas]);
+    const isHidden = () => app.getState().app.splashScreenHidden;
+    app.dispatch(hideSplashScreen());
+    expect(isHidden()).toBe(false);
+    app.dispatch(codePushReady());
+    expect(isHidden()).toBe(true);
+    app.dispatch(setSplashScreenHidden(false));
+    app.dispatch(logOutRequest());
+    expect(isHidden()).toBe(true);
+  });
+});
+
+describe('a change of the country', () => {
+  test('points every client at the country and fetches its figures', async () => {
+    const app = startSagas([watchAppSagas], { answers });
+    app.dispatch(setAppCountry(CountryCode.US));
+    await app.until(fetchPromoInfo.success);
+    expect(app.getState().app).toMatchObject({ locale: 'en-US', promoInfo: { rewardsPercentage: 3 } });
+    expect(client.defaults.baseURL).toMatch(/\/us\.api-na-ue1-prod\.$/);
+    expect(authClient.defaults.baseURL).toBe(client.defaults.baseURL);
+    expect(vgsClient.defaults.baseURL).toMatch(/\/us\.vgs\.api-na-ue1-prod\.$/);
+  });
+
+  test('during another one wins: nothing is asked of the former country', async () => {
+    const app = startSagas([watchAppSagas], { answers });
+    app.dispatch(setAppCountry(CountryCode.GB));
+    app.dispatch(setAppCountry(CountryCode.US));
+    await app.until(fetchPromoInfo.success);
+    expect(app.requests.map(({ path }) => path)).toEqual([PROMO_US.slice(4)]);
+  });
+
+  test('goes on when the card vault can not be set up', async () => {
+    fail('cardVault', 'initialize', new Error('No vault'), 1);
+    const app = startSagas([watchAppSagas], { answers });
+    app.dispatch(setAppCountry(CountryCode.GB));
+    await app.until(updateAxiosClients.success);
+  });
+});
+
+describe('the live chat', () => {
+  test('knows the customer whom the back end vouches for', async () => {
+    const customerDetails = makeCustomerDetails({ userHashIOS: 'hash', contactNumber: '7700900001' });
+    const app = startSagas([watchAppSagas], { state: { customer: { customerDetails } } });
+    app.dispatch(initialiseIntercom.start());
+    await app.until(identifyIntercomUser.success);
+    expect(told('liveChat', 'updateUser').at(-1)).toEqual([
+      expect.objectContaining({ phone: '+447700900001', userId: String(customerDetails.customerId) }),
+    ]);
+  });
+
+  test('does not start in Ireland', async () => {
+    const app = startSagas([watchAppSagas], { state: { app: { country: CountryCode.IE } } });
+    app.dispatch(initialiseIntercom.start());
+    await app.until(initialiseIntercom.error);
+  });
+});
+
+test.each([
+  'flags.configure',
+  'sessionRecording.setupAndStartRecording',
+  'deviceWallet.loadConfig',
+  'analytics.initialise',
+])('the app starts with the country of the device (here the US) when %s fails', async (operation) => {
+  const [sdk = '', name = ''] = operation.split('.');
+  fail(sdk, name, new Error('No start'), 1);
+  const app = startSagas([watchInitSDKSagas]);
+  app.dispatch(initialiseSDKs.start());
+  await app.until(initialiseSDKs.success);
+  expect(app.getState().app.country).toBe(CountryCode.US);
+});

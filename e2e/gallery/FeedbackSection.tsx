@@ -1,0 +1,57 @@
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Banner } from '@/shared/ui/feedback/Banner';
+import { CheckInactive } from '@/shared/ui/feedback/CheckInactive';
+import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { RetailerDisplayTag } from '@/shared/ui/feedback/RetailerDisplayTag';
+import { Box } from '@/shared/ui/layout/Box';
+import { baseColors } from '@/shared/ui/theme/colors';
+
+const nothing = () => {};
+
+export const FeedbackSection = () => (
+  <Box gap={12}>
+    <Banner
+      title="Increase your spend limit"
+      description="Link your bank account to see whether you can spend more."
+      iconName="SavingBank"
+      iconColor={{ color: 'green', colorMode: 'light' }}
+      backgroundColor={baseColors.paleGreen}
+      ctaProps={{ title: 'Link now', onPress: nothing }}
+    />
+    <Banner
+      title="You have an overdue payment"
+      textColor={{ color: 'white' }}
+      iconName="ExclamationMarkCircle"
+      iconColor={{ color: 'red', colorMode: 'dark' }}
+      backgroundColor={baseColors.slate}
+      rightItem={
+        <TouchableIcon iconName="Close" size={12} colorMode="dark" mr="m" accessibilityLabel="Dismiss" />
+      }
+    />
+    <Banner
+      title="Payments are delayed"
+      description="We are looking into it."
+      subDescription="Last updated 5 minutes ago"
+      iconName="ExclamationMarkCircle"
+      iconColor={{ color: 'amber', colorMode: 'light' }}
+      backgroundColor={baseColors.white}
+    />
+    <Box horizontal centered gap={12}>
+      <DisplayTag text="No fees" color="feeTag" />
+      <DisplayTag text="10% off" color="voucherTag" />
+      <DisplayTag text="5% rewards" color="rewardTag" />
+      <DisplayTag text="Unknown colour" color="sunset" />
+      <CheckInactive />
+    </Box>
+    <Box horizontal gap={12}>
+      <Box width={160} height={100} borderRadius={12} backgroundColor={baseColors.paleBlue}>
+        <RetailerDisplayTag text="New" color="purple" />
+      </Box>
+      <LoadingIndicator />
+      <Box width={90} height={100} borderRadius={12} overflow="hidden">
+        <LoadingIndicator fullscreen colorMode="dark" />
+      </Box>
+    </Box>
+  </Box>
+);

@@ -1,0 +1,51 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { sliceReducers } from '@/app/sliceReducers';
+import { initFont } from '@/app/startup/initFont';
+import { IntlProvider } from '@/i18n/IntlProvider';
+import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
+import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
+import { defaultTheme } from '@/shared/ui/theme/theme';
+import { sections } from './sections';
+
+const store = configureStore({ reducer: combineReducers(sliceReducers) });
+
+/** Draws every component in its states. "#icons" in the address draws that section alone. */
+export function Gallery() {
+  const [hasFonts, setHasFonts] = useState(false);
+  useEffect(() => {
+    initFont().then(setHasFonts);
+  }, []);
+  if (!hasFonts) return null;
+
+  const wanted = window.location.hash.slice(1);
+  return (
+    <GestureHandlerRootView>
+      <Provider store={store}>
+        <ThemeProvider theme={defaultTheme}>
+          <SafeAreaProvider>
+            <IntlProvider>
+              <ToolTipProvider>
+                <BottomSheetModalProvider>
+                  <ModalProvider>
+                    <ScrollView testID="gallery">
+                      {Object.entries(sections).map(([name, Part]) =>
+                        !wanted || name === wanted ? <Part key={name} /> : null,
+                      )}
+                    </ScrollView>
+                  </ModalProvider>
+                </BottomSheetModalProvider>
+              </ToolTipProvider>
+            </IntlProvider>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}

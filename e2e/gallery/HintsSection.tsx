@@ -1,0 +1,41 @@
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { ModalContentWrapper } from '@/shared/ui/overlays/ModalContentWrapper';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { ToolTip } from '@/shared/ui/overlays/tooltips/ToolTip';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { Section } from './Section';
+
+export function HintsSection() {
+  const { showModal } = useModal();
+  return (
+    <Section title="Overlays">
+      <Box height={220}>
+        <ToolTip
+          label="gallery"
+          title="Your credit limit"
+          text="Tap here to see how to raise it."
+          arrowPadding="l"
+        >
+          <Box p="m" backgroundColor="#E9FAF3" borderRadius={12}>
+            <StyledText>Available to spend</StyledText>
+            <StyledText type="Title1">£240.00</StyledText>
+          </Box>
+        </ToolTip>
+      </Box>
+      <SelectableBox
+        testID="show-modal"
+        p="m"
+        onPress={() =>
+          showModal(
+            <ModalContentWrapper title="Match your refund">
+              <StyledText>Choose the purchase that this refund belongs to.</StyledText>
+            </ModalContentWrapper>,
+          )
+        }
+      >
+        <StyledText type="BodyBold">Show a dialog</StyledText>
+      </SelectableBox>
+    </Section>
+  );
+}

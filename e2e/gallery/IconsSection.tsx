@@ -1,0 +1,32 @@
+import { glyphs } from '@/shared/ui/icons/glyphs';
+import { Icon, type IconName } from '@/shared/ui/icons/Icon';
+import { colouredMarks, themedMarks } from '@/shared/ui/icons/marks';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { Section } from './Section';
+
+const names = Object.keys({ ...glyphs, ...themedMarks, ...colouredMarks }).sort() as IconName[];
+
+const IconTable = ({ color }: { color: string }) => (
+  <Box horizontal flexWrap="wrap" gap={8}>
+    {names.map((name) => (
+      <Box key={name} width={80} centered gap={4}>
+        <Icon name={name} color={color} size={32} />
+        <StyledText type="CaptionSmall" color={color} numberOfLines={1}>
+          {name}
+        </StyledText>
+      </Box>
+    ))}
+  </Box>
+);
+
+export const IconsSection = () => (
+  <>
+    <Section title="Icons">
+      <IconTable color="forestGreen" />
+    </Section>
+    <Section title="Icons on a dark surface" colorMode="dark">
+      <IconTable color="white" />
+    </Section>
+  </>
+);

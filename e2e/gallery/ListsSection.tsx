@@ -1,0 +1,54 @@
+import { RadioButton } from '@/shared/ui/controls/RadioButton';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { List } from '@/shared/ui/lists/List';
+import { StyledText } from '@/shared/ui/text/StyledText';
+
+const nothing = () => {};
+
+export const ListsSection = () => (
+  <Box>
+    <List.OptionItem label="Settings" iconName="Cog" colorMode="light" onPress={nothing} bottomBorder />
+    <List.OptionItem
+      label="Linked cards"
+      iconName="CreditCard"
+      colorMode="light"
+      onPress={nothing}
+      bottomBorder
+      badge
+      isNew
+    />
+    <List.OptionItem
+      label="Varbo card"
+      iconName="VarboLogoV"
+      colorMode="light"
+      onPress={nothing}
+      bottomBorder
+    />
+    <List.OptionItem label="Without an icon" colorMode="light" onPress={nothing} bottomBorder />
+    <List.OptionItem label="On a dark surface" iconName="Bell" onPress={nothing} />
+    <List.ProfileItem
+      icon="Email"
+      label="sam.green@example.com"
+      colorMode="light"
+      bottomBorder
+      rightItem={<Icon name="Edit" size={18} mr="l" />}
+      onPress={nothing}
+    />
+    <List.ProfileItem icon="Telephone" label="+44 7700 900123" colorMode="light" bottomBorder />
+    <List.Item
+      leftItem={<Icon name="ShoppingBag" />}
+      labelItem={<StyledText>Chosen category</StyledText>}
+      rightItem={<RadioButton checked containerStyle={{ marginRight: 24 }} />}
+      active
+      bottomBorder
+      onPress={nothing}
+    />
+    <List.Item
+      labelItem={<StyledText>Sub-category</StyledText>}
+      leftOffset={60}
+      bottomBorder
+      onPress={nothing}
+    />
+  </Box>
+);

@@ -1,0 +1,36 @@
+import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
+import { InfoBox, InfoBoxType } from '@/shared/ui/feedback/InfoBox';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { Section } from './Section';
+
+export const NoticesSection = () => (
+  <>
+    <Section title="Info boxes">
+      {Object.values(InfoBoxType).map((type) => (
+        <InfoBox key={type} type={type}>
+          <StyledText type="Caption">
+            Your payment of £24.50 is due on Friday. You can pay it earlier.
+          </StyledText>
+        </InfoBox>
+      ))}
+    </Section>
+    <Section title="Loading placeholders">
+      <Box horizontal centered>
+        <LoadingPlaceholder width={44} height={44} circle m="none" />
+        <Box expanded>
+          <LoadingPlaceholder height={16} borderRadius={4} expanded mv="xs" />
+          <LoadingPlaceholder height={12} width={120} borderRadius={4} mv="xs" />
+        </Box>
+      </Box>
+    </Section>
+    <Section title="Dots">
+      <Box horizontal centered gap={8}>
+        <CircleFilled />
+        <CircleFilled color="varboGreen" diameter="s" />
+        <CircleFilled color="errorRed" diameter="m" />
+      </Box>
+    </Section>
+  </>
+);

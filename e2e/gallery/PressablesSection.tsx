@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { BorderContainer, Label, type PillSize, Touchable } from '@/shared/ui/controls/PillButtonFrame';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { Section } from './Section';
+
+const sizes: PillSize[] = ['tiny', 'small', 'medium', 'big'];
+
+export function PressablesSection() {
+  const [chosen, setChosen] = useState('Online');
+  return (
+    <>
+      <Section title="Selectable boxes">
+        <SelectableBox
+          onPress={() => {}}
+          p="m"
+          borderRadius={12}
+          borderWidth={1}
+          borderColor="#F2F2F2"
+          testID="card"
+        >
+          <StyledText type="BodyBold">A card</StyledText>
+          <StyledText color="darkGrey">that is pressed as a whole</StyledText>
+        </SelectableBox>
+        <SelectableBox
+          onPress={() => {}}
+          colorMode="dark"
+          p="m"
+          borderRadius={12}
+          iosFadeActiveOpacity
+          testID="dark-card"
+        >
+          <StyledText color="white">On a dark surface, with a fading layer</StyledText>
+        </SelectableBox>
+        <SelectableBox onPress={() => {}} disabled p="m">
+          <StyledText>Disabled</StyledText>
+        </SelectableBox>
+      </Section>
+      <Section title="Options">
+        {['Online', 'In-store'].map((option) => (
+          <FeedbackListItem
+            key={option}
+            title={option}
+            active={option === chosen}
+            onPress={() => setChosen(option)}
+            leftItem={<Icon name={option === 'Online' ? 'OnlineFilled' : 'InStoreFilled'} width={32} />}
+            rightItem={<Icon name={option === chosen ? 'RadioButtonOn' : 'RadioButtonOff'} />}
+          />
+        ))}
+      </Section>
+      <Section title="Pills">
+        {[false, true].map((selected) => (
+          <Box key={String(selected)} horizontal centered gap={8} flexWrap="wrap">
+            {sizes.map((size) => (
+              <BorderContainer key={size}>
+                <Touchable size={size} selected={selected} border widthBorder={1} onPress={() => {}}>
+                  <Box centered ph="s">
+                    <Label size={size} selected={selected}>
+                      {size}
+                    </Label>
+                  </Box>
+                </Touchable>
+              </BorderContainer>
+            ))}
+          </Box>
+        ))}
+      </Section>
+    </>
+  );
+}

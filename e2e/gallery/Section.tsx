@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { ColorMode } from '@/shared/ui/theme/colors';
+
+interface SectionProps {
+  title: string;
+  /** Of the surface that the components are shown on. */
+  colorMode?: ColorMode;
+  /** For components that are as wide as the screen. */
+  edgeToEdge?: boolean;
+  children: ReactNode;
+}
+
+export const Section = ({ title, colorMode = 'light', edgeToEdge = false, children }: SectionProps) => (
+  <Box colorMode={colorMode} pv="m" ph={edgeToEdge ? 'none' : 'm'} gap={12}>
+    <StyledText
+      type="CaptionBold"
+      color={colorMode === 'dark' ? 'white' : 'darkGrey'}
+      mh={edgeToEdge ? 'm' : 'none'}
+      role="heading"
+    >
+      {title}
+    </StyledText>
+    {children}
+  </Box>
+);

@@ -1,0 +1,22 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+import { type IntlShape, type MessageDescriptor, useIntl } from 'react-intl';
+
+/** Lets code outside the view tree say things in the customer's language. */
+export const callConfig = {
+  /** The message provider's formatter; absent until the provider first shows. */
+  intl: undefined as IntlShape | undefined,
+
+  /** Empty while there is no formatter. */
+  formatMessage(message: MessageDescriptor, values?: Record<string, string | number>): string {
+    return callConfig.intl?.formatMessage(message, values) ?? '';
+  },
+};
+
+/** Keeps `callConfig` filled. Stands below the message provider, above the app. */
+export function MessageBridge({ children }: { children: ReactNode }) {
+  const intl = useIntl();
+  useLayoutEffect(() => {
+    callConfig.intl = intl;
+  }, [intl]);
+  return children;
+}

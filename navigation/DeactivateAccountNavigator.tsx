@@ -1,0 +1,28 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { Stack } from './Stack';
+import { screens } from './screens';
+
+/** One header stands over both pages while they change beneath it. */
+const options: StackNavigationOptions = {
+  headerMode: 'float',
+  headerTransparent: true,
+  cardOverlayEnabled: false,
+  cardStyle: { backgroundColor: 'transparent' },
+  header: () => <NavHeader logo mode="dark" transparent />,
+};
+
+export const DeactivateAccountNavigator = () => (
+  <Stack.Navigator screenOptions={options}>
+    <Stack.Screen
+      name={RouteNames.DEACTIVATE_ACCOUNT_FIRST_PAGE}
+      component={screens[RouteNames.DEACTIVATE_ACCOUNT_FIRST_PAGE]}
+    />
+    <Stack.Screen
+      name={RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE}
+      component={screens[RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE]}
+      options={TransitionPresets.SlideFromRightIOS}
+    />
+  </Stack.Navigator>
+);

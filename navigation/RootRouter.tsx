@@ -1,0 +1,71 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddOnNavigationContainerReady } from '@/app/services/logging';
+import { navigationRef } from '@/shared/domain/navigation';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { hideSplashScreen, setPerformanceReporting } from '@/state/app/actions';
+import { appStartAuth } from '@/state/auth/actions';
+import { authIsAppReadySelector } from '@/state/auth/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { useDeepLinks } from './deepLinks/useDeepLinks';
+import { RootNavigator } from './RootNavigator';
+import { Scene } from './scene';
+import { useCountryProperties } from './useCountryProperties';
+import { useScene } from './useScene';
+import { useScreenViews } from './useScreenViews';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: baseColors.white } };
+
+/** Chooses the scene, and builds its navigation anew whenever it changes. */
+export function RootRouter() {
+  const dispatch = useDispatch();
+  const scene = useScene();
+  const isAppReady = useSelector(authIsAppReadySelector);
+  const isMeasured = useLDFlag(BooleanFlag.PERFORMANCE_REPORTING);
+  const followEarlyLink = useDeepLinks(scene);
+  const screenViews = useScreenViews();
+  useCountryProperties();
+
+  useEffect(() => {
+    dispatch(appStartAuth());
+    mixpanelTrack('app_init');
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (isAppReady) dispatch(globalLoaderRequest(false));
+  }, [dispatch, isAppReady]);
+
+  useEffect(() => {
+    if (isMeasured !== undefined) dispatch(setPerformanceReporting(isMeasured));
+  }, [dispatch, isMeasured]);
+
+  // The lock screen releases the splash itself.
+  useEffect(() => {
+    if (scene !== Scene.NONE && scene !== Scene.AWAITING_REAUTH) dispatch(hideSplashScreen());
+  }, [dispatch, scene]);
+
+  return (
+    <NavigationContainer
+      key={scene}
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      navigationInChildEnabled
+      onReady={() => {
+        ddOnNavigationContainerReady();
+        screenViews.start();
+        followEarlyLink();
+      }}
+      onStateChange={screenViews.update}
+    >
+      <BottomSheetModalProvider>
+        <RootNavigator scene={scene} />
+      </BottomSheetModalProvider>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,19 @@
+import Constants from 'expo-constants';
+import { settings } from '@/app/config/settings';
+
+export const APP_SCHEME = String(Constants.expoConfig?.scheme);
+
+const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = settings.app.URL_DOMAIN;
+
+const isOurs = (host: string) =>
+  host === MAIN_DOMAIN || [MAIN_DOMAIN, SECOND_DOMAIN].some((domain) => host.endsWith(`.${domain}`));
+
+/** Where in the app a link leads, with its query. Nothing for links of others. */
+export function pathOfLink(link: string): string | undefined {
+  const [, scheme, address = ''] = /^([^:]+):\/\/(.*)$/.exec(link) ?? [];
+  if (scheme === APP_SCHEME) return withoutLeadingSlashes(address);
+  const [host = ''] = address.split(/[/?#]/, 1);
+  return scheme === 'https' && isOurs(host) ? withoutLeadingSlashes(address.slice(host.length)) : undefined;
+}
+
+const withoutLeadingSlashes = (path: string) => path.replace(/^\/+/, '');

@@ -1,0 +1,55 @@
+import { getActionFromState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { ddWarn } from '@/app/services/logging';
+import { secureStore } from '@/platform/secureStore';
+import { LAUNCH_LINK_KEY } from '@/session/launchLink';
+import { navigationRef } from '@/shared/domain/navigation';
+import { fetchRetailers } from '@/state/retailer/actions';
+import { Scene } from '../scene';
+import { getLaunchLink, onLink } from './incomingLinks';
+import { type LinkTarget, linkConfig, targetOf } from './linkTargets';
+import { pathOfLink } from './pathOfLink';
+
+/** Opens what links lead to. Gives what to do once a scene has something to navigate in. */
+export function useDeepLinks(scene: Scene) {
+  const dispatch = useDispatch();
+  const early = useRef<string>(undefined);
+  const isStarted = useRef(false);
+
+  const receive = useEffectEvent((link: string) => {
+    const target = targetOf(pathOfLink(link) ?? '');
+    if (!target) return;
+    if (scene === Scene.AWAITING_REAUTH) keepUntilUnlocked(link);
+    else if (navigationRef.isReady()) open(target);
+    else early.current = link;
+  });
+
+  const open = ({ state, filters }: LinkTarget) => {
+    if (filters && scene === Scene.APP) dispatch(fetchRetailers.start(filters));
+    const action = getActionFromState(state, linkConfig);
+    if (action) navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+  };
+
+  useEffect(() => onLink(receive), []);
+
+  // Once a customer is in, the session follows the link that started the app. A guest follows it here.
+  useEffect(() => {
+    if (scene === Scene.NONE || isStarted.current) return;
+    isStarted.current = true;
+    if (scene === Scene.ONBOARDING) getLaunchLink().then((link) => link && receive(link));
+  }, [scene]);
+
+  return function followEarlyLink() {
+    const link = early.current;
+    early.current = undefined;
+    if (link) receive(link);
+  };
+}
+
+/** The session follows the link after the unlock. */
+function keepUntilUnlocked(link: string) {
+  secureStore
+    .setItem(LAUNCH_LINK_KEY, link)
+    .catch((error) => ddWarn('SecureStore: Failed to keep a link', { error }));
+}

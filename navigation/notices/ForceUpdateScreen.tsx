@@ -1,0 +1,16 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { getUpdate } from './getUpdate';
+import { messages } from './messages';
+import { Notice } from './Notice';
+
+export const ForceUpdateScreen = () => (
+  <Notice>
+    <Box expanded justifyContent="center">
+      <FormattedMessage {...messages.updateTitle} type="LargeTitle" center mb="l" role="heading" />
+      <FormattedMessage {...messages.updateDescription} color="darkGrey" center />
+    </Box>
+    <Button title={messages.updateButton} testID="update-btn" onPress={getUpdate} />
+  </Notice>
+);

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
+
+/** Stands in place of the whole app. */
+export const Notice = ({ children }: { children: ReactNode }) => (
+  <LogoBgScreenBox logoPosition="middle" colorMode="light">
+    <NavHeader logo transparent />
+    {children}
+  </LogoBgScreenBox>
+);

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { ddInfo } from '@/app/services/logging';
+import { type StatuspageIncident, StatuspageStatus } from '@/shared';
+import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useTextValue } from '@/shared/ui/text/TextValue';
+import { authFormattedCustomerId } from '@/state/auth/selectors';
+import { messages } from './messages';
+import { Notice } from './Notice';
+
+/** The status page's own words come first. */
+export function OutageScreen() {
+  const { app: incident } = useStatuspage();
+  const customerId = useSelector(authFormattedCustomerId);
+  const title = useTextValue(incident?.name ?? messages.outageTitle);
+  const message = useTextValue(incident?.message ?? messages.outageMessage);
+
+  useEffect(() => {
+    if (incident) reportOutage(incident, customerId);
+  }, [incident, customerId]);
+
+  return (
+    <Notice>
+      <Box expanded centered justifyContent="center">
+        <Icon name="Tools" color="green" colorMode="light" size={48} />
+        <StyledText type="Title1" mv="l" center role="heading">
+          {title}
+        </StyledText>
+        <StyledText color="darkGrey" center>
+          {message}
+        </StyledText>
+      </Box>
+    </Notice>
+  );
+}
+
+function reportOutage({ name, status }: StatuspageIncident, customerId?: string) {
+  const [incidentStatus] = Object.entries(StatuspageStatus).find(([, value]) => value === status) ?? [];
+  ddInfo('Outage Page: outage page shown to user', {
+    incidentName: name,
+    incidentStatus,
+    ...(customerId ? { customerId } : { anonymous: true }),
+  });
+}

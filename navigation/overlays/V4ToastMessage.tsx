@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { Pressable } from 'react-native';
+import { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { hideMessage, useFlashMessage } from '@/platform/flashMessage';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+
+/** Shows the app's toasts above every screen. A tap sends one away. */
+export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'] }) {
+  const toast = useFlashMessage();
+  return (
+    <Place ref={ref} aria-live="polite">
+      {toast && (
+        <AnimatedBox key={toast.message} entering={FadeInDown} exiting={FadeOutDown}>
+          <Toast onPress={hideMessage} role="presentation">
+            <StyledText color="white" center>
+              {toast.message}
+            </StyledText>
+          </Toast>
+        </AnimatedBox>
+      )}
+    </Place>
+  );
+}
+
+const Place = styled(Box)`
+  position: absolute;
+  left: 0;
+  right: 0;
+  bottom: 0;
+  pointer-events: box-none;
+`;
+
+const Toast = styled(Pressable)`
+  align-items: center;
+  margin: 0 ${({ theme }) => theme.spacing.px.m} 98px;
+  padding: ${({ theme }) => theme.spacing.px.m};
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.slate};
+`;

@@ -1,0 +1,172 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
+import { Config } from '@/app/config/buildConfig';
+import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared';
+import { navigate } from '@/shared/domain/navigation';
+import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';
+import { ECJNavigator } from './ECJNavigator';
+import { logoHeader, routeTitleHeader, titleHeader } from './headers';
+import { OnboardingNavigator, OnfidoNavigator } from './laterStacks';
+import { messages } from './messages';
+import { PlaygroundNavigator } from './PlaygroundNavigator';
+import { Scene } from './scene';
+import { screens } from './screens';
+import { TabNavigator } from './tabs/TabNavigator';
+import { transitions } from './transitions';
+
+interface RootRoute {
+  name: RouteName;
+  component: ComponentType<object>;
+  options?: StackNavigationOptions;
+  initialParams?: object;
+}
+
+const headerless: StackNavigationOptions = { headerShown: false };
+const withLogo: StackNavigationOptions = { header: logoHeader({ logo: true }) };
+const withoutLogo: StackNavigationOptions = { header: logoHeader() };
+const staysOnSwipe: StackNavigationOptions = { gestureEnabled: false };
+
+const onBack = () => navigate(RouteNames.SIGN_IN);
+const backToSignIn = logoHeader({ logo: true, onBack });
+
+/** A route whose screen has the same name in the table of screens. */
+const route = (
+  name: RouteName & keyof typeof screens,
+  options: StackNavigationOptions = headerless,
+  initialParams?: object,
+): RootRoute => ({ name, component: screens[name], options, initialParams });
+
+/** Follows the link in a verification e-mail without being seen. */
+const verifyEmail = route(RouteNames.VERIFY_EMAIL, {
+  ...headerless,
+  ...transitions.none,
+  cardStyle: { backgroundColor: 'transparent' },
+  detachPreviousScreen: false,
+});
+
+const purchase = { domain: TrackingDomain.SPEND, feature: TrackingFeature.PURCHASE };
+
+const appRoutes: RootRoute[] = [
+  { name: RouteNames.TAB_STACK, component: TabNavigator, options: headerless },
+  route(RouteNames.ECJ_ENABLE_CARD, { ...headerless, ...transitions.fade }),
+  { name: RouteNames.ECJ_STACK, component: ECJNavigator, options: headerless },
+  route(RouteNames.FILTERED_RETAILERS, { ...headerless, ...transitions.fade }),
+  route(RouteNames.CATEGORIES, { header: titleHeader({ title: messages.categories }) }),
+  route(RouteNames.REFER_A_FRIEND, { header: routeTitleHeader }),
+  route(RouteNames.CREDIT_LIMIT, withLogo),
+  route(RouteNames.ECJ_EDUCATION, withoutLogo),
+  route(RouteNames.OPEN_BANKING_CONNECT_ACCOUNT, withLogo),
+  route(
+    RouteNames.OPEN_BANKING_CONNECTED,
+    { ...staysOnSwipe, header: logoHeader({ logo: true, left: 'none' }) },
+    {
+      domain: TrackingDomain.NEW_CUSTOMER,
+      feature: TrackingFeature.DECISIONING,
+      sub_feature: TrackingSubFeature.OPEN_BANKING,
+    },
+  ),
+  route(RouteNames.OPEN_BANKING_SELECT_BANK, withLogo),
+  route(RouteNames.OPEN_BANKING_CREDIT_INCREASED, withLogo),
+  route(RouteNames.OPEN_BANKING_CREDIT_NOT_INCREASED, withLogo),
+  route(RouteNames.OPEN_BANKING_ERROR, { header: logoHeader({ logo: true, left: 'none' }) }),
+  route(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, withLogo),
+  route(RouteNames.RETAILER_INTERSTITIAL, { ...headerless, ...transitions.none }),
+  // Both set the logo header themselves. It shows what the parameters of the route say.
+  route(RouteNames.AUTO_BILLING_TERMS, headerless, { logo: true }),
+  route(RouteNames.LOAN_AGREEMENT_TERMS, withLogo),
+  route(RouteNames.RCA_AGREEMENT_TERMS, headerless, { logo: true }),
+  route(
+    RouteNames.UNLOCKED_CONFIRMATION,
+    { header: titleHeader({ title: messages.purchaseSettings }) },
+    { ...purchase, sub_feature: TrackingSubFeature.WALLET_TOGGLE_SETTING },
+  ),
+  route(RouteNames.PUSH_PROVISIONING_SUCCESS, { ...headerless, ...transitions.none }, purchase),
+  route(
+    RouteNames.INSTORE_PAY_WELCOME,
+    { ...headerless, ...transitions.modal },
+    { ...purchase, sub_feature: TrackingSubFeature.PUSH_PROVISIONING_SPLASH },
+  ),
+  route(
+    RouteNames.ADD_DEBIT_CARD_ERROR,
+    { ...headerless, ...transitions.modal },
+    {
+      domain: TrackingDomain.SPEND,
+      feature: TrackingFeature.PAYMENT,
+      sub_feature: TrackingSubFeature.ADD_DEBIT_CARD,
+    },
+  ),
+  route(RouteNames.ADD_DEBIT_CARD_SUCCESS, { ...headerless, ...transitions.modal }),
+  route(RouteNames.ALL_DONE, { ...headerless, ...transitions.modal, ...staysOnSwipe }),
+  route(RouteNames.PLAID_START, {
+    ...transitions.modal,
+    header: logoHeader({ left: 'none', right: 'close', insetsDisabled: Platform.OS === 'ios' }),
+  }),
+  route(RouteNames.PLAID_SUCCESS, { ...headerless, ...transitions.modal, ...transitions.none }),
+  route(RouteNames.DECLINE_NOTIFICATION, { ...headerless, ...transitions.modal }),
+  { name: RouteNames.ONFIDO, component: OnfidoNavigator, options: withoutLogo },
+  verifyEmail,
+  route(RouteNames.FULL_SCREEN_VIDEO, { ...headerless, ...transitions.fromBottom }),
+  route(RouteNames.RETAILER_RESULTS),
+  // Approving a card payment needs the unlocked app.
+  route(RouteNames.VARBO_EXPRESS_PURCHASE_APPROVAL, {
+    ...headerless,
+    ...transitions.modal,
+    ...staysOnSwipe,
+  }),
+];
+
+const sharedRoutes: RootRoute[] = [
+  route(RouteNames.VERIFY_DEVICE_OTP, withLogo),
+  route(RouteNames.INELIGIBLE, {
+    header: logoHeader({ logo: true, transparent: true, onBack }),
+    headerTransparent: true,
+  }),
+  route(RouteNames.ACCEPTED, { header: backToSignIn }),
+  route(RouteNames.WAITLIST, { header: backToSignIn }),
+  route(RouteNames.FORGOT_PASSWORD, withLogo),
+  route(RouteNames.PASSCODE_CREATE_MODAL, {
+    ...transitions.fromBottom,
+    header: () => (
+      <Box colorMode="light" pt="xxxl" centered>
+        <Icon name="VarboLogoFull" color="green" colorMode="dark" size={64} />
+      </Box>
+    ),
+  }),
+  route(RouteNames.PASSCODE_SUCCESS, { ...headerless, ...transitions.modal }),
+  {
+    name: RouteNames.DEACTIVATE_ACCOUNT,
+    component: DeactivateAccountNavigator,
+    options: { ...headerless, ...transitions.modal, ...staysOnSwipe },
+  },
+];
+
+const playground: RootRoute[] = Config.IS_TEST_BUILD
+  ? [{ name: RouteNames.PLAYGROUND, component: PlaygroundNavigator, options: headerless }]
+  : [];
+
+type StackScene = typeof Scene.APP | typeof Scene.ONBOARDING | typeof Scene.AWAITING_REAUTH;
+
+/** What can be opened in each scene. The first route is the one that the scene starts with. */
+export const rootRoutes: Record<StackScene, RootRoute[]> = {
+  [Scene.AWAITING_REAUTH]: [
+    route(RouteNames.PASSCODE_ENTER, {
+      ...headerless,
+      ...transitions.fromBottom,
+      ...staysOnSwipe,
+      animationTypeForReplace: 'pop',
+    }),
+    ...sharedRoutes,
+    ...playground,
+  ],
+  [Scene.ONBOARDING]: [
+    { name: RouteNames.ONBOARDING_STACK, component: OnboardingNavigator, options: headerless },
+    verifyEmail,
+    ...sharedRoutes,
+    ...playground,
+  ],
+  [Scene.APP]: [...appRoutes, ...sharedRoutes, ...playground],
+};

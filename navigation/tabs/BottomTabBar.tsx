@@ -1,0 +1,39 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+import { spacing } from '@/shared/ui/theme/spacing';
+import { TabButton } from './TabButton';
+import type { TabName } from './tabs';
+import { useTabPress } from './useTabPress';
+
+export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { press, longPress } = useTabPress(navigation);
+  return (
+    <Row paddingBottom={bottom || spacing.values.s}>
+      <Box horizontal alignItems="flex-end" mt="s">
+        {state.routes.map((route, index) => {
+          const { tabBarButtonTestID, tabBarAccessibilityLabel } = descriptors[route.key]?.options ?? {};
+          const tab = { route, isFocused: index === state.index };
+          return (
+            <TabButton
+              key={route.key}
+              name={route.name as TabName}
+              isFocused={tab.isFocused}
+              testID={tabBarButtonTestID}
+              aria-label={tabBarAccessibilityLabel}
+              onPress={() => press(tab)}
+              onLongPress={() => longPress(tab)}
+            />
+          );
+        })}
+      </Box>
+    </Row>
+  );
+}
+
+const Row = styled(Box).attrs({ colorMode: 'light' })`
+  border-top-width: 2px;
+  border-top-color: ${({ theme }) => theme.colors.lightGrey};
+`;

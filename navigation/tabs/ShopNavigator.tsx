@@ -1,0 +1,33 @@
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { Stack } from '../Stack';
+import { screens } from '../screens';
+import { tabStackOptions } from '../tabStackOptions';
+import { transitions } from '../transitions';
+
+export function ShopNavigator() {
+  const isExpressOn = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
+  const isNewFlowOn = useLDFlag(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
+  useMixpanelExperiment(true, {
+    experimentName: 'Varbo Express',
+    variantName: isExpressOn ? 'mvp' : 'none',
+  });
+  useMixpanelExperiment(true, { experimentName: 'New ECJ Flow', variantName: isNewFlowOn ? 'New' : 'Old' });
+
+  return (
+    <Stack.Navigator screenOptions={tabStackOptions}>
+      <Stack.Screen
+        name={RouteNames.DASHBOARD}
+        component={screens[RouteNames.DASHBOARD]}
+        options={{ headerShown: false, gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name={RouteNames.SEARCH_RETAILERS}
+        component={screens[RouteNames.SEARCH_RETAILERS]}
+        options={{ headerShown: false, ...transitions.fade }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,2 @@
+/** Tells a screen reader that the tab is open. */
+export const selected = { accessibilityState: { selected: true } };

@@ -1,0 +1,2 @@
+/** In a browser a button has no selected state. */
+export const selected = { 'aria-current': 'page' };

@@ -1,0 +1,50 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { startTimer } from '@/platform/performanceProfiler';
+import { TrackingContext, TrackingEventType } from '@/shared';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { resetStorefront, setStorefrontStore } from '@/state/customer/actions';
+import { StoresEnum } from '@/state/customer/types';
+
+interface PressedTab {
+  route: { key: string; name: string };
+  isFocused: boolean;
+}
+
+/** A press opens another tab. The open Shop tab takes the storefront back to its start. */
+export function useTabPress(navigation: BottomTabBarProps['navigation']) {
+  const dispatch = useDispatch();
+  const visited = useRef(new Set<string>());
+
+  const open = (name: string) => {
+    if (!visited.current.has(name)) startTimer({ source: name });
+    visited.current.add(name);
+    navigation.navigate(name);
+  };
+
+  const answer = ({ route: { name }, isFocused }: PressedTab) => {
+    if (isFocused && name === RouteNames.SHOP_STACK) {
+      dispatch(setStorefrontStore(StoresEnum.ONLINE));
+      dispatch(resetStorefront(true));
+    }
+    mixpanelTrack(TrackingContext.BOTTOM_TAB_BAR, {
+      event_type: TrackingEventType.BUTTON_TAP,
+      route_name: name,
+    });
+  };
+
+  return {
+    press: (tab: PressedTab) => {
+      const { key, name } = tab.route;
+      const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+      if (!tab.isFocused && !event.defaultPrevented) open(name);
+      answer(tab);
+    },
+    longPress: (tab: PressedTab) => {
+      navigation.emit({ type: 'tabLongPress', target: tab.route.key });
+      answer(tab);
+    },
+  };
+}

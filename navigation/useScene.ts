@@ -1,0 +1,21 @@
+import { useSelector } from 'react-redux';
+import { Config } from '@/app/config/buildConfig';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { StatuspageStatus } from '@/shared';
+import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { chooseScene } from './scene';
+
+/** Test builds never have to update. An outage is known by its flag or from the status page. */
+export function useScene() {
+  const isUpdateForced = useLDFlag(BooleanFlag.FORCE_UPDATE) ?? false;
+  const isOutageOn = useLDFlag(BooleanFlag.OUTAGE) ?? false;
+  const { app: incident } = useStatuspage();
+  const activeRouter = useSelector(authActiveRouterSelector);
+  return chooseScene({
+    mustUpdate: isUpdateForced && !Config.IS_TEST_BUILD,
+    isOut: isOutageOn || (incident?.status ?? 0) >= StatuspageStatus.major_outage,
+    activeRouter,
+  });
+}

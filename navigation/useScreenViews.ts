@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+import { mixpanelScreenView } from '@/app/services/analytics';
+import { onesignalScreenView } from '@/app/services/pushIdentity';
+import { navigationRef } from '@/shared/domain/navigation';
+import { screenToEventParamMap } from './screenToEventParamMap';
+
+/** Reports each change of the screen in front. The first screen of a scene is where the changes start from. */
+export function useScreenViews() {
+  const lastScreen = useRef<string>(undefined);
+  return {
+    start: () => {
+      lastScreen.current = navigationRef.getCurrentRoute()?.name;
+    },
+    update: () => {
+      const route = navigationRef.getCurrentRoute();
+      if (route && lastScreen.current && route.name !== lastScreen.current) reportScreenView(route);
+      lastScreen.current = route?.name;
+    },
+  };
+}
+
+function reportScreenView({ name, params = {} }: { name: string; params?: object }) {
+  const entry = screenToEventParamMap[name];
+  if (!entry) return;
+  const { analyticsScreenName, allowedParams = [] } = entry;
+  const properties = Object.entries(params).filter(([key]) => allowedParams.includes(key));
+  mixpanelScreenView(analyticsScreenName, Object.fromEntries(properties));
+  onesignalScreenView(analyticsScreenName);
+}

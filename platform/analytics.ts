@@ -1,0 +1,65 @@
+import { nanoid } from '@reduxjs/toolkit';
+import { tell } from './journal';
+
+const SDK = 'analytics';
+
+export type AnalyticsProperties = Record<string, unknown>;
+
+export type AnalyticsInstance = ReturnType<typeof createInstance>;
+
+/** Events stand in the journal as `track`, with the properties that they carry of their own. */
+export const analytics = {
+  async initialise(token: string): Promise<AnalyticsInstance> {
+    tell(SDK, 'initialise', token);
+    return createInstance();
+  },
+};
+
+function createInstance() {
+  let distinctId = nanoid();
+  let superProperties: AnalyticsProperties = {};
+  const timers = new Map<string, number>();
+
+  return {
+    setServerURL(url: string) {
+      tell(SDK, 'setServerURL', url);
+    },
+    identify(id: string) {
+      tell(SDK, 'identify', id);
+      distinctId = id;
+    },
+    alias(id: string, previousId: string) {
+      tell(SDK, 'alias', id, previousId);
+    },
+    async getDistinctId(): Promise<string> {
+      return distinctId;
+    },
+    /** Every later event carries them as well. */
+    registerSuperProperties(properties: AnalyticsProperties) {
+      tell(SDK, 'registerSuperProperties', properties);
+      superProperties = { ...superProperties, ...properties };
+    },
+    async getSuperProperties(): Promise<AnalyticsProperties> {
+      return superProperties;
+    },
+    setUserProperty(name: string, value: unknown) {
+      tell(SDK, 'setUserProperty', name, value);
+    },
+    /** The next event of this name carries the time since now, in seconds. */
+    timeEvent(name: string) {
+      timers.set(name, Date.now());
+    },
+    track(name: string, properties: AnalyticsProperties = {}) {
+      const start = timers.get(name);
+      timers.delete(name);
+      const duration = start === undefined ? {} : { $duration: (Date.now() - start) / 1000 };
+      tell(SDK, 'track', name, { ...properties, ...duration });
+    },
+    /** A new anonymous person without super properties. */
+    reset() {
+      tell(SDK, 'reset');
+      distinctId = nanoid();
+      superProperties = {};
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import * as LocalAuthentication from 'expo-local-authentication';
+import type { BiometricResult, BiometricType } from './biometricTypes';
+import { tell } from './journal';
+
+const SDK = 'biometrics';
+
+export const biometrics = {
+  /** Shows the device's own prompt with the platform's texts. */
+  async authenticate(): Promise<BiometricResult> {
+    tell(SDK, 'authenticate');
+    return LocalAuthentication.authenticateAsync();
+  },
+  async hasHardware(): Promise<boolean> {
+    tell(SDK, 'hasHardware');
+    return LocalAuthentication.hasHardwareAsync();
+  },
+  async supportedTypes(): Promise<BiometricType[]> {
+    tell(SDK, 'supportedTypes');
+    return LocalAuthentication.supportedAuthenticationTypesAsync();
+  },
+};

@@ -1,0 +1,20 @@
+import { tell } from './journal';
+
+const SDK = 'cardVault';
+
+export interface CardVaultConfiguration {
+  vaultId: string;
+  environment: 'sandbox' | 'live';
+  /** The address of the vault's proxy, to which its fields submit. */
+  hostname: string;
+}
+
+export const cardVault = {
+  async initialize(configuration: CardVaultConfiguration): Promise<void> {
+    tell(SDK, 'initialize', configuration);
+  },
+  /** Replaces the headers that later submissions carry. */
+  setCustomHeaders(headers: Record<string, string>) {
+    tell(SDK, 'setCustomHeaders', headers);
+  },
+};

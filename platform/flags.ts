@@ -1,0 +1,76 @@
+import { failIfAsked, offerAtConsole, tell } from './journal';
+import { keyValueStore } from './keyValueStore';
+
+const SDK = 'flags';
+/** A JSON record of flag key to value. The local back end and tests may write it before the app starts. */
+const OVERRIDES_KEY = 'varbo.flags';
+
+export type FlagUserContext = Record<string, unknown> & { kind: 'user'; key: string; anonymous: boolean };
+export type FlagListener = (key: string) => void;
+
+export interface FlagsConfiguration {
+  /** One environment for each entry, named by its key. */
+  secondaryMobileKeys: Record<string, string>;
+  mobileKey: string;
+  context: FlagUserContext;
+  timeoutSeconds: number;
+}
+
+let overrides: Record<string, unknown> = {};
+let isConfigured = false;
+const listeners = new Set<{ key: string; listener: FlagListener; environment: string }>();
+
+/** Gives a flag a value in every environment, until it is set to undefined. Outlives a restart. */
+export async function setFlag(key: string, value: boolean | number | string | undefined) {
+  overrides = { ...overrides, [key]: value };
+  await keyValueStore.setItem(OVERRIDES_KEY, JSON.stringify(overrides));
+  for (const each of listeners) if (each.key === key) each.listener(key);
+}
+
+/** The service asks someone else: its answers never come in the same turn. */
+const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+async function variation<Value>(key: string, fallback: Value): Promise<Value> {
+  failIfAsked(SDK, 'variation');
+  return (overrides[key] as Value | undefined) ?? fallback;
+}
+
+/** Knows no flag of its own: the answer is the caller's fallback unless someone has set the flag. */
+export const flags = {
+  async configure(configuration: FlagsConfiguration): Promise<void> {
+    tell(SDK, 'configure', configuration);
+    overrides = { ...JSON.parse((await keyValueStore.getItem(OVERRIDES_KEY)) ?? '{}'), ...overrides };
+    isConfigured = true;
+  },
+  async setOnline(): Promise<void> {
+    tell(SDK, 'setOnline');
+  },
+  /** Has to end, offline too: a sign-in waits for it. */
+  async identify(context: FlagUserContext): Promise<void> {
+    tell(SDK, 'identify', context);
+    await soon();
+  },
+  async isInitialized(environment: string): Promise<boolean> {
+    tell(SDK, 'isInitialized', environment);
+    return isConfigured;
+  },
+  boolVariation: (key: string, fallback = false, _environment: string) => variation(key, fallback),
+  numberVariation: (key: string, fallback = 0, _environment: string) => variation(key, fallback),
+  stringVariation: (key: string, fallback = '', _environment: string) => variation(key, fallback),
+  /** The listener is called with the key whenever the flag changes. */
+  registerFeatureFlagListener(key: string, listener: FlagListener, environment: string) {
+    listeners.add({ key, listener, environment });
+  },
+  unregisterFeatureFlagListener(key: string, listener: FlagListener, environment: string) {
+    for (const each of listeners) {
+      const isSame = each.key === key && each.listener === listener && each.environment === environment;
+      if (isSame) listeners.delete(each);
+    }
+  },
+  async close(): Promise<void> {
+    tell(SDK, 'close');
+    listeners.clear();
+  },
+};
+
+offerAtConsole({ setFlag });

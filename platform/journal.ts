@@ -1,0 +1,71 @@
+/**
+ * The common memory of the modules that stand in place of outside SDKs. Each SDK is named after its module:
+ * `told('flags', 'identify')`. In the browser's console all of this is reached as `varbo`.
+ */
+interface JournalEntry {
+  sdk: string;
+  operation: string;
+  args: unknown[];
+}
+
+const KEPT_ENTRIES = 2000;
+
+/** What the SDKs were told, oldest first. */
+export const journal: JournalEntry[] = [];
+const failures = new Map<string, { error: unknown; left: number }>();
+
+/** Every operation of an SDK begins with this. Throws while the operation is made to fail. */
+export function tell(sdk: string, operation: string, ...args: unknown[]) {
+  journal.push({ sdk, operation, args });
+  if (journal.length > KEPT_ENTRIES) journal.shift();
+  failIfAsked(sdk, operation);
+}
+
+/** For an operation that answers through a callback: gives the failure in place of throwing it. */
+export function tellAndCatch(sdk: string, operation: string, ...args: unknown[]): unknown {
+  try {
+    tell(sdk, operation, ...args);
+  } catch (error) {
+    return error;
+  }
+}
+
+/** For device services whose arguments are nobody's business. */
+export function failIfAsked(sdk: string, operation: string) {
+  const failure = failures.get(`${sdk}.${operation}`);
+  if (!failure || failure.left === 0) return;
+  failure.left -= 1;
+  throw failure.error;
+}
+
+/** Makes an operation fail, the next `times` times or from now on. */
+export function fail(
+  sdk: string,
+  operation: string,
+  error: unknown = new Error(`${sdk}.${operation} was made to fail`),
+  times = Number.POSITIVE_INFINITY,
+) {
+  failures.set(`${sdk}.${operation}`, { error, left: times });
+}
+
+/** The arguments of each call of an operation. */
+export function told(sdk: string, operation: string): unknown[][] {
+  return journal
+    .filter((entry) => entry.sdk === sdk && entry.operation === operation)
+    .map(({ args }) => args);
+}
+
+/** Forgets what was told and lets everything succeed again. */
+export function clearJournal() {
+  journal.length = 0;
+  failures.clear();
+}
+
+const atConsole = { journal, told, fail, clearJournal };
+
+/** Adds what a person may do to an SDK: set a flag, deliver a push. */
+export function offerAtConsole(controls: Record<string, (...args: never[]) => unknown>) {
+  Object.assign(atConsole, controls);
+}
+
+Object.assign(globalThis, { varbo: atConsole });

@@ -1,0 +1,30 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { failIfAsked } from './journal';
+
+const SDK = 'keyValueStore';
+
+/** Texts that are no secret. They outlive the process and a sign-out. */
+export const keyValueStore = {
+  async getItem(key: string): Promise<string | null> {
+    failIfAsked(SDK, 'getItem');
+    return AsyncStorage.getItem(key);
+  },
+  /** One read for several keys, in their order. */
+  async getItems(keys: string[]): Promise<(string | null)[]> {
+    failIfAsked(SDK, 'getItems');
+    return (await AsyncStorage.multiGet(keys)).map(([, value]) => value);
+  },
+  async setItem(key: string, value: string): Promise<void> {
+    failIfAsked(SDK, 'setItem');
+    await AsyncStorage.setItem(key, value);
+  },
+  /** Writes all entries together. */
+  async setItems(entries: Record<string, string>): Promise<void> {
+    failIfAsked(SDK, 'setItems');
+    await AsyncStorage.multiSet(Object.entries(entries));
+  },
+  async removeItem(key: string): Promise<void> {
+    failIfAsked(SDK, 'removeItem');
+    await AsyncStorage.removeItem(key);
+  },
+};

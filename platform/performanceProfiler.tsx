@@ -1,0 +1,84 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { type ReactNode, useEffect } from 'react';
+
+const DEFAULT_TIMEOUT = 5000;
+
+/** How long a screen took from the tap that led to it until it could be used. */
+export interface PerformanceReport {
+  /** What the customer tapped. */
+  source: string;
+  destinationScreen: string;
+  timeToInteractiveMillis: number;
+}
+
+interface ProfilerProps {
+  enabled: boolean;
+  onReportPrepared(report: PerformanceReport): void;
+  /** A screen that didn't become ready in time. */
+  errorHandler(error: Error): void;
+  children: ReactNode;
+}
+
+interface TimerOptions {
+  source: string;
+  renderTimeoutMillis?: number;
+}
+
+let profiler: Pick<ProfilerProps, 'onReportPrepared' | 'errorHandler'> | undefined;
+let measurement: { source: string; start: number; timeout: ReturnType<typeof setTimeout> } | undefined;
+
+function endMeasurement() {
+  clearTimeout(measurement?.timeout);
+  measurement = undefined;
+}
+
+export function PerformanceProfiler({ enabled, onReportPrepared, errorHandler, children }: ProfilerProps) {
+  useEffect(() => {
+    profiler = enabled ? { onReportPrepared, errorHandler } : undefined;
+    return () => {
+      profiler = undefined;
+    };
+  }, [enabled, onReportPrepared, errorHandler]);
+  return children;
+}
+
+/** Begins the measurement of the next screen that becomes interactive. */
+export function startTimer({ source, renderTimeoutMillis = DEFAULT_TIMEOUT }: TimerOptions) {
+  endMeasurement();
+  if (!profiler) return;
+  const timeout = setTimeout(() => {
+    endMeasurement();
+    profiler?.errorHandler(new Error(`No screen became interactive in time after ${source}`));
+  }, renderTimeoutMillis);
+  measurement = { source, start: performance.now(), timeout };
+}
+
+interface MeasureViewProps {
+  screenName: string;
+  interactive?: boolean;
+  children: ReactNode;
+}
+
+/** Stands around a screen and ends the running measurement once the screen can be used. */
+export function PerformanceMeasureView({ screenName, interactive = true, children }: MeasureViewProps) {
+  useEffect(() => {
+    if (!interactive || !measurement) return;
+    const { source, start } = measurement;
+    endMeasurement();
+    const timeToInteractiveMillis = Math.round(performance.now() - start);
+    profiler?.onReportPrepared({ source, destinationScreen: screenName, timeToInteractiveMillis });
+  }, [interactive, screenName]);
+  return children;
+}
+
+/** Navigates and takes the tap as the start of the next screen's measurement. */
+export function useProfiledNavigation() {
+  const { navigate } = useNavigation<StackNavigationProp<ParamListBase>>();
+  return {
+    navigate(route: string, params?: object) {
+      startTimer({ source: route });
+      navigate(route, params);
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { failIfAsked } from './journal';
+import { notificationPermission } from './notificationPermission';
+import type { NotificationOption, PermissionStatus } from './permissionStatus';
+
+const SDK = 'permissions';
+
+type TrackingAnswer = Awaited<ReturnType<typeof getTrackingPermissionsAsync>>;
+
+function toStatus({ granted, canAskAgain }: TrackingAnswer): PermissionStatus {
+  if (granted) return 'granted';
+  return canAskAgain ? 'undecided' : 'blocked';
+}
+
+export const permissions = {
+  async checkNotifications(): Promise<PermissionStatus> {
+    failIfAsked(SDK, 'checkNotifications');
+    return notificationPermission.check();
+  },
+  /** The options count on iOS only. */
+  async requestNotifications(options: NotificationOption[] = []): Promise<PermissionStatus> {
+    failIfAsked(SDK, 'requestNotifications');
+    return notificationPermission.request(options);
+  },
+  /** App tracking, which iOS asks for. */
+  async checkTracking(): Promise<PermissionStatus> {
+    failIfAsked(SDK, 'checkTracking');
+    return toStatus(await getTrackingPermissionsAsync());
+  },
+  async requestTracking(): Promise<PermissionStatus> {
+    failIfAsked(SDK, 'requestTracking');
+    return toStatus(await requestTrackingPermissionsAsync());
+  },
+};

@@ -1,0 +1,102 @@
+import { offerAtConsole, tell, tellAndCatch } from './journal';
+import { permissions } from './permissions';
+
+const SDK = 'pushNotifications';
+
+export interface PushNotification {
+  notificationId: string;
+  title?: string;
+  body?: string;
+  /** The sender's own data. */
+  additionalData?: Record<string, unknown>;
+}
+
+/** A notification that the customer tapped. */
+export interface OpenedNotification {
+  /** Type 1: one of its buttons was tapped. */
+  action: { type: number };
+  notification: PushNotification;
+}
+
+/** A notification that arrives while the app is in front. It shows once it is completed with itself. */
+export interface ForegroundNotification {
+  notification: PushNotification;
+  complete(notification?: PushNotification): void;
+}
+
+type OpenedHandler = (opened: OpenedNotification) => void;
+type ForegroundHandler = (event: ForegroundNotification) => void;
+/** Nothing when it went well. */
+type Done = (error?: unknown) => void;
+type HasResults = (results: { push: { success: boolean } }) => void;
+
+let onOpened: OpenedHandler | undefined;
+let onForeground: ForegroundHandler | undefined;
+
+/** A push arrives while the app is in front. */
+export function deliverPush(notification: PushNotification) {
+  const show = (shown?: PushNotification) => shown && tell(SDK, 'shown', shown);
+  if (onForeground) onForeground({ notification, complete: show });
+  else show(notification);
+}
+
+/** The customer taps a notification, or one of its buttons. */
+export function openPush(notification: PushNotification, button = false) {
+  onOpened?.({ action: { type: button ? 1 : 0 }, notification });
+}
+
+/** The service answers later: with nothing, or with the error that the operation was made to fail with. */
+function answer(done: Done, operation: string, ...args: unknown[]) {
+  const error = tellAndCatch(SDK, operation, ...args);
+  setTimeout(() => done(error));
+}
+
+const toResults = (error: unknown) => ({ push: { success: !error } });
+
+export const pushNotifications = {
+  setLogLevel(device: number, alerts: number) {
+    tell(SDK, 'setLogLevel', device, alerts);
+  },
+  setRequiresUserPrivacyConsent(isRequired: boolean) {
+    tell(SDK, 'setRequiresUserPrivacyConsent', isRequired);
+  },
+  setAppId(appId: string) {
+    tell(SDK, 'setAppId', appId);
+  },
+  /** Replaces the handler before it. */
+  setNotificationOpenedHandler(handler: OpenedHandler) {
+    onOpened = handler;
+  },
+  setNotificationWillShowInForegroundHandler(handler: ForegroundHandler) {
+    onForeground = handler;
+  },
+  clearHandlers() {
+    onOpened = undefined;
+    onForeground = undefined;
+  },
+  async getDeviceState(): Promise<{ isSubscribed?: boolean }> {
+    tell(SDK, 'getDeviceState');
+    return { isSubscribed: (await permissions.checkNotifications()) === 'granted' };
+  },
+  /** Releases the in-app messages that wait for this value. */
+  addTrigger(key: string, value: string) {
+    tell(SDK, 'addTrigger', key, value);
+  },
+  removeTriggerForKey(key: string) {
+    tell(SDK, 'removeTriggerForKey', key);
+  },
+  sendTags(tags: Record<string, string>) {
+    tell(SDK, 'sendTags', tags);
+  },
+  deleteTags(names: string[]) {
+    tell(SDK, 'deleteTags', names);
+  },
+  setEmail: (email: string, signature: string, done: Done) => answer(done, 'setEmail', email, signature),
+  logoutEmail: (done: Done) => answer(done, 'logoutEmail'),
+  setExternalUserId: (id: string, signature: string, done: HasResults) =>
+    answer((error) => done(toResults(error)), 'setExternalUserId', id, signature),
+  removeExternalUserId: (done: HasResults) =>
+    answer((error) => done(toResults(error)), 'removeExternalUserId'),
+};
+
+offerAtConsole({ deliverPush, openPush });

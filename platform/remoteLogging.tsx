@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { tell } from './journal';
+
+const SDK = 'remoteLogging';
+
+export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
+export type LogContext = Record<string, unknown>;
+
+export interface AutoInstrumentation {
+  trackErrors: boolean;
+  trackInteractions: boolean;
+  trackResources: boolean;
+  firstPartyHosts: string[];
+  resourceTracingSamplingRate: number;
+}
+
+export interface RemoteLoggingConfiguration {
+  clientToken: string;
+  environmentName: string;
+  rumAppId: string;
+  trackInteractions: boolean;
+  trackResources: boolean;
+  trackErrors: boolean;
+  nativeCrashReportEnabled: boolean;
+  sessionSamplingRate: number;
+  site: string;
+  versionSuffix?: string;
+}
+
+/** What view tracking needs of the navigation container's reference. */
+export interface TrackedNavigation {
+  addListener(event: 'state', listener: () => void): () => void;
+  getCurrentRoute(): { name: string } | undefined;
+}
+
+interface ProviderProps {
+  configuration: AutoInstrumentation;
+  children: ReactNode;
+}
+
+/** Stands around the app, which it instruments once `initialise` has been called. */
+export function DatadogProvider({ children }: ProviderProps) {
+  return children;
+}
+
+let stopTracking = () => {};
+
+export const remoteLogging = {
+  async initialise(configuration: RemoteLoggingConfiguration): Promise<void> {
+    tell(SDK, 'initialise', configuration);
+  },
+  log(level: LogLevel, message: string, context: LogContext) {
+    tell(SDK, level, message, context);
+  },
+  /** An empty record clears the user. */
+  setUser(user: Record<string, unknown>) {
+    tell(SDK, 'setUser', user);
+  },
+  /** Replaces all attributes that every entry carries. */
+  setAttributes(attributes: Record<string, unknown>) {
+    tell(SDK, 'setAttributes', attributes);
+  },
+  addAction(type: 'tap', name: string, context: LogContext) {
+    tell(SDK, 'addAction', type, name, context);
+  },
+  /** From now on every change of the current screen is a view. */
+  startTrackingViews(navigation: TrackedNavigation) {
+    stopTracking();
+    let current: string | undefined;
+    const trackView = () => {
+      const name = navigation.getCurrentRoute()?.name;
+      if (name && name !== current) tell(SDK, 'view', name);
+      current = name;
+    };
+    stopTracking = navigation.addListener('state', trackView);
+    trackView();
+  },
+};

@@ -1,0 +1,28 @@
+import { fail } from './journal';
+import * as keyStore from './keyStore';
+import { secureStore } from './secureStore';
+
+jest.mock('./keyStore');
+
+test('operations take effect in the order in which they were asked for, however long one takes or fails', async () => {
+  const write = keyStore.setItemAsync;
+  jest.spyOn(keyStore, 'setItemAsync').mockImplementationOnce(async (key, value) => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    await write(key, value);
+  });
+  fail('secureStore', 'removeItem', new Error('Locked'), 1);
+  const results = await Promise.allSettled([
+    secureStore.setItem('NAME', 'Ann'),
+    secureStore.removeItem('NAME'),
+    secureStore.getItem('NAME'),
+    secureStore.removeItem('NAME'),
+    secureStore.getItem('NAME'),
+  ]);
+  expect(results.map((result) => (result.status === 'rejected' ? 'failed' : result.value))).toEqual([
+    undefined,
+    'failed',
+    'Ann',
+    undefined,
+    null,
+  ]);
+});

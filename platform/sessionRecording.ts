@@ -1,0 +1,16 @@
+import { tell } from './journal';
+
+const SDK = 'sessionRecording';
+
+export const sessionRecording = {
+  setupAndStartRecording(key: string) {
+    tell(SDK, 'setupAndStartRecording', key);
+  },
+  setUserIdentifier(id: string) {
+    tell(SDK, 'setUserIdentifier', id);
+  },
+  /** Starts a new session; with `resetUser` it belongs to a new anonymous person. */
+  resetSession(resetUser: boolean) {
+    tell(SDK, 'resetSession', resetUser);
+  },
+};

@@ -1,0 +1,46 @@
+import { reloadAppAsync } from 'expo';
+import Constants from 'expo-constants';
+import { useEffect, useState } from 'react';
+import { tell } from './journal';
+
+const SDK = 'updates';
+
+/** How the check for an over-the-air update stands. Every check ends in one of the last three. */
+export const UpdateStatus = {
+  CHECKING_FOR_UPDATE: 'CHECKING_FOR_UPDATE',
+  UP_TO_DATE: 'UP_TO_DATE',
+  UPDATE_INSTALLED: 'UPDATE_INSTALLED',
+  UNKNOWN_ERROR: 'UNKNOWN_ERROR',
+} as const;
+export type UpdateStatus = (typeof UpdateStatus)[keyof typeof UpdateStatus];
+
+let outcome: UpdateStatus = UpdateStatus.UP_TO_DATE;
+
+/** How the next check ends. */
+export function answerUpdateCheck(status: UpdateStatus) {
+  outcome = status;
+}
+
+/** Checks once, when the app mounts. */
+export function useUpdateStatus(): UpdateStatus {
+  const [status, setStatus] = useState<UpdateStatus>(UpdateStatus.CHECKING_FOR_UPDATE);
+  useEffect(() => {
+    const timer = setTimeout(() => setStatus(outcome));
+    return () => clearTimeout(timer);
+  }, []);
+  return status;
+}
+
+export const updates = {
+  /** Loads the app anew with what it has stored. */
+  async restart(): Promise<void> {
+    tell(SDK, 'restart');
+    await reloadAppAsync();
+  },
+  /** Of the update that is running; null when the app runs as it was installed. */
+  async getMetadata(): Promise<{ label: string } | null> {
+    tell(SDK, 'getMetadata');
+    const label = Constants.expoConfig?.extra?.otaVersion;
+    return label ? { label } : null;
+  },
+};

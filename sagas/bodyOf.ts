@@ -1,0 +1,8 @@
+import type { AxiosResponse } from 'axios';
+import { ensureOk } from '@/session/http/answers';
+import { runSagaApi } from '@/session/http/runSagaApi';
+
+/** Waits for a back-end call and gives the body of its answer. An answer without success is a failure. */
+export function* bodyOf<T>(call: Promise<AxiosResponse<T>>) {
+  return ensureOk(yield* runSagaApi(call)).data;
+}

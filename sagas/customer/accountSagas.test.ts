@@ -1,0 +1,232 @@
+import { createIntl } from 'react-intl';
+import { initMixpanel } from '@/app/services/analytics';
+import { callConfig } from '@/i18n/callConfig';
+import { clearJournal, told } from '@/platform/journal';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { navigationRef } from '@/shared/domain/navigation';
+import { toast } from '@/shared/domain/toast';
+import { logOutRequest } from '@/state/auth/actions';
+import {
+  deactivateAccount,
+  fetchCustomerDetails,
+  fetchDebitCardDetails,
+  fetchDebitCardRelinkRequired,
+  fetchLimitBuilderInfo,
+  fetchReferredFriends,
+  fetchSetCustomerTags,
+  fetchUnmatchedRefunds,
+  postDebitCard,
+  postRefundReturn,
+  postResendEmailVerification,
+  postVerifyToken,
+} from '@/state/customer/actions';
+import { cleanupRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from './customerSagas';
+
+const RESEND = 'POST /customer-api/resend-verification-email';
+const RETURNS = 'POST /customer-api/returns';
+const DEACTIVATE = 'GET /customer-api/customer-delete-by-user';
+const LIMIT_BUILDER = 'GET /customer-api/limit-builder';
+
+const start = (given: Parameters<typeof startSagas>[1]) => startSagas([watchCustomerSagas], given);
+const showToast = jest.spyOn(toast, 'success').mockImplementation();
+
+function signInto(email: string) {
+  const sandbox = createSandbox({ now: () => new Date() });
+  signInAt(sandbox, email);
+  return { sandbox, app: start({ answers: answerFromSandbox(sandbox) }) };
+}
+
+beforeEach(() => {
+  clearJournal();
+  showToast.mockClear();
+  callConfig.intl = createIntl({ locale: 'en-GB', defaultLocale: 'en-GB' });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a customer verifies their e-mail address with the link that they asked for, once', async () => {
+  const { sandbox, app } = signInto('ben@varbo.example');
+  app.dispatch(fetchCustomerDetails.start());
+  await app.until(fetchCustomerDetails.success);
+  expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(true);
+
+  app.dispatch(postResendEmailVerification.start());
+  await app.until(postResendEmailVerification.success);
+  const token = sandbox.state.messages.at(-1)?.link?.split('/').at(-1) ?? '';
+  app.dispatch(postVerifyToken.start({ token }));
+  await app.until(postVerifyToken.success);
+  expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(false);
+  expect(showToast.mock.calls.flat()).toEqual([
+    'A new link has been sent to your email address.',
+    'Thanks! Your email has been verified.',
+  ]);
+
+  app.dispatch(postResendEmailVerification.start());
+  expect((await app.until(postResendEmailVerification.error)).payload).toMatchObject({
+    message: 'You have already verified your email! Taking you back.',
+    statusCode: 400,
+  });
+});
+
+test.each([
+  { status: 400, data: { error: { errorCode: 'other' } } },
+  { status: 406, data: {} },
+  'no answer',
+] as const)('a link that could not be sent for another reason (%j) says so in general', async (answer) => {
+  const app = start({ answers: { [RESEND]: answer } });
+  app.dispatch(postResendEmailVerification.start());
+  const { payload } = await app.until(postResendEmailVerification.error);
+  expect(payload).toMatchObject({ message: 'Oops, something went wrong. Please try again later.' });
+});
+
+test('a token from a link can not lead to another call', async () => {
+  const app = start({ answers: { 'POST /customer-api/verifytoken/..%2Freturns%3Fx': {} } });
+  app.dispatch(postVerifyToken.start({ token: '../returns?x' }));
+  await app.until(postVerifyToken.success);
+});
+
+test('a refund that is matched with a purchase leaves the list', async () => {
+  const { app } = signInto('amelia@varbo.example');
+  app.dispatch(fetchUnmatchedRefunds.start());
+  await app.until(fetchUnmatchedRefunds.success);
+  const [refund] = app.getState().customer.unmatchedRefunds ?? [];
+  const purchaseTransactionId = refund?.matches[0]?.transactionId ?? '';
+
+  app.actions.length = 0;
+  app.dispatch(
+    postRefundReturn.start([{ purchaseTransactionId, returnTransactionId: refund?.transactionId ?? '' }]),
+  );
+  await app.until(fetchUnmatchedRefunds.success);
+  expect(app.getState().customer.unmatchedRefunds).toEqual([]);
+});
+
+test.each([
+  [{ status: 406, data: { error: { additionalInfo: 'Too late' } } }, 'Too late'],
+  ['no answer', 'Oops, something went wrong'],
+] as const)('a refund that could not be matched (%j) says why', async (answer, message) => {
+  const app = start({ answers: { [RETURNS]: answer } });
+  app.dispatch(postRefundReturn.start([]));
+  expect((await app.until(postRefundReturn.error)).payload).toMatchObject({ message });
+  expect(app.actions.some(fetchUnmatchedRefunds.start.match)).toBe(false);
+});
+
+test('a closed account is signed out once the customer has read so', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const navigate = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+  const app = start({ answers: { [DEACTIVATE]: {} } });
+  app.dispatch(deactivateAccount.start());
+  await jest.advanceTimersByTimeAsync(3999);
+  expect(navigate.mock.lastCall).toMatchObject([
+    { payload: { name: 'DeactivateAccountStack', params: { screen: 'DeactivateAccountSecondPage' } } },
+  ]);
+  expect(app.actions.some(logOutRequest.match)).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(app.actions.some(logOutRequest.match)).toBe(true);
+});
+
+test('an account that can not be closed stays open, and the customer learns why', async () => {
+  await initMixpanel(undefined, 'token');
+  const app = start({
+    answers: { [DEACTIVATE]: { status: 400, data: { error: { displayMessage: 'Pay first' } } } },
+  });
+  app.dispatch(deactivateAccount.start());
+  expect((await app.until(deactivateAccount.error)).payload).toEqual({
+    message: 'Pay first',
+    statusCode: 400,
+  });
+  expect(told('analytics', 'track')).toEqual([
+    [
+      'deactivate_account_error',
+      { name: 'AxiosError', message: 'Pay first', stack: expect.stringContaining('status code 400') },
+    ],
+  ]);
+});
+
+test.each([
+  ['a look at it tells the growth since the last', undefined, 500, { delta: 250, onTimeDelta: 2 }],
+  ['a first look tells of no growth', undefined, 0, { delta: 0, onTimeDelta: 2 }],
+  ['a start of the app leaves what was told', { startup: true }, 500, { delta: 50, onTimeDelta: 1 }],
+])('credit limit: %s', async (_, payload, current, { delta, onTimeDelta }) => {
+  const app = start({
+    state: {
+      customer: {
+        limitBuilder: {
+          limits: { min: 0, max: 1000, current, delta: 50 },
+          summary: { onTime: 3, paymentStreak: 3, onTimeDelta: 1 },
+        },
+      },
+    },
+    answers: {
+      [LIMIT_BUILDER]: {
+        data: {
+          limits: { min: 0, max: 1000, current: 750 },
+          summary: { onTime: 5, paymentStreak: 5 },
+          tasks: [],
+        },
+      },
+    },
+  });
+  app.dispatch(fetchLimitBuilderInfo.start(payload));
+  await app.until(fetchLimitBuilderInfo.success);
+  expect(app.getState().customer.limitBuilder).toEqual({
+    limits: { min: 0, max: 1000, current: 750, delta },
+    summary: { onTime: 5, paymentStreak: 5, onTimeDelta },
+    tasks: [],
+  });
+});
+
+test('referred friends are listed page after page, and a page that is held is not fetched again', async () => {
+  const { app } = signInto('amelia@varbo.example');
+  const fetchPage = async (currentPage: number) => {
+    app.actions.length = 0;
+    app.dispatch(fetchReferredFriends.start({ rowsPerPage: 5, currentPage }));
+    await app.until(fetchReferredFriends.success);
+    return app.getState().customer.referredFriends;
+  };
+  expect(await fetchPage(0)).toMatchObject({ data: { length: 5 }, pageInfo: { hasMore: true } });
+  const all = await fetchPage(1);
+  expect(all).toMatchObject({ data: { length: 7 }, pageInfo: { hasMore: false } });
+  expect(await fetchPage(1)).toEqual(all);
+  expect(app.requests).toHaveLength(2);
+  expect(app.getState().loading[fetchReferredFriends.loadingKey]).toBe(false);
+});
+
+test('new tags bring a new storefront', async () => {
+  const { app } = signInto('amelia@varbo.example');
+  app.dispatch(fetchSetCustomerTags.start(['travel']));
+  await app.until(fetchRetailerGroups.start);
+  expect(app.actions.slice(1).map(({ type }) => type)).toEqual([
+    fetchSetCustomerTags.success.type,
+    cleanupRetailerGroups.type,
+    fetchRetailerGroups.start.type,
+  ]);
+});
+
+test('a card that was added is shown in place of the former one', async () => {
+  const { app } = signInto('amelia@varbo.example');
+  app.dispatch(postDebitCard.start({ cardUpdateToken: 'token' }));
+  await app.until(postDebitCard.success);
+  expect(app.actions.some(fetchDebitCardDetails.success.match)).toBe(true);
+  expect(app.getState().customer.debitCard?.cardNumber).toEqual(expect.any(String));
+  expect(showToast).toHaveBeenCalledWith('New card added!');
+});
+
+test.each<[GivenAnswers[string], boolean]>([
+  [{ data: { enrolled: true } }, false],
+  [{ data: { enrolled: false } }, true],
+  [{ status: 406, data: { enrolled: true } }, true],
+  ['no answer', true],
+])(
+  'a card is to be linked again unless the back end knows it is enrolled (%j)',
+  async (answer, isRequired) => {
+    const app = start({ answers: { 'GET /customer-api/cards/3ds/enrolled': answer } });
+    app.dispatch(fetchDebitCardRelinkRequired.start());
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(app.getState().customer.debitCardRelinkRequired).toBe(isRequired);
+    expect(app.getState().loading[fetchDebitCardRelinkRequired.loadingKey]).toBe(false);
+  },
+);

@@ -1,0 +1,120 @@
+import { delay, put, select } from 'typed-redux-saga';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { callConfig } from '@/i18n/callConfig';
+import { toApiError } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { client } from '@/session/http/clients';
+import type { LimitBuilder } from '@/shared/domain/customerRecords';
+import { fillPath } from '@/shared/domain/fillPath';
+import { navigate } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { toast } from '@/shared/domain/toast';
+import { logOutRequest } from '@/state/auth/actions';
+import {
+  deactivateAccount,
+  fetchLimitBuilderInfo,
+  fetchReferredFriends,
+  fetchSetCustomerTags,
+  postResendEmailVerification,
+  postVerifyToken,
+} from '@/state/customer/actions';
+import { customerLimitBuilderSelector, referredFriendsSelector } from '@/state/customer/selectors';
+import type { ReferredFriendsPage } from '@/state/customer/types';
+import { cleanupRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { refusalOf } from '../refusalOf';
+import { messages } from './messages';
+
+/** Long enough to read that the account is closed. */
+const FAREWELL_TIME = 4000;
+const EMAIL_IS_VERIFIED = 'customer-email-already-verified';
+
+/** The storefront follows the customer's tags. */
+export const handleFetchSetCustomerTags = attempt(
+  fetchSetCustomerTags,
+  function* ({ payload: tags }: ReturnType<typeof fetchSetCustomerTags.start>) {
+    yield* bodyOf(client.post('/customer-api/v2/customer/tags', { tags }));
+    yield* put(fetchSetCustomerTags.success(tags));
+    yield* put(cleanupRetailerGroups());
+    yield* put(fetchRetailerGroups.start());
+  },
+);
+
+export const handleVerifyToken = attempt(
+  postVerifyToken,
+  function* ({ payload: { token } }: ReturnType<typeof postVerifyToken.start>) {
+    yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
+    yield* put(postVerifyToken.success());
+    toast.success(callConfig.formatMessage(messages.verificationSucceeded));
+  },
+);
+
+export const resendEmailVerification = attempt(
+  postResendEmailVerification,
+  function* () {
+    yield* bodyOf(client.post('/customer-api/resend-verification-email'));
+    yield* put(postResendEmailVerification.success());
+    toast.success(callConfig.formatMessage(messages.verificationEmailSent));
+  },
+  (error) => {
+    const isVerified = refusalOf(error)?.errorCode === EMAIL_IS_VERIFIED;
+    const { verificationEmailVerifiedError, verificationEmailGenericError } = messages;
+    const message = isVerified ? verificationEmailVerifiedError : verificationEmailGenericError;
+    return toApiError(error, { message: callConfig.formatMessage(message) });
+  },
+);
+
+export function* handleDeactivateAccount() {
+  try {
+    yield* bodyOf(client.get('/customer-api/customer-delete-by-user'));
+    yield* put(deactivateAccount.success());
+    navigate(RouteNames.DEACTIVATE_ACCOUNT, { screen: RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE });
+    mixpanelTrack('deactivate_account_success');
+    yield* delay(FAREWELL_TIME);
+    yield* put(logOutRequest());
+  } catch (error) {
+    const failure = toApiError(error);
+    yield* put(deactivateAccount.error(failure));
+    const { name, stack } = error as Error;
+    mixpanelTrack('deactivate_account_error', { name, message: failure.message, stack });
+  }
+}
+
+/** Tells how far the customer has come since they last looked. A fetch at start-up leaves that as it is. */
+export const handleFetchLimitBuilderInfo = attempt(
+  fetchLimitBuilderInfo,
+  function* ({ payload }: ReturnType<typeof fetchLimitBuilderInfo.start>) {
+    const info = yield* bodyOf(client.get<Required<LimitBuilder>>(API_URI.CUSTOMER.LIMIT_BUILDER));
+    const held = yield* select(customerLimitBuilderSelector);
+    const limits = { ...held?.limits, ...info.limits };
+    const summary = { ...held?.summary, ...info.summary };
+    if (!payload?.startup) {
+      limits.delta = growth(held?.limits?.current, limits.current);
+      summary.onTimeDelta = growth(held?.summary?.onTime, summary.onTime);
+    }
+    yield* put(fetchLimitBuilderInfo.success({ ...info, limits, summary }));
+  },
+  silently,
+);
+
+function growth(before: number | undefined, now: number) {
+  return before ? now - before : 0;
+}
+
+/** The page that is held already is not fetched again: it would be added a second time. */
+export const handleFetchReferredFriends = attempt(
+  fetchReferredFriends,
+  function* ({ payload: { rowsPerPage, currentPage } }: ReturnType<typeof fetchReferredFriends.start>) {
+    const { data, pageInfo } = yield* select(referredFriendsSelector);
+    if (currentPage === pageInfo.currentPage) {
+      const hasMore = Boolean(pageInfo.hasMore);
+      yield* put(fetchReferredFriends.success({ data, pageInfo: { currentPage, hasMore } }));
+      return;
+    }
+    const params = { limit: rowsPerPage, page: currentPage };
+    const page = yield* bodyOf(client.get<ReferredFriendsPage>(API_URI.CUSTOMER.GET_REFEREES, { params }));
+    yield* put(fetchReferredFriends.success(page));
+  },
+  silently,
+);

@@ -1,0 +1,86 @@
+import { put, select } from 'typed-redux-saga';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { callConfig } from '@/i18n/callConfig';
+import { type Envelope, toApiError } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import type { TransactionHistory, TransactionSummary } from '@/shared/domain/customerRecords';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import {
+  fetchTransactionDetail,
+  fetchTransactionHistory,
+  fetchUnmatchedRefunds,
+  fetchUpcomingTransaction,
+  postRefundReturn,
+} from '@/state/customer/actions';
+import { customerTransactionHistoryResponseHashSelector } from '@/state/customer/purchaseSelectors';
+import type { UnmatchedRefund } from '@/state/customer/types';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { fetchSnoozeAllowedMultipleTransactions, setSnoozeAllowedTransactions } from '@/state/spend/actions';
+import { isSnoozeEnabledSelector } from '@/state/spend/selectors';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { refusalOf } from '../refusalOf';
+import { digest } from './digest';
+
+const PAGE_SIZE = 10;
+
+/** An answer that hasn't changed leaves the held purchases alone. What may be snoozed can have changed all the same. */
+export const handleFetchTransactionHistory = attempt(
+  fetchTransactionHistory,
+  function* ({ payload }: ReturnType<typeof fetchTransactionHistory.start>) {
+    const { page, filter, startDate: transactionFrom, endDate: transactionTo, noSnooze } = payload;
+    const params = { limit: PAGE_SIZE, page, filter, transactionFrom, transactionTo };
+    const { data } = yield* bodyOf(
+      client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
+    );
+    const responseHash = digest(data);
+    const isHeld = responseHash === (yield* select(customerTransactionHistoryResponseHashSelector));
+    const countryCode = yield* select(appSafeCountrySelector);
+    yield* put(
+      fetchTransactionHistory.success(isHeld ? undefined : { data, page, countryCode, responseHash }),
+    );
+    if (!noSnooze) yield* checkSnooze(data);
+  },
+);
+
+function* checkSnooze({ openTransaction = [] }: TransactionHistory) {
+  const canSnooze = yield* select(isSnoozeEnabledSelector);
+  const isShown = yield* select(generateFlagSelector(BooleanFlag.PURCHASES_SCREEN_SNOOZE));
+  if (!canSnooze || !isShown) return;
+  const ids = openTransaction.map(({ gpsTransactionId }) => gpsTransactionId);
+  yield* put(
+    ids.length > 0 ? fetchSnoozeAllowedMultipleTransactions.start(ids) : setSnoozeAllowedTransactions({}),
+  );
+}
+
+export const handleFetchTransactionDetail = attempt(fetchTransactionDetail, function* () {
+  const { data } = yield* bodyOf(client.get<Envelope<TransactionSummary>>('/customer-api/transactiondetail'));
+  yield* put(fetchTransactionDetail.success(data));
+});
+
+export const handleFetchUpcomingTransactions = attempt(fetchUpcomingTransaction, function* () {
+  const upcoming = yield* bodyOf(client.get<unknown>('/customer-api/transactions/upcoming'));
+  yield* put(fetchUpcomingTransaction.success(upcoming));
+});
+
+export const handleFetchUnmatchedRefunds = attempt(fetchUnmatchedRefunds, function* () {
+  const params = { type: 'pending', calculateMatches: true, page: 1, limit: 10, sort: '-transactionDate' };
+  const { data } = yield* bodyOf(
+    client.get<Envelope<{ returns: UnmatchedRefund[] }>>('/customer-api/returns', { params }),
+  );
+  yield* put(fetchUnmatchedRefunds.success(data.returns));
+});
+
+export const handlePostRefundReturn = attempt(
+  postRefundReturn,
+  function* ({ payload: matchReturns }: ReturnType<typeof postRefundReturn.start>) {
+    const { data } = yield* bodyOf(client.post<Envelope<unknown>>('/customer-api/returns', { matchReturns }));
+    yield* put(postRefundReturn.success(data));
+    yield* put(fetchUnmatchedRefunds.start());
+  },
+  (error) => {
+    const genericMessage = callConfig.formatMessage(commonMessages.genericErrorMessage);
+    return toApiError(error, { message: refusalOf(error)?.additionalInfo ?? genericMessage });
+  },
+);

@@ -1,0 +1,38 @@
+import { client } from '@/app/services/flags/flagClient';
+import { DEFAULT_FLAG_VALUES } from '@/app/services/flags/flagDefaults';
+import {
+  BooleanFlag,
+  type FlagKey,
+  isBooleanFlag,
+  isNumericFlag,
+  isStringFlag,
+  NumericFlag,
+  StringFlag,
+} from '@/app/services/flags/flagKeys';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE, type CountryCode } from '@/shared';
+import type { FlagsState, FlagValue } from '@/state/flags/types';
+
+const ALL_FLAGS: FlagKey[] = [BooleanFlag, NumericFlag, StringFlag].flatMap((table) => Object.values(table));
+
+/** Asks the flag service. Where it knows no value it gives ours: the caller's, else the country's default. */
+export async function evaluateFlag(
+  flag: FlagKey,
+  country: CountryCode,
+  ours?: FlagValue,
+): Promise<FlagValue> {
+  const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[country];
+  if (isBooleanFlag(flag)) {
+    return client.boolVariation(flag, Boolean(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
+  }
+  if (isNumericFlag(flag)) {
+    return client.numberVariation(flag, Number(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
+  }
+  // No flag is a text at present, so there is no value of ours either.
+  if (isStringFlag(flag)) return client.stringVariation(flag, undefined, environment) as Promise<never>;
+  throw new Error('Unhandled logic for non boolean LD flag');
+}
+
+export async function evaluateAllFlags(country: CountryCode): Promise<FlagsState> {
+  const values = ALL_FLAGS.map(async (flag) => [flag, await evaluateFlag(flag, country)]);
+  return Object.fromEntries(await Promise.all(values));
+}

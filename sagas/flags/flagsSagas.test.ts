@@ -1,0 +1,177 @@
+import { initMixpanel } from '@/app/services/analytics';
+import { initLaunchDarkly } from '@/app/services/flags/flagClient';
+import { BooleanFlag, NumericFlag } from '@/app/services/flags/flagKeys';
+import { initDD } from '@/app/services/logging';
+import { setFlag } from '@/platform/flags';
+import { clearJournal, fail, told } from '@/platform/journal';
+import { CountryCode } from '@/shared';
+import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
+import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
+import { setCardPushStatus } from '@/state/settings/actions';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { startSagas } from '@/testing/startSagas';
+import { watchFlagsSagas } from './flagsSagas';
+
+jest.mock('@/sagas/customer/customerSagas', () => ({ *handleFetchCustomerDetails() {} }));
+
+const REGISTERED = '2024-05-01T10:15:00Z';
+const CUSTOMER = { customerId: 12, emailId: 'Ann@Mail.test' };
+const WALLET = {
+  availableWallets: null,
+  defaultWallet: null,
+  activeWallet: 'apple',
+  canPushCard: true,
+  isCardPushed: false,
+} as const;
+
+const start = (country: CountryCode = CountryCode.GB) =>
+  startSagas([watchFlagsSagas], {
+    state: {
+      app: { country },
+      auth: { customer: CUSTOMER },
+      customer: {
+        customerDetails: makeCustomerDetails({ registrationDate: REGISTERED, idvRequired: true }),
+      },
+    },
+  });
+
+const typesOf = ({ actions }: ReturnType<typeof start>) =>
+  actions.map(({ type }) => type.replace('@FLAGS/FETCH_FEATURE_FLAGS', 'FLAGS'));
+const logged = (level: string) => told('remoteLogging', level).map(([text]) => text);
+
+beforeEach(async () => {
+  clearJournal();
+  await initLaunchDarkly({ mobileKeys: { GB: 'gb', US: 'us' } });
+  await initDD({ clientToken: 'key', environmentName: 'SIT', rumAppId: 'app' });
+  await initMixpanel(undefined, 'token');
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a fetch of all flags', () => {
+  test.each([
+    [CountryCode.GB, true, false, 10000],
+    [CountryCode.US, false, true, 10000],
+    [CountryCode.IE, false, false, 0],
+  ])('in %s falls back on the defaults of the country', async (country, referral, rewards, timeout) => {
+    const app = start(country);
+    app.dispatch(fetchFeatureFlags.start({ identify: false }));
+    await app.until(fetchFeatureFlags.success);
+    const { flags } = app.getState();
+    expect(Object.keys(flags)).toHaveLength(66);
+    expect(flags[BooleanFlag.SHOW_REFERRAL]).toBe(referral);
+    expect(flags[BooleanFlag.REWARDS_TOGGLE_ENABLED]).toBe(rewards);
+    expect(flags[NumericFlag.MOBILE_LOADING_OVERLAY_WARN_TIMEOUT]).toBe(timeout);
+    expect(typesOf(app)).not.toContain('FLAGS_IDENTIFY_API_SUCCESS');
+    expect(told('analytics', 'track')).toEqual([
+      ['launch_darkly_flag_fetch', { $duration: expect.any(Number) }],
+    ]);
+  });
+
+  test('that fails keeps the flags and ends every wait, without a toast', async () => {
+    const app = start();
+    app.dispatch(fetchFeatureFlags.start({ identify: false }));
+    await app.until(fetchFeatureFlags.success);
+    const before = app.getState().flags;
+    fail('flags', 'variation', new Error('Offline'));
+    app.dispatch(fetchFeatureFlags.start({ identify: true }));
+    const { payload } = await app.until(fetchFeatureFlagsIdentify.error);
+    expect(payload).toEqual({ message: 'Offline', silent: true, skipLogging: true });
+    expect(typesOf(app)).toContain('FLAGS_API_ERROR');
+    expect(app.getState().flags).toBe(before);
+    expect(logged('error')).toEqual(['LaunchDarkly: Offline']);
+  });
+
+  test('that a newer one cuts off still ends the wait for the identified customer', async () => {
+    const app = start();
+    app.dispatch(fetchFeatureFlags.start({ identify: true }));
+    app.dispatch(fetchFeatureFlags.start({ identify: false }));
+    await app.until(fetchFeatureFlagsIdentify.success);
+    expect(typesOf(app)).toEqual([
+      'FLAGS_API_REQUEST',
+      'FLAGS_API_REQUEST',
+      'FLAGS_API_SUCCESS',
+      'FLAGS_IDENTIFY_API_SUCCESS',
+    ]);
+  });
+
+  test.each([
+    [3, 1500, []],
+    [10, 4500, ['LaunchDarkly: starting offline']],
+  ])('waits for a client that is not ready %i times', async (times, wait, warnings) => {
+    jest.useFakeTimers();
+    fail('flags', 'isInitialized', new Error('Not yet'), times);
+    const app = start();
+    app.dispatch(fetchFeatureFlags.start({ identify: false }));
+    await jest.advanceTimersByTimeAsync(wait - 1);
+    expect(typesOf(app)).toEqual(['FLAGS_API_REQUEST']);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(typesOf(app)).toEqual(['FLAGS_API_REQUEST', 'FLAGS_API_SUCCESS']);
+    expect(logged('warn')).toEqual(warnings);
+  });
+});
+
+describe('who the flags are for', () => {
+  const identified = () => told('flags', 'identify').map(([context]) => context);
+
+  test('after a sign-in it is the customer, with what rollouts go by', async () => {
+    const app = start();
+    app.dispatch(completeAuthDetails.success({ customer: CUSTOMER }));
+    await app.until(fetchFeatureFlagsIdentify.success);
+    expect(identified()).toEqual([
+      expect.objectContaining({
+        kind: 'user',
+        key: '12',
+        anonymous: false,
+        releaseNumber: 4120,
+        emailId: 'ann@mail.test',
+        registrationMins: new Date(REGISTERED).getMinutes(),
+        registrationDate: '2024-05-01T10:15:00.000Z',
+        idvRequired: true,
+      }),
+    ]);
+  });
+
+  test('a change of the wallet tells the service again', async () => {
+    const app = start();
+    app.dispatch(setCardPushStatus(WALLET));
+    await app.until(fetchFeatureFlagsIdentify.success);
+    expect(identified()).toEqual([expect.objectContaining({ key: '12', wallet: 'apple' })]);
+  });
+
+  test.each([
+    [1, fetchFeatureFlagsIdentify.success],
+    [2, fetchFeatureFlagsIdentify.error],
+  ])('a service that refuses %i times ends the wait all the same', async (times, outcome) => {
+    fail('flags', 'identify', new Error('Refused'), times);
+    const app = start();
+    app.dispatch(completeAuthDetails.success({ customer: CUSTOMER }));
+    await app.until(outcome);
+    expect(identified()).toHaveLength(2);
+  });
+
+  test('after a sign-out it is the device', async () => {
+    const app = start();
+    app.dispatch(logOutSuccess());
+    await app.until(fetchFeatureFlags.success);
+    expect(identified()).toEqual([expect.objectContaining({ anonymous: true })]);
+    expect(typesOf(app)).not.toContain('FLAGS_IDENTIFY_API_SUCCESS');
+  });
+});
+
+describe('a single flag', () => {
+  afterEach(() => setFlag(BooleanFlag.VOUCHERS, undefined));
+
+  test('changes alone', async () => {
+    const app = start();
+    await setFlag(BooleanFlag.VOUCHERS, true);
+    app.dispatch(fetchSingleFeatureFlag.start({ flag: BooleanFlag.VOUCHERS }));
+    await app.until(fetchSingleFeatureFlag.success);
+    expect(app.getState().flags).toEqual({ [BooleanFlag.VOUCHERS]: true });
+  });
+
+  test("takes a caller's false for no default", async () => {
+    const app = start();
+    app.dispatch(fetchSingleFeatureFlag.start({ flag: BooleanFlag.ARKOSE_LOGIN, defaultValue: false }));
+    expect((await app.until(fetchSingleFeatureFlag.success)).payload).toMatchObject({ value: true });
+  });
+});

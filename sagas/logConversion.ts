@@ -1,0 +1,18 @@
+import { mixpanelTrack } from '@/app/services/analytics';
+import { attribution } from '@/platform/attribution';
+import type { Currency } from '@/shared';
+
+/** Tells attribution what its work has led to. Analytics learns of it once attribution has taken it in. */
+export function logConversion(
+  event: string,
+  currency: Currency | undefined,
+  onFailure: (failure: { message: string; error: unknown }) => void,
+) {
+  const worth = currency && { af_currency: currency };
+  attribution.logEvent(
+    event,
+    { af_message: event, ...worth },
+    () => mixpanelTrack(event, worth),
+    (error) => onFailure({ message: 'Failed during logEvent', error }),
+  );
+}

@@ -1,0 +1,76 @@
+import { initDD } from '@/app/services/logging';
+import { clearJournal, told } from '@/platform/journal';
+import { type ApiErrorPayload, createApiAction } from '@/shared/domain/apiAction';
+import { toast } from '@/shared/domain/toast';
+import { logOutRequest } from '@/state/auth/actions';
+import { startSagas } from '@/testing/startSagas';
+import { watchLoggerSagas } from './loggerSagas';
+
+const fetchRetailers = createApiAction('@RETAILER/FETCH_RETAILERS');
+const TYPE = '@RETAILER/FETCH_RETAILERS_API_ERROR';
+
+const showToast = jest.spyOn(toast, 'error').mockImplementation();
+
+beforeAll(() => initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' }));
+beforeEach(() => {
+  clearJournal();
+  showToast.mockClear();
+});
+
+function failWith(...payloads: (ApiErrorPayload | undefined)[]) {
+  const app = startSagas([watchLoggerSagas]);
+  for (const payload of payloads) app.dispatch(fetchRetailers.error(payload));
+  return {
+    signedOut: app.actions.some(logOutRequest.match),
+    warnings: told('remoteLogging', 'warn'),
+    errors: told('remoteLogging', 'error'),
+    toasts: showToast.mock.calls.flat(),
+  };
+}
+
+test('a 401 signs the customer out and says why', () => {
+  const outcome = failWith({ message: 'Please sign in', statusCode: 401 });
+  expect(outcome).toEqual({ signedOut: true, warnings: [], errors: [], toasts: ['Please sign in'] });
+});
+
+test('a refusal is logged as a warning, with what the request was about but without the request', () => {
+  const additionalData = {
+    retailerId: 7,
+    config: { headers: {} },
+    request: {},
+    response: {},
+    toJSON: () => {},
+  };
+  const outcome = failWith({ message: 'Gone', statusCode: 404, skipLogging: true, additionalData });
+  expect(outcome).toMatchObject({ signedOut: false, errors: [], toasts: ['Gone'] });
+  expect(outcome.warnings).toEqual([
+    [
+      `API Action bad response for action: ${TYPE}: Gone`,
+      expect.objectContaining({
+        error: { message: 'Gone', name: 'Bad response: 404' },
+        context: { retailerId: 7 },
+      }),
+    ],
+  ]);
+});
+
+test.each([undefined, 0])('a failure without an answer (status %p) is logged as an error', (statusCode) => {
+  const outcome = failWith({ message: 'Network Error', statusCode });
+  expect(outcome).toMatchObject({ signedOut: false, warnings: [], toasts: ['Network Error'] });
+  expect(outcome.errors).toEqual([
+    [`API Action error: Error thrown from action: ${TYPE}`, expect.any(Object)],
+  ]);
+});
+
+test.each<[string, ApiErrorPayload, number]>([
+  ['neither log nor toast', { message: 'Not now', silent: true, skipLogging: true }, 0],
+  ['no toast for what was answered with 200', { message: 'Not now', statusCode: 200 }, 1],
+  ['no toast without a text', { message: '', statusCode: 500 }, 1],
+])('%s', (_, payload, warnings) => {
+  expect(failWith(payload)).toMatchObject({ errors: [], toasts: [], warnings: { length: warnings } });
+});
+
+test('a failure that tells nothing is logged, and the next one is handled as usual', () => {
+  const outcome = failWith(undefined, { message: 'Gone', statusCode: 404 });
+  expect(outcome).toMatchObject({ errors: { length: 1 }, warnings: { length: 1 }, toasts: ['Gone'] });
+});

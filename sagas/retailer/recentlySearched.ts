@@ -1,0 +1,23 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { Retailer } from '@/shared/domain/retailerRecords';
+import { StorageKey } from '@/state/retailer/types';
+
+type SearchedRetailer = Pick<Retailer, 'id'>;
+
+/** The retailers that were opened from a search on this device, newest last. */
+export const recentlySearched = {
+  /** Nothing, where none was opened yet or the entry can't be read. */
+  async read(): Promise<SearchedRetailer[] | undefined> {
+    try {
+      const entry = await keyValueStore.getItem(StorageKey.RECENTLY_SEARCHED_RETAILERS);
+      return entry ? JSON.parse(entry) : undefined;
+    } catch {
+      return undefined;
+    }
+  },
+
+  async add({ id }: SearchedRetailer) {
+    const others = ((await recentlySearched.read()) ?? []).filter((retailer) => retailer.id !== id);
+    await keyValueStore.setItem(StorageKey.RECENTLY_SEARCHED_RETAILERS, JSON.stringify([...others, { id }]));
+  },
+};

@@ -1,0 +1,86 @@
+import { createAction } from '@reduxjs/toolkit';
+import { call, put, select } from 'typed-redux-saga';
+import { mixpanelTrack } from '@/app/services/analytics';
+import type { Envelope } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import {
+  type RecommendedRetailer,
+  type RetailerSearchResult,
+  RetailerSearchType,
+} from '@/shared/domain/retailerRecords';
+import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import {
+  fetchDynamicGroups,
+  fetchRecommendedSearch,
+  fetchSearchRetailers,
+  saveRecentlySearchedRetailer,
+} from '@/state/retailer/actions';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { recentlySearched } from './recentlySearched';
+
+const SHORTEST_TERM = 2;
+const RESULT_LIMIT = 50;
+const NAMED_RESULTS = 15;
+const HIGHEST_FEE = 0.01;
+
+/** For analytics only. */
+export const searchAnswered = createAction<{ searchTerm: string; searchResult: RetailerSearchResult }>(
+  'DISPATCH_MIXPANEL_SEARCH_EVENTS',
+);
+
+export const handleFetchSearchRetailers = attempt(
+  fetchSearchRetailers,
+  function* ({ payload: searchTerm }: ReturnType<typeof fetchSearchRetailers.start>) {
+    if (searchTerm.length < SHORTEST_TERM) {
+      yield* put(fetchSearchRetailers.success());
+      return;
+    }
+    const storeType = yield* select(storefrontCurrentStoreSelector);
+    const path = `/customer-api/retailers?limit=${RESULT_LIMIT}&search=${encodeURIComponent(searchTerm)}`;
+    const { data } = yield* bodyOf(
+      client.get<Envelope<RetailerSearchResult>>(path, { params: { storeType } }),
+    );
+    yield* put(searchAnswered({ searchTerm, searchResult: data }));
+    yield* put(fetchSearchRetailers.success(data));
+  },
+);
+
+export function* dispatchMixpanelSearchEvents({ payload }: ReturnType<typeof searchAnswered>) {
+  const { searchTerm: search_term, searchResult } = payload;
+  const storefrontType = yield* select(storefrontCurrentStoreSelector);
+  const { list = [] } = searchResult;
+  if (list.length === 0) {
+    mixpanelTrack('search_with_no_results', { search_term, storefrontType });
+    return;
+  }
+  const names = list.slice(0, NAMED_RESULTS).map(({ companyName }) => companyName);
+  mixpanelTrack('search_with_results', {
+    search_term,
+    total_results: list.length,
+    storefrontType,
+    results: names.join(', '),
+  });
+}
+
+export const handleSaveRecentlySearchedRetailer = attempt(
+  saveRecentlySearchedRetailer,
+  function* ({ payload: retailer }: ReturnType<typeof saveRecentlySearchedRetailer.start>) {
+    yield* call(recentlySearched.add, retailer);
+    yield* put(saveRecentlySearchedRetailer.success());
+    yield* put(fetchDynamicGroups.start([RetailerSearchType.SEARCHED]));
+  },
+);
+
+/** What else the customer may like. Gift cards are no shop to go to. */
+export const handleFetchRecommendedSearch = attempt(
+  fetchRecommendedSearch,
+  function* ({ payload: { retailerId } }: ReturnType<typeof fetchRecommendedSearch.start>) {
+    const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
+    const retailers = yield* bodyOf(
+      client.get<RecommendedRetailer[]>('/customer-api/v2/retailers/recommendations', { params }),
+    );
+    const shops = retailers.filter(({ companyName }) => !companyName.toLowerCase().includes('gift card'));
+    yield* put(fetchRecommendedSearch.success(shops));
+  },
+);

@@ -1,0 +1,14 @@
+/** A query whose keys stand in alphabetical order: the same question always has the same address. */
+export function serialiseSorted(params: Record<string, unknown>): string {
+  return Object.entries(params)
+    .filter(([, value]) => value !== undefined)
+    .sort(([one], [other]) => (one < other ? -1 : 1))
+    .map(([key, value]) => `${encodeStrictly(key)}=${encodeStrictly(String(value))}`)
+    .join('&');
+}
+
+const encodeStrictly = (text: string) =>
+  encodeURIComponent(text).replace(
+    /[!'()*]/g,
+    (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
+  );

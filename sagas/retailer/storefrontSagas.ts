@@ -1,0 +1,94 @@
+import { call, put, select } from 'typed-redux-saga';
+import { type Envelope, toApiError } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { client } from '@/session/http/clients';
+import { fillPath } from '@/shared/domain/fillPath';
+import {
+  type CategoryBanner,
+  DynamicRetailerGroupType,
+  type Retailer,
+  type RetailerCategory,
+  RetailerSearchType,
+  type StorefrontGroup,
+} from '@/shared/domain/retailerRecords';
+import { customerTagsSelector } from '@/state/customer/selectors';
+import { StoresEnum } from '@/state/customer/types';
+import {
+  fetchCategoryBanners,
+  fetchDynamicGroups,
+  fetchInStoreRetailerGroups,
+  fetchRetailerCategories,
+  fetchRetailerGroups,
+} from '@/state/retailer/actions';
+import type { PersonalisedGroupType } from '@/state/retailer/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { recentlySearched } from './recentlySearched';
+
+const GROUP_LIMIT = 17;
+const SEARCHED_LIMIT = 5;
+
+type GroupsStart = ReturnType<typeof fetchRetailerGroups.start | typeof fetchInStoreRetailerGroups.start>;
+
+/** The rows of one storefront tab, chosen for the customer's tags. */
+export function* handleFetchRetailerGroups({ payload: storeType }: GroupsStart) {
+  const operation = storeType === StoresEnum.INSTORE ? fetchInStoreRetailerGroups : fetchRetailerGroups;
+  try {
+    const tags = (yield* select(customerTagsSelector)).join(',') || undefined;
+    const params = { limit: GROUP_LIMIT, includeDynamicGroupTypes: true, storeType, tags };
+    const { data } = yield* bodyOf(
+      client.get<Envelope<{ groups: StorefrontGroup[] }>>('/customer-api/retailers/groups', { params }),
+    );
+    yield* put(operation.success(data.groups));
+  } catch (error) {
+    yield* put(operation.error(toApiError(error)));
+  }
+}
+
+interface DynamicGroupRequest {
+  type: PersonalisedGroupType;
+  params?: { retailerIds: Retailer['id'][] };
+}
+
+/** The lists that are made for the customer: all of them, or those that are named. */
+export const handleFetchDynamicGroupsRetailers = attempt(
+  fetchDynamicGroups,
+  function* ({ payload: wanted = [] }: ReturnType<typeof fetchDynamicGroups.start>) {
+    const searched = yield* call(recentlySearched.read);
+    const groups: DynamicGroupRequest[] = [
+      { type: DynamicRetailerGroupType.CONTINUE_SHOPPING },
+      { type: DynamicRetailerGroupType.RECOMMENDED },
+      { type: DynamicRetailerGroupType.SHOP_AGAIN },
+      { type: RetailerSearchType.RECENTLY_PURCHASED },
+    ];
+    if (searched) {
+      const retailerIds = searched
+        .slice(-SEARCHED_LIMIT)
+        .reverse()
+        .map(({ id }) => id);
+      groups.push({ type: RetailerSearchType.SEARCHED, params: { retailerIds } });
+    }
+    const body = groups.filter(({ type }) => wanted.length === 0 || wanted.includes(type));
+    const lists = yield* bodyOf(
+      client.post<Partial<Record<PersonalisedGroupType, Retailer[] | null>>>(
+        API_URI.RETAILERS.DYNAMIC_GROUPS,
+        body,
+      ),
+    );
+    yield* put(fetchDynamicGroups.success(lists));
+  },
+);
+
+export const handleFetchRetailerCategories = attempt(fetchRetailerCategories, function* () {
+  const categories = yield* bodyOf(client.get<RetailerCategory[]>('/customer-api/v2/retailer-categories'));
+  yield* put(fetchRetailerCategories.success(categories));
+});
+
+export const handleFetchCategoryBanners = attempt(
+  fetchCategoryBanners,
+  function* ({ payload: id }: ReturnType<typeof fetchCategoryBanners.start>) {
+    const path = fillPath('/customer-api/v2/retailer-categories/{id}', { id });
+    const category = yield* bodyOf(client.get<{ id: number; banners: CategoryBanner[] }>(path));
+    yield* put(fetchCategoryBanners.success({ categoryId: category.id, banners: category.banners }));
+  },
+);

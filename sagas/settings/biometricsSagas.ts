@@ -1,0 +1,27 @@
+import { call, put } from 'typed-redux-saga';
+import { SecureActionStore } from '@/session/secureActions';
+import { fetchBiometricsSettings, toggleSecureAction } from '@/state/settings/actions';
+import { attempt, silently } from '../attempt';
+
+export const handleFetchBiometricsSettings = attempt(
+  fetchBiometricsSettings,
+  function* () {
+    const secureActions = yield* call(SecureActionStore.getSecureActions);
+    const isAvailable = yield* call(SecureActionStore.hasHardware);
+    const [type] = yield* call(SecureActionStore.getAuthenticationType);
+    yield* put(fetchBiometricsSettings.success({ isResolved: true, isAvailable, type, secureActions }));
+  },
+  silently,
+);
+
+/** Whoever switches a guard on or off has to pass it first. */
+export const handleToggleSecureAction = attempt(
+  toggleSecureAction,
+  function* ({ payload: action }: ReturnType<typeof toggleSecureAction.start>) {
+    yield* call(SecureActionStore.authenticate);
+    const isSecured = yield* call(SecureActionStore.isActionSecured, action);
+    yield* call(SecureActionStore.setActionSecure, action, !isSecured);
+    yield* put(toggleSecureAction.success(action));
+  },
+  silently,
+);

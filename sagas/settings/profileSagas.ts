@@ -1,0 +1,90 @@
+import { call, put } from 'typed-redux-saga';
+import { ddWarn } from '@/app/services/logging';
+import { getDeviceGuidToken, getDeviceToken } from '@/session/deviceToken';
+import { type Envelope, toApiError } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { client } from '@/session/http/clients';
+import { goBack, navigate } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { toast } from '@/shared/domain/toast';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import {
+  editValidatePhone,
+  editVerifyOtp,
+  fetchCustomerPermissions,
+  updatePersonalDetails,
+} from '@/state/settings/actions';
+import type { CustomerPermissions } from '@/state/settings/types';
+import { attempt } from '../attempt';
+import { refusalOf } from '../refusalOf';
+
+const { UPDATE_PERSONAL_DETAILS, GET_CUSTOMER_PERMISSIONS, SEND_OTP } = API_URI.PROFILE;
+const WRONG_CODE = '406';
+
+interface Outcome {
+  message?: string;
+}
+
+// None of these calls renews an expired session: who was away that long signs in again before anything changes.
+
+export const handleUpdatePersonalDetails = attempt(
+  updatePersonalDetails,
+  function* ({ payload }: ReturnType<typeof updatePersonalDetails.start>) {
+    yield* call(() => client.patch(UPDATE_PERSONAL_DETAILS, payload));
+    yield* put(updatePersonalDetails.success());
+    yield* put(fetchCustomerDetails.start());
+    navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
+  },
+);
+
+export const handleFetchCustomerPermissions = attempt(
+  fetchCustomerPermissions,
+  function* ({ payload: { emailId } }: ReturnType<typeof fetchCustomerPermissions.start>) {
+    const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
+    const answer = yield* call(() =>
+      client.get<Envelope<{ permissions: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
+    );
+    yield* put(fetchCustomerPermissions.success(answer.data.data.permissions));
+  },
+);
+
+/** Sends a code to the new number. */
+export const handleEditValidatePhone = attempt(
+  editValidatePhone,
+  function* ({ payload }: ReturnType<typeof editValidatePhone.start>) {
+    const { contactNumber, email, silent } = payload;
+    const deviceToken = yield* getDeviceToken(email);
+    const deviceGuid = yield* getDeviceGuidToken(email);
+    const body = { contactNumber, deviceToken, deviceGuid };
+    const { data } = yield* call(() => client.post<Outcome>(SEND_OTP, body));
+    yield* put(editValidatePhone.success());
+    if (data.message && !silent) toast.success("We've just sent you a code.");
+  },
+);
+
+/** The number changes once the code that was sent to it comes back. */
+export function* handleEditMobileVerifyOtpFlow({ payload }: ReturnType<typeof editVerifyOtp.start>) {
+  const { contactNumber, email, otp, silent } = payload;
+  try {
+    const headers = {
+      'X-Device-Token': yield* getDeviceToken(email),
+      'X-One-Time-Password': otp,
+      'X-Device-Guid': yield* getDeviceGuidToken(email),
+    };
+    const { data } = yield* call(() =>
+      client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, { contactNumber }, { headers }),
+    );
+    yield* put(editVerifyOtp.success());
+    yield* put(fetchCustomerDetails.start());
+    goBack();
+    navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
+    if (data.message && !silent) toast.success('Your code is verified');
+  } catch (error) {
+    const { message, statusCode } = toApiError(error);
+    const isWrongOTP = refusalOf(error)?.errorCode === WRONG_CODE || statusCode === 403;
+    const additionalData = { isWrongOTP };
+    const extra = isWrongOTP ? { silent, additionalData } : { additionalData };
+    yield* put(editVerifyOtp.error(toApiError(error, extra)));
+    ddWarn(message);
+  }
+}

@@ -1,0 +1,128 @@
+import { Config } from '@/app/config/buildConfig';
+import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
+import { onesignalDeleteTags, onesignalSendTags } from '@/app/services/pushIdentity';
+import { deviceWallet, VarboCardProcessor, type WalletCard } from '@/platform/deviceWallet';
+import type { Envelope } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { CountryCode } from '@/shared';
+import type { CustomerDetails, CustomerSpend, VirtualCard } from '@/shared/domain/customerRecords';
+import type { CardPushStatus } from '@/state/settings/types';
+
+/** Ireland has none. */
+const PROCESSORS: Partial<Record<CountryCode, VarboCardProcessor>> = {
+  [CountryCode.GB]: VarboCardProcessor.GPS,
+  [CountryCode.US]: VarboCardProcessor.MARQETA,
+};
+
+const NO_STATUS: CardPushStatus = {
+  availableWallets: null,
+  defaultWallet: null,
+  activeWallet: null,
+  canPushCard: false,
+  isCardPushed: false,
+};
+
+/** Prepares the device's wallets for the card of a country. */
+export async function loadConfig(country: CountryCode) {
+  try {
+    await deviceWallet.loadConfig(PROCESSORS[country]);
+  } catch (error) {
+    throw failure('loadConfig - an unexpected error occurred whilst loading the configuration file', error);
+  }
+}
+
+/** The card as a wallet takes it, with a secret that is good for one use. */
+export async function generatePushableCard(
+  details: CustomerDetails | undefined,
+  card: VirtualCard | undefined,
+  spend: CustomerSpend | undefined,
+): Promise<WalletCard> {
+  if (!spend?.inStoreAvailable) {
+    throw new Error('generatePushableCard - inStoreAvailable is false for this user');
+  }
+  if (!card || !details) throw new Error('generatePushableCard - missing required information');
+  if (!card.publicToken) {
+    throw new Error(
+      "generatePushableCard - the card's token is null. The customer might not have verified their email yet.",
+    );
+  }
+  try {
+    const cardSecret = await fetchCardSecret();
+    return { cardToken: card.publicToken, cardSecret, ...toCardHolder(details) };
+  } catch (error) {
+    throw failure('generatePushableCard - an unexpected error occurred whilst generating the card', error);
+  }
+}
+
+async function fetchCardSecret() {
+  const answer = await client.get<Envelope<{ cardSecret?: string }>>(
+    '/customer-api/virtualcarddetail/cardsecret/totp',
+  );
+  const { cardSecret } = answer.data.data;
+  if (!cardSecret) throw new Error('generatePushableCard - the card secret could not be generated');
+  return cardSecret;
+}
+
+function toCardHolder({ firstName, lastName, countryCode, contactNumber, address }: CustomerDetails) {
+  const [home] = address ?? [];
+  if (!home) throw new Error('the customer has no address');
+  return {
+    fullName: `${firstName} ${lastName}`,
+    countryCode: countryCode ?? '',
+    phoneNumber: contactNumber ?? '',
+    addressFirstLine: home.addressLine1 ?? '',
+    addressSecondLine: home.addressLine2 ?? '',
+    postalCode: home.postalCode ?? '',
+  };
+}
+
+/** How the card stands with the device's wallets. In test builds it is what the developer says. Never fails. */
+export async function generatePushableCardInfo(
+  details: CustomerDetails | undefined,
+  card: VirtualCard | undefined,
+  spend: CustomerSpend | undefined,
+  mockStatus: CardPushStatus,
+): Promise<CardPushStatus> {
+  if (Config.IS_TEST_BUILD) return mockStatus;
+  try {
+    const wallets = await deviceWallet.availableWalletServices();
+    if (!spend?.inStoreAvailable || !card || !details) return { ...NO_STATUS, ...wallets };
+    return await deviceWallet.getCardPushStatus(await generatePushableCard(details, card, spend));
+  } catch {
+    return NO_STATUS;
+  }
+}
+
+/** Every later event tells how the card stands. */
+export function sendCardPushStatusToMixpanel(status?: CardPushStatus) {
+  mixpanelRegisterSuperProperties({
+    ...namedWallets(status),
+    availableWallets: status?.availableWallets,
+    canPushCard: status?.canPushCard,
+    isCardPushed: status?.isCardPushed,
+  });
+}
+
+/** In-app and push messages are chosen by these tags. */
+export function sendCardPushStatusToOneSignal(status?: CardPushStatus) {
+  if (!status) {
+    onesignalDeleteTags(['activePaymentService', 'defaultWallet']);
+    return;
+  }
+  onesignalSendTags({
+    ...namedWallets(status),
+    canPushCard: status.canPushCard ? 'yes' : 'no',
+    isCardPushed: status.isCardPushed ? 'yes' : 'no',
+  });
+}
+
+function namedWallets(status?: CardPushStatus) {
+  return {
+    activePaymentService: status?.activeWallet ?? 'unavailable',
+    defaultWallet: status?.defaultWallet ?? 'no-default',
+  };
+}
+
+function failure(what: string, cause: unknown) {
+  return new Error(`${what}: ${cause instanceof Error ? cause.message : cause}`, { cause });
+}

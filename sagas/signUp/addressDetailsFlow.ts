@@ -1,0 +1,93 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { toApiError } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { client } from '@/session/http/clients';
+import { TIME_LIMIT } from '@/session/http/timeLimit';
+import { goBack } from '@/shared/domain/navigation';
+import { safely } from '@/shared/domain/safely';
+import { toast } from '@/shared/domain/toast';
+import {
+  clearAddressData,
+  findAddressByName,
+  findAddressRequest,
+  getAddressInfo,
+  retrieveAddressRequest,
+  setManualAddressDetails,
+  verifyAddressRequest,
+} from '@/state/signUp/actions';
+import type { AddressFindAnswer, AddressToVerify, LookupAddress } from '@/state/signUp/types';
+import { attempt } from '../attempt';
+import { ADDRESS_NOT_FOUND, handleFindAddressByName, handleGetAddressInfo } from './addressLookupService';
+
+const { FIND, RETRIEVE, VERIFY } = API_URI.ONBOARDING.ADDRESS;
+
+export function* addressDetailsFlow() {
+  yield* takeLatest(findAddressRequest.start, safely(handleFindAddress));
+  yield* takeLatest(retrieveAddressRequest.start, safely(handleRetrieveAddress));
+  yield* takeLatest(verifyAddressRequest.start, safely(handleVerifyAddress));
+  yield* takeLatest(findAddressByName.start, safely(handleFindAddressByName));
+  yield* takeLatest(getAddressInfo.start, safely(handleGetAddressInfo));
+}
+
+const handleFindAddress = attempt(
+  findAddressRequest,
+  function* ({ payload }: ReturnType<typeof findAddressRequest.start>) {
+    const params = { ...payload, countries: payload.origin, language: 'en', limit: 10 };
+    const { data } = yield* call(() => client.post<AddressFindAnswer>(FIND, undefined, { params }));
+    yield* put(findAddressRequest.success(data));
+  },
+  (error, { payload }) => toApiError(error, { additionalData: { payload } }),
+);
+
+const handleRetrieveAddress = attempt(
+  retrieveAddressRequest,
+  function* ({ payload: { id } }: ReturnType<typeof retrieveAddressRequest.start>) {
+    const { data } = yield* call(() => client.get<LookupAddress>(RETRIEVE, { params: { id } }));
+    if (Object.values(data).every((value) => value === null)) toast.error(ADDRESS_NOT_FOUND);
+    yield* put(retrieveAddressRequest.success(data));
+  },
+  (error, { payload: { id } }) => toApiError(error, { additionalData: { id } }),
+);
+
+/** Nobody is kept from signing up by an address that the back end doesn't know: it stays as it was typed. */
+function* handleVerifyAddress({ payload }: ReturnType<typeof verifyAddressRequest.start>) {
+  const { redirect = goBack, ...address } = payload;
+  try {
+    const { data } = yield* call(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
+    const suggestions = toSuggestions(data ?? []);
+    const [first] = suggestions;
+    if (!first) {
+      yield* keepTypedAddress(address);
+      redirect();
+      yield* put(verifyAddressRequest.success());
+    } else if (address.takeFirstResult) {
+      yield* put(verifyAddressRequest.success());
+      yield* put(retrieveAddressRequest.success(first));
+    } else {
+      yield* put(verifyAddressRequest.success(suggestions));
+    }
+  } catch (error) {
+    yield* keepTypedAddress(address);
+    redirect();
+    yield* put(verifyAddressRequest.error(toApiError(error, { additionalData: { payload: address } })));
+  }
+}
+
+function toSuggestions(addresses: LookupAddress[]): LookupAddress[] {
+  return addresses.flatMap((address) =>
+    address.label ? [{ ...address, label: address.label.replaceAll(',', '\n') }] : [],
+  );
+}
+
+function* keepTypedAddress({ addressLine1, addressLine2, postalCode, city, state }: AddressToVerify) {
+  yield* put(clearAddressData());
+  yield* put(
+    setManualAddressDetails({
+      buildingNumber: addressLine1,
+      street: addressLine2,
+      postcode: postalCode,
+      city,
+      state,
+    }),
+  );
+}

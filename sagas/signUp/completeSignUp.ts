@@ -1,0 +1,68 @@
+import { call, put, race, take } from 'typed-redux-saga';
+import { onesignalIdentify } from '@/app/services/pushIdentity';
+import { API_URI } from '@/session/http/apiUri';
+import { TIME_LIMIT } from '@/session/http/timeLimit';
+import { fillPath } from '@/shared/domain/fillPath';
+import { navigate } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import {
+  beforeOnboarding,
+  completeSignUp,
+  fetchOnboardingAgreements,
+  setRegistrationToken,
+  setVerifyToken,
+} from '@/state/signUp/actions';
+import type { ApplicationResponse } from '@/state/signUp/types';
+import { attempt } from '../attempt';
+import { applySignUpToken, endedWith, postStep, type SignUpToken } from './signUpSteps';
+
+const { VERIFY_TOKEN, SUBMIT_CUSTOMER } = API_URI.REGISTRATION;
+
+/** Credit is decided while the customer waits. */
+const DECISION_TIME_LIMIT = { ...TIME_LIMIT, timeout: 60_000 };
+
+/** Where an application ends, by what the answer's address contains. Any other address means credit. */
+const LAST_SCREENS = [
+  { page: '/blocked_registration', screen: RouteNames.INELIGIBLE },
+  { page: '/ineligible', screen: RouteNames.INELIGIBLE },
+  { page: '/accepted', screen: RouteNames.ACCEPTED },
+];
+
+/** Applies for credit. Who gets it is signed in and either has an agreement to sign or is done. */
+export const handleCompleteSignUp = attempt(
+  completeSignUp,
+  function* ({ payload: registration }: ReturnType<typeof completeSignUp.start>) {
+    yield* call(onesignalIdentify, { response: registration });
+    const application = yield* apply(registration.accessToken);
+    const end = LAST_SCREENS.find(({ page }) => application.redirectUrl?.includes(page));
+    if (end) {
+      navigate(end.screen);
+      yield* put(completeSignUp.error(endedWith('The application was not granted')));
+      return;
+    }
+
+    yield* applySignUpToken(yield* verify<SignUpToken>(application.token));
+    yield* put(fetchOnboardingAgreements.start());
+    const { agreements } = yield* race({
+      agreements: take(fetchOnboardingAgreements.success),
+      failed: take(fetchOnboardingAgreements.error),
+    });
+    if (!agreements) {
+      yield* put(completeSignUp.error(endedWith('The agreements could not be fetched')));
+      return;
+    }
+    if (!agreements.payload.agreementRequired) yield* put(beforeOnboarding.start());
+    yield* put(completeSignUp.success(application));
+  },
+);
+
+function* apply(registrationToken: string) {
+  yield* put(setRegistrationToken(registrationToken));
+  const { accessToken: token } = yield* verify<{ accessToken: string }>(registrationToken);
+  yield* put(setVerifyToken(token));
+  return yield* postStep<ApplicationResponse>(fillPath(SUBMIT_CUSTOMER, { token }), {}, DECISION_TIME_LIMIT);
+}
+
+function* verify<T>(token: string) {
+  return yield* postStep<T>(fillPath(VERIFY_TOKEN, { token }));
+}

@@ -1,0 +1,38 @@
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { callConfig } from '@/i18n/callConfig';
+import { outsideClient } from '@/session/http/clients';
+import { TIME_LIMIT } from '@/session/http/timeLimit';
+import { CountryCode } from '@/shared';
+import { goBack } from '@/shared/domain/navigation';
+import { safely } from '@/shared/domain/safely';
+import { toast } from '@/shared/domain/toast';
+import { getEnv } from '@/state/app/environment';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import { resetPasswordRequest } from '@/state/signUp/actions';
+import { attempt } from '../attempt';
+import { messages } from './messages';
+import { toOutsideError } from './signUpSteps';
+
+export function* forgotPassword() {
+  yield* takeLatest(resetPasswordRequest.start, safely(handleResetPassword));
+}
+
+/** The identity provider sends the customer a link. It keeps Irish customers with the British ones. */
+const handleResetPassword = attempt(
+  resetPasswordRequest,
+  function* ({ payload: { email } }: ReturnType<typeof resetPasswordRequest.start>) {
+    const env = yield* getEnv();
+    const tenant = (yield* select(appSafeCountrySelector)) === CountryCode.US ? 'US' : 'GB';
+    const body = {
+      email,
+      client_id: env.AUTH0_CLIENT_ID[tenant],
+      connection: env.AUTH_CONFIG_CONNECTION[tenant],
+    };
+    const url = `${env.AUTH0_DOMAIN[tenant]}/dbconnections/change_password`;
+    yield* call(() => outsideClient.post(url, body, TIME_LIMIT));
+    toast.success(callConfig.formatMessage(messages.forgotPasswordSuccess));
+    yield* put(resetPasswordRequest.success());
+    goBack();
+  },
+  toOutsideError,
+);

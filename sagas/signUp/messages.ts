@@ -1,0 +1,8 @@
+import { defineMessages } from 'react-intl';
+
+export const messages = defineMessages({
+  forgotPasswordSuccess: {
+    id: 'registation.forgotPasswordSuccess',
+    defaultMessage: "We've just sent you an email to reset your password.",
+  },
+});

@@ -1,0 +1,84 @@
+import { put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { ddWarn } from '@/app/services/logging';
+import { callConfig } from '@/i18n/callConfig';
+import { logConversion } from '@/sagas/logConversion';
+import { saveDeviceTokenInfo } from '@/session/deviceToken';
+import { API_URI } from '@/session/http/apiUri';
+import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import { fillPath } from '@/shared/domain/fillPath';
+import { safely } from '@/shared/domain/safely';
+import { appCountrySelector } from '@/state/app/selectors';
+import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
+import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/state/signUp/actions';
+import { signUpCustomerIdSelector } from '@/state/signUp/selectors';
+import { fetchAgreement, fetchRequiredSignatures } from '@/state/spend/actions';
+import { attempt } from '../attempt';
+import { applySignUpToken, endedWith, postStep, type SignUpToken } from './signUpSteps';
+
+const SIGN_IN_TOKEN = /[a-z\d]{8}(-[a-z\d]{4}){3}-[a-z\d]{12}/i;
+
+interface SignInAnswer extends SignUpToken {
+  customer: { emailId?: string };
+  deviceToken?: string;
+  deviceGuid?: string;
+}
+
+export function* onboardingFlow() {
+  yield* takeLatest(beforeOnboarding.start, safely(handleBeforeOnboarding));
+  yield* takeLatest(fetchOnboardingAgreements.start, safely(handleFetchOnboardingAgreements));
+}
+
+/** Finds out whether the new customer has something to sign, and has it ready to be read. */
+function* handleFetchOnboardingAgreements() {
+  yield* put(fetchRequiredSignatures.start());
+  const { answer } = yield* race({
+    answer: take(fetchRequiredSignatures.success),
+    failed: take(fetchRequiredSignatures.error),
+  });
+  const agreements = answer?.payload?.agreements;
+  if (!agreements) {
+    yield* put(fetchOnboardingAgreements.error(endedWith('The agreements to sign are not known')));
+    return;
+  }
+  const [agreement] = agreements;
+  if (agreement) {
+    const { agreementType, url } = agreement;
+    yield* put(fetchAgreement.start({ agreementType, url }));
+  }
+  yield* put(fetchOnboardingAgreements.success({ agreementRequired: Boolean(agreement) }));
+}
+
+/** The account is complete: the customer is signed in for good, on a device that is trusted from now on. */
+const handleBeforeOnboarding = attempt(beforeOnboarding, function* () {
+  const token = yield* completeOnboarding();
+  yield* put(setSignInToken(token));
+  const session = yield* postStep<SignInAnswer>(
+    fillPath(API_URI.REGISTRATION.VERIFY_TOKEN_AND_AUTH, { token }),
+    {},
+  );
+  const { customer, deviceToken, deviceGuid } = session;
+  if (customer.emailId && deviceToken && deviceGuid) {
+    yield* saveDeviceTokenInfo(customer.emailId, deviceToken, deviceGuid);
+  }
+  yield* applySignUpToken(session);
+  yield* put(fetchCustomerSpend.start());
+  yield* put(fetchCustomerPlan.start());
+  yield* put(beforeOnboarding.success());
+
+  const country = yield* select(appCountrySelector);
+  const currency = country && COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[country];
+  logConversion('production_app_sign_up_complete', currency, (failure) =>
+    ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: 'app_sign_up_complete' }),
+  );
+});
+
+/** Gives the token to sign in with, which stands somewhere in the answer's address. */
+function* completeOnboarding() {
+  const customerId = yield* select(signUpCustomerIdSelector);
+  const path = fillPath(API_URI.REGISTRATION.COMPLETE_ONBOARDING, { customerId });
+  const { redirectUrl } = yield* postStep<{ redirectUrl: string }>(path, {});
+  const [token] = SIGN_IN_TOKEN.exec(redirectUrl) ?? [];
+  if (!token) throw new Error(callConfig.formatMessage(commonMessages.genericErrorMessage));
+  return token;
+}

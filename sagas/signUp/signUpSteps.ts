@@ -1,0 +1,33 @@
+import type { AxiosRequestConfig } from 'axios';
+import { call } from 'typed-redux-saga';
+import type { Envelope } from '@/session/http/answers';
+import { toApiError } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { TIME_LIMIT } from '@/session/http/timeLimit';
+import { applyToken } from '@/session/sessionSteps';
+import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+
+/** Seconds for which a new customer's token is kept beyond what the back end says. */
+const EXTRA_LIFETIME = 2000;
+
+export interface SignUpToken {
+  accessToken: string;
+  /** In seconds. */
+  expiresIn: number;
+}
+
+/** A new customer has no session yet that could be renewed: the call is sent as it is. */
+export function* postStep<T>(path: string, body?: object, config: AxiosRequestConfig = TIME_LIMIT) {
+  const answer = yield* call(() => client.post<Envelope<T>>(path, body, config));
+  return answer.data.data;
+}
+
+export function* applySignUpToken({ accessToken, expiresIn }: SignUpToken) {
+  yield* applyToken(accessToken, expiresIn + EXTRA_LIFETIME);
+}
+
+/** For an operation that ends without a result, and of which the customer knows all there is to know. */
+export const endedWith = (message: string): ApiErrorPayload => ({ message, silent: true, skipLogging: true });
+
+/** What another company answers says nothing about the session: its status must not sign the customer out. */
+export const toOutsideError = (error: unknown) => toApiError(error, { statusCode: undefined });

@@ -1,0 +1,135 @@
+import type { MessageDescriptor } from 'react-intl';
+import { put, select, takeLatest } from 'typed-redux-saga';
+import { getURL, URL_SERVICE_PREFIX } from '@/app/config/urls';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { callConfig } from '@/i18n/callConfig';
+import { toApiError } from '@/session/http/answers';
+import { API_URI } from '@/session/http/apiUri';
+import { client } from '@/session/http/clients';
+import { runSagaBlobApi } from '@/session/http/runSagaBlobApi';
+import { TIME_LIMIT } from '@/session/http/timeLimit';
+import { AgreementType, getAgreementTypeUrl } from '@/shared';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import { fillPath } from '@/shared/domain/fillPath';
+import { safely } from '@/shared/domain/safely';
+import { getEnv } from '@/state/app/environment';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import {
+  fetchAgreement,
+  fetchHasSignedAnyRca,
+  fetchLatestLoanAgreementVersion,
+  fetchLatestRCAAgreementVersion,
+  fetchPriorSnoozeConfig,
+  fetchRCAAgreement,
+  fetchRequiredSignatures,
+  fetchUSLoanAgreement,
+  sendCustomerSignatureDetails,
+} from '@/state/spend/actions';
+import type { AgreementVersion, RequiredSignatures } from '@/state/spend/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+const { AGREEMENTS } = API_URI;
+const { UK_RCA_INSTORE_FEES, US_LOAN_AGREEMENT } = AgreementType;
+
+export function* agreementsFlow() {
+  yield* takeLatest(fetchHasSignedAnyRca.start, safely(handleFetchHasSignedAnyRca));
+  yield* takeLatest(sendCustomerSignatureDetails.start, safely(handleSendCustomerSignatureDetails));
+  yield* takeLatest(fetchRCAAgreement.start, safely(handleFetchRCAAgreement));
+  yield* takeLatest(fetchLatestRCAAgreementVersion.start, safely(handleFetchLatestRCAAgreementVersion));
+  yield* takeLatest(fetchUSLoanAgreement.start, safely(handleFetchUSLoanAgreement));
+  yield* takeLatest(fetchLatestLoanAgreementVersion.start, safely(handleFetchLatestLoanAgreementVersion));
+  yield* takeLatest(fetchRequiredSignatures.start, safely(handleFetchRequiredSignatures));
+  yield* takeLatest(fetchAgreement.start, safely(handleFetchAgreement));
+}
+
+const saying = (message: MessageDescriptor) => (error: unknown) =>
+  toApiError(error, { message: callConfig.formatMessage(message) });
+
+const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
+  const path = fillPath(AGREEMENTS.AGREEMENT_SIGNED_ANY, {
+    agreementTypeURI: getAgreementTypeUrl(UK_RCA_INSTORE_FEES),
+  });
+  const answer = yield* bodyOf(client.get<{ signed: boolean }>(path));
+  yield* put(fetchHasSignedAnyRca.success(answer));
+});
+
+/** Only who has signed may snooze. */
+const handleSendCustomerSignatureDetails = attempt(
+  sendCustomerSignatureDetails,
+  function* ({ payload: { signatureData } }: ReturnType<typeof sendCustomerSignatureDetails.start>) {
+    yield* bodyOf(client.put(AGREEMENTS.SEND_SIGNATURE, signatureData));
+    yield* put(sendCustomerSignatureDetails.success());
+    mixpanelTrack('rca_signed');
+    yield* put(fetchPriorSnoozeConfig.start());
+  },
+);
+
+/** The sign-up waits for this one. */
+const handleFetchRequiredSignatures = attempt(fetchRequiredSignatures, function* () {
+  const answer = yield* bodyOf(client.get<RequiredSignatures>(AGREEMENTS.REQUIRES_SIGNATURE, TIME_LIMIT));
+  yield* put(fetchRequiredSignatures.success(answer));
+});
+
+const handleFetchLatestRCAAgreementVersion = attempt(
+  fetchLatestRCAAgreementVersion,
+  function* () {
+    yield* put(fetchLatestRCAAgreementVersion.success(yield* fetchLatestVersion(UK_RCA_INSTORE_FEES)));
+  },
+  saying(commonMessages.fetchLoanAgreementVersionError),
+);
+
+const handleFetchLatestLoanAgreementVersion = attempt(
+  fetchLatestLoanAgreementVersion,
+  function* () {
+    yield* put(fetchLatestLoanAgreementVersion.success(yield* fetchLatestVersion(US_LOAN_AGREEMENT)));
+  },
+  saying(commonMessages.fetchLoanAgreementVersionError),
+);
+
+function* fetchLatestVersion(type: AgreementType) {
+  const agreementTypeURL = getAgreementTypeUrl(type);
+  const path = fillPath(AGREEMENTS.AGREEMENT_LATEST_VERSION, { agreementTypeURL });
+  return yield* bodyOf(client.get<AgreementVersion>(path));
+}
+
+const handleFetchRCAAgreement = attempt(
+  fetchRCAAgreement,
+  function* ({ payload }: ReturnType<typeof fetchRCAAgreement.start>) {
+    const { purchaseUnlockChannel, varboNow, agreementVersion } = payload;
+    const query = `purchaseUnlockChannel=${purchaseUnlockChannel}&varboNow=${varboNow}&agreementVersion=${agreementVersion}`;
+    const file = yield* download(`/customer-api/agreement/uk-rca-instore-fees?${query}`, 'UK_RCA_AGREEMENTS');
+    yield* put(fetchRCAAgreement.success(file));
+  },
+  saying(commonMessages.fetchRCAAgreementError),
+);
+
+const handleFetchUSLoanAgreement = attempt(
+  fetchUSLoanAgreement,
+  function* ({
+    payload: { purchaseUnlockChannel, varboNow },
+  }: ReturnType<typeof fetchUSLoanAgreement.start>) {
+    const query = `purchaseUnlockChannel=${purchaseUnlockChannel}&varboNow=${varboNow}`;
+    const path = `/customer-api/agreement/us-loan-agreement-in-app?${query}`;
+    yield* put(fetchUSLoanAgreement.success(yield* download(path, 'US_LOAN_AGREEMENTS')));
+  },
+  saying(commonMessages.fetchLoanAgreementVersionError),
+);
+
+const handleFetchAgreement = attempt(
+  fetchAgreement,
+  function* ({ payload: { agreementType, url } }: ReturnType<typeof fetchAgreement.start>) {
+    yield* put(fetchAgreement.success(yield* download(url, agreementType)));
+  },
+  saying(commonMessages.fetchRCAAgreementError),
+);
+
+/** Gives the path of the saved file. */
+function* download(path: string, title: string) {
+  const appEnv = yield* getEnv();
+  const appCountry = yield* select(appSafeCountrySelector);
+  const origin = getURL({ appEnv, appCountry, service: URL_SERVICE_PREFIX.API });
+  const file = yield* runSagaBlobApi(`${origin}${path}`, title, 'pdf');
+  if (!file) throw new Error(`${title} could not be downloaded`);
+  return file.data;
+}

@@ -1,0 +1,20 @@
+import { put, takeLatest } from 'typed-redux-saga';
+import { client } from '@/session/http/clients';
+import { safely } from '@/shared/domain/safely';
+import { fetchAnnualStatements } from '@/state/spend/actions';
+import type { AnnualStatement } from '@/state/spend/types';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+export function* annualStatementFlow() {
+  yield* takeLatest(fetchAnnualStatements.start, safely(handleFetchAnnualStatements));
+}
+
+const handleFetchAnnualStatements = attempt(
+  fetchAnnualStatements,
+  function* () {
+    const statements = yield* bodyOf(client.get<AnnualStatement[]>('/customer-api/v1/annual-statement'));
+    yield* put(fetchAnnualStatements.success(statements));
+  },
+  silently,
+);

@@ -1,0 +1,24 @@
+import { put, takeLatest } from 'typed-redux-saga';
+import { client } from '@/session/http/clients';
+import { fillPath } from '@/shared/domain/fillPath';
+import { safely } from '@/shared/domain/safely';
+import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/actions';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+export function* autoBillingFlow() {
+  yield* takeLatest(toggleAutoBilling.start, safely(handleToggleAutoBilling));
+}
+
+/** Has a purchase's instalments collected on their days, or not. */
+const handleToggleAutoBilling = attempt(
+  toggleAutoBilling,
+  function* ({ payload }: ReturnType<typeof toggleAutoBilling.start>) {
+    const { gpsTransactionId, ...change } = payload;
+    const path = fillPath('/customer-api/purchases/{gpsTransactionId}', { gpsTransactionId });
+    yield* bodyOf(client.patch(path, change));
+    yield* put(toggleAutoBilling.success());
+    yield* put(fetchTransactionDetails.start({ gpsTransactionId }));
+  },
+  silently,
+);

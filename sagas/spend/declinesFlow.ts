@@ -1,0 +1,21 @@
+import { put, takeLatest } from 'typed-redux-saga';
+import { API_URI } from '@/session/http/apiUri';
+import { client } from '@/session/http/clients';
+import { safely } from '@/shared/domain/safely';
+import { fetchDeclines } from '@/state/spend/actions';
+import type { DeclinedPurchase } from '@/state/spend/types';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+export function* declinesFlow() {
+  yield* takeLatest(fetchDeclines.start, safely(handleFetchDeclines));
+}
+
+const handleFetchDeclines = attempt(
+  fetchDeclines,
+  function* () {
+    const declines = yield* bodyOf(client.get<DeclinedPurchase[]>(API_URI.SPEND.FETCH_DECLINES));
+    yield* put(fetchDeclines.success(declines));
+  },
+  silently,
+);

@@ -1,0 +1,50 @@
+import { put, takeLatest } from 'typed-redux-saga';
+import { callConfig } from '@/i18n/callConfig';
+import { toApiError } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { ProductCode } from '@/shared';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import { safely } from '@/shared/domain/safely';
+import { fetchPurchaseProducts } from '@/state/spend/actions';
+import type { PurchaseProduct, PurchaseProducts } from '@/state/spend/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { refusalOf } from '../refusalOf';
+import { messages } from './messages';
+
+export function* purchaseProductsFlow() {
+  yield* takeLatest(fetchPurchaseProducts.start, safely(handleFetchPurchaseProducts));
+}
+
+const handleFetchPurchaseProducts = attempt(
+  fetchPurchaseProducts,
+  function* ({ payload }: ReturnType<typeof fetchPurchaseProducts.start>) {
+    const answer = yield* bodyOf(
+      client.get<{ products?: PurchaseProducts }>('/customer-api/v1/customers/purchases/products', {
+        params: { retailerId: payload?.retailerId },
+      }),
+    );
+    const products = answer.products && withOurNames(answer.products);
+    yield* put(fetchPurchaseProducts.success({ ...answer, products }));
+  },
+  (error, { payload }) =>
+    toApiError(error, {
+      message: callConfig.formatMessage(commonMessages.genericErrorMessage),
+      silent: true,
+      errorCode: refusalOf(error)?.errorCode,
+      additionalData: { payload },
+    }),
+);
+
+function withOurNames({ debits, loans }: PurchaseProducts): PurchaseProducts {
+  const payNow = callConfig.formatMessage(messages.payNow);
+  return {
+    debits: debits.map((product) => ({ ...product, name: payNow })),
+    loans: loans.map((product) => ({ ...product, name: nameOfLoan(product) })),
+  };
+}
+
+function nameOfLoan({ code }: PurchaseProduct): string {
+  const isLong = code === ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN;
+  return callConfig.formatMessage(isLong ? messages.payOver3Months : messages.payOver6Weeks);
+}

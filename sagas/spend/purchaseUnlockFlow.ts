@@ -1,0 +1,116 @@
+import { put, select, takeLatest } from 'typed-redux-saga';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddError, ddWarn } from '@/app/services/logging';
+import { callConfig } from '@/i18n/callConfig';
+import { type Envelope, toApiError } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import { fillPath } from '@/shared/domain/fillPath';
+import type { Retailer } from '@/shared/domain/retailerRecords';
+import { safely } from '@/shared/domain/safely';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import {
+  fetchRetailer,
+  postUnlockRetailer,
+  postUnlockVarboAnywhere,
+  setPurchaseUnlockChannel,
+  setPurchaseUnlockMethod,
+  setPurchaseUnlockType,
+} from '@/state/spend/actions';
+import type { PurchaseUnlockRequest, PurchaseUnlockResult } from '@/state/spend/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { logConversion } from '../logConversion';
+import { refusalOf } from '../refusalOf';
+
+const UNLOCKED_EVENT = 'production_app_card_unlocked';
+
+export function* purchaseUnlockFlow() {
+  yield* takeLatest(fetchRetailer.start, safely(handleFetchRetailer));
+  yield* takeLatest(fetchCustomerSpend.success, safely(handleAutoSelection));
+  yield* takeLatest(postUnlockRetailer.start, safely(handlePostUnlockRetailer));
+  yield* takeLatest(postUnlockVarboAnywhere.start, safely(handlePostUnlockVarboAnywhere));
+}
+
+const handleFetchRetailer = attempt(
+  fetchRetailer,
+  function* ({ payload: { retailerId, departmentId } }: ReturnType<typeof fetchRetailer.start>) {
+    const path = fillPath('/customer-api/retailer/{retailerId}', { retailerId });
+    const { data } = yield* bodyOf(client.get<Envelope<Retailer>>(path, { params: { departmentId } }));
+    yield* put(fetchRetailer.success(data));
+  },
+  (error, { payload: { retailerId } }) => toApiError(error, { additionalData: { retailerId } }),
+);
+
+/** The journey goes on with what the customer has unlocked. */
+function* handleAutoSelection({ payload }: ReturnType<typeof fetchCustomerSpend.success>) {
+  if (!payload?.unlock) return;
+  const { purchaseUnlockChannel, purchaseUnlockType, withVarboNow } = payload.unlock;
+  yield* put(setPurchaseUnlockChannel(purchaseUnlockChannel));
+  yield* put(setPurchaseUnlockType(purchaseUnlockType));
+  yield* put(setPurchaseUnlockMethod(withVarboNow ? PurchaseUnlockMethod.NOW : PurchaseUnlockMethod.BNPL));
+}
+
+const handlePostUnlockRetailer = attempt(
+  postUnlockRetailer,
+  function* ({ payload: request }: ReturnType<typeof postUnlockRetailer.start>) {
+    const { retailerId, departmentId } = request;
+    const result = yield* unlock(request, 'requested_purchase_unlock', { retailerId, departmentId });
+    yield* put(postUnlockRetailer.success(result));
+    logConversion(UNLOCKED_EVENT, yield* select(customerCurrencySelector), (failure) =>
+      ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } }),
+    );
+  },
+  toUnlockError,
+);
+
+const handlePostUnlockVarboAnywhere = attempt(
+  postUnlockVarboAnywhere,
+  function* ({ payload: request }: ReturnType<typeof postUnlockVarboAnywhere.start>) {
+    const result = yield* unlock(request, 'unlocked_purchase_unlock_anywhere');
+    yield* put(postUnlockVarboAnywhere.success(result));
+    logConversion(UNLOCKED_EVENT, yield* select(customerCurrencySelector), (failure) =>
+      ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT }),
+    );
+  },
+  toUnlockError,
+);
+
+type SpentAt = ReturnType<typeof fetchCustomerSpend.start>['payload'];
+
+/** Lets the card pay. Analytics learns of each attempt, however it ends. */
+function* unlock(request: PurchaseUnlockRequest, event: string, spentAt?: SpentAt) {
+  const needsSpend = yield* needsNewSpend(request.purchaseUnlockChannel);
+  mixpanelTimeEvent(event);
+  try {
+    const { data } = yield* bodyOf(
+      client.post<Envelope<PurchaseUnlockResult>>('/customer-api/unlock-purchase', request),
+    );
+    if (needsSpend) yield* put(fetchCustomerSpend.start(spentAt));
+    return data;
+  } finally {
+    mixpanelTrack(event, { ...request });
+  }
+}
+
+/** In the new journey the customer leaves the app to pay, unless that happens in a store and without a wallet. */
+function* needsNewSpend(channel: PurchaseUnlockChannel) {
+  const isNewJourney = yield* select(generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED));
+  const wallet = yield* select(settingsCardPushActiveWalletSelector);
+  return !isNewJourney || (channel === PurchaseUnlockChannel.INSTORE && !wallet);
+}
+
+/** The journey has its own answer to each refusal. */
+function toUnlockError(error: unknown, { payload: unlockData }: { payload: PurchaseUnlockRequest }) {
+  return toApiError(error, {
+    message: callConfig.formatMessage(commonMessages.genericErrorMessage),
+    silent: true,
+    errorCode: refusalOf(error)?.errorCode,
+    additionalData: { unlockData },
+  });
+}

@@ -1,0 +1,52 @@
+import { put, takeLatest } from 'typed-redux-saga';
+import { toApiError } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { TIME_LIMIT } from '@/session/http/timeLimit';
+import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import { safely } from '@/shared/domain/safely';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { acknowledge3DSPurchaseConfirmation, fetchPendingPurchaseChallenges } from '@/state/spend/actions';
+import type { PendingPurchaseChallenge } from '@/state/spend/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+/** Card purchases that wait for the customer's yes in the app. */
+export function* securePaymentConfirmationFlow() {
+  yield* takeLatest(
+    acknowledge3DSPurchaseConfirmation.start,
+    safely(handleAcknowledge3DSPurchaseConfirmation),
+  );
+  yield* takeLatest(fetchPendingPurchaseChallenges.start, safely(handleFetchPendingPurchaseChallenges));
+}
+
+/** Nothing else can be done meanwhile, so it may not take for ever. */
+const handleAcknowledge3DSPurchaseConfirmation = attempt(
+  acknowledge3DSPurchaseConfirmation,
+  function* ({ payload: decision }: ReturnType<typeof acknowledge3DSPurchaseConfirmation.start>) {
+    yield* put(globalLoaderRequest(true));
+    try {
+      yield* bodyOf(client.post('/customer-api/3ds/customer-decisions', decision, TIME_LIMIT));
+      yield* put(acknowledge3DSPurchaseConfirmation.success());
+    } finally {
+      yield* put(globalLoaderRequest(false));
+    }
+  },
+  toDecisionError,
+);
+
+const handleFetchPendingPurchaseChallenges = attempt(
+  fetchPendingPurchaseChallenges,
+  function* () {
+    const challenges = yield* bodyOf(
+      client.get<PendingPurchaseChallenge[]>('/customer-api/3ds/pending-actions'),
+    );
+    yield* put(fetchPendingPurchaseChallenges.success(challenges));
+  },
+  toDecisionError,
+);
+
+/** The approval screen reads the message there. Without a status the log holds an error, not a warning. */
+function toDecisionError(error: unknown): ApiErrorPayload {
+  const { statusCode, ...failure } = toApiError(error);
+  return { ...failure, additionalData: { message: failure.message } };
+}

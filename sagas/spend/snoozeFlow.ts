@@ -1,0 +1,110 @@
+import { isAxiosError } from 'axios';
+import { put, select, takeLatest } from 'typed-redux-saga';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { Envelope } from '@/session/http/answers';
+import { client } from '@/session/http/clients';
+import { AgreementType } from '@/shared';
+import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import { fillPath } from '@/shared/domain/fillPath';
+import { safely } from '@/shared/domain/safely';
+import { fetchCustomerPlan } from '@/state/customer/actions';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import {
+  fetchPriorSnoozeConfig,
+  fetchSnoozeAllowedMultipleTransactions,
+  fetchTransactionDetails,
+  fetchTransactionSnoozeAllowed,
+  postSnoozePayment,
+} from '@/state/spend/actions';
+import type { SnoozeAllowedAnswer, SnoozePriorConfig } from '@/state/spend/types';
+import { attempt, silently } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+const SNOOZE_EVENT = 'requested_snooze';
+
+/** These calls alone say at the top of the body why they were refused. */
+interface SnoozeRefusal {
+  code?: string;
+  description?: string;
+}
+
+export function* snoozeFlow() {
+  yield* takeLatest(fetchSnoozeAllowedMultipleTransactions.start, safely(handleGetSnoozeAllowedMulti));
+  yield* takeLatest(fetchPriorSnoozeConfig.start, safely(handleFetchPriorSnoozeConfig));
+  yield* takeLatest(fetchTransactionSnoozeAllowed.start, safely(handleFetchTransactionSnoozeAllowed));
+  yield* takeLatest(postSnoozePayment.start, safely(handlePostSnoozePayment));
+}
+
+const handleGetSnoozeAllowedMulti = attempt(
+  fetchSnoozeAllowedMultipleTransactions,
+  function* ({ payload: purchases }: ReturnType<typeof fetchSnoozeAllowedMultipleTransactions.start>) {
+    const answer = yield* bodyOf(
+      client.post<SnoozeAllowedAnswer>('/customer-api/v3/loans/snooze-allowed', { purchases }),
+    );
+    yield* put(fetchSnoozeAllowedMultipleTransactions.success(answer));
+  },
+  silently,
+);
+
+const handleFetchPriorSnoozeConfig = attempt(fetchPriorSnoozeConfig, function* () {
+  const config = yield* bodyOf(client.get<SnoozePriorConfig>('/customer-api/v3/loans/prior-snooze-config'));
+  yield* put(fetchPriorSnoozeConfig.success(config));
+});
+
+const handleFetchTransactionSnoozeAllowed = attempt(
+  fetchTransactionSnoozeAllowed,
+  function* ({ payload: { transactionId } }: ReturnType<typeof fetchTransactionSnoozeAllowed.start>) {
+    const isOffered = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED));
+    const path = fillPath('/customer-api/v3/loans/{transactionId}/snooze-allowed', { transactionId });
+    const isAllowed = isOffered ? yield* bodyOf(client.get<boolean>(path)) : false;
+    yield* put(fetchTransactionSnoozeAllowed.success(isAllowed));
+  },
+  silently,
+);
+
+/** Moves one payment, or all that are left, for a fee. Everything that shows the purchase is fetched again. */
+const handlePostSnoozePayment = attempt(
+  postSnoozePayment,
+  function* ({ payload }: ReturnType<typeof postSnoozePayment.start>) {
+    const { gpsTransactionId, entireLoan } = payload;
+    const isUnlocked = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_UNLOCKED_ENABLED));
+    mixpanelTimeEvent(SNOOZE_EVENT);
+    try {
+      const { data } = yield* bodyOf(
+        isUnlocked ? snooze(gpsTransactionId, entireLoan) : snoozeWithoutRca(gpsTransactionId, entireLoan),
+      );
+      yield* put(postSnoozePayment.success(data));
+      yield* put(fetchTransactionDetails.start({ gpsTransactionId }));
+      yield* put(fetchCustomerPlan.start());
+      yield* put(fetchPriorSnoozeConfig.start());
+      yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
+    } finally {
+      mixpanelTrack(SNOOZE_EVENT, { snoozeAll: entireLoan });
+    }
+  },
+  toSnoozeError,
+);
+
+const snooze = (issuerTransactionReference: string, entireLoan: boolean) =>
+  client.post<Envelope<unknown>>('/customer-api/v3/loans/instalments/snooze', {
+    entireLoan,
+    issuerTransactionReference,
+    rcaAgreementType: AgreementType.UK_RCA_INSTORE_FEES,
+  });
+
+const snoozeWithoutRca = (transactionId: string, entireLoan: boolean) =>
+  client.post<Envelope<unknown>>(
+    fillPath('/customer-api/v2/loans/{transactionId}/instalments/snooze', { transactionId }),
+    { entireLoan },
+  );
+
+/** The snooze sheet has its own text for each refusal. */
+function toSnoozeError(error: unknown): ApiErrorPayload {
+  const { status, data } = (isAxiosError<SnoozeRefusal>(error) && error.response) || {};
+  return {
+    message: data?.description ?? '',
+    silent: true,
+    additionalData: { errorCode: data?.code, serverError: status === 404 || status === 500 },
+  };
+}

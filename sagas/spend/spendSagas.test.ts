@@ -1,0 +1,172 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { createIntl } from 'react-intl';
+import { initMixpanel } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { callConfig } from '@/i18n/callConfig';
+import { told } from '@/platform/journal';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { shopNamed } from '@/sandbox/retailers/catalogue';
+import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import {
+  acknowledge3DSPurchaseConfirmation,
+  fetchAnnualStatements,
+  fetchDeclines,
+  fetchHasSignedAnyRca,
+  fetchLatestRCAAgreementVersion,
+  fetchPendingPurchaseChallenges,
+  fetchPriorSnoozeConfig,
+  fetchPurchaseProducts,
+  fetchRetailer,
+  fetchSnoozeAllowedMultipleTransactions,
+  fetchTransactionDetails,
+  fetchTransactionSnoozeAllowed,
+  postSnoozePayment,
+  postUnlockRetailer,
+  postUnlockVarboAnywhere,
+  sendCustomerSignatureDetails,
+  toggleAutoBilling,
+} from '@/state/spend/actions';
+import { selectRCAAgreementLatestVersion } from '@/state/spend/selectors';
+import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchSpendSagas } from './spendSagas';
+
+type Flags = Partial<Record<BooleanFlag, boolean>>;
+
+/** A customer of the local back end uses the app. */
+function openApp(email: string, flags: Flags = {}, country?: 'us') {
+  const sandbox = createSandbox({ now: () => new Date() });
+  signInAt(sandbox, email);
+  const app = startSagas([watchSpendSagas, watchCustomerSagas], {
+    state: { flags },
+    answers: answerFromSandbox(sandbox, country),
+  });
+  /** Waits for what this very action leads to. */
+  async function carryOut(action: UnknownAction, { success }: { success: { type: string } }) {
+    app.actions.length = 0;
+    app.dispatch(action);
+    await app.until(success);
+  }
+  return { ...app, carryOut, spend: () => app.getState().spend };
+}
+
+const request = {
+  rewardEnabled: false,
+  reference: 'a'.repeat(32),
+  varboNow: true,
+  purchaseUnlockChannel: PurchaseUnlockChannel.ONLINE,
+  signatures: [],
+};
+
+test('the card is unlocked for a retailer, then for any, and the journey shows what is unlocked', async () => {
+  await initMixpanel(undefined, 'token');
+  const app = openApp('amelia@varbo.example');
+  const { id: retailerId } = shopNamed('Trundle Cases');
+  await app.carryOut(fetchRetailer.start({ retailerId }), fetchRetailer);
+  const retailerName = app.spend().retailer?.companyName ?? '';
+  expect(retailerName).not.toBe('');
+
+  const unlock = postUnlockRetailer.start({ ...request, retailerId, retailerName });
+  await app.carryOut(unlock, fetchCustomerSpend);
+  expect(app.spend()).toMatchObject({
+    unlockRetailPurchase: { redirectUrl: expect.stringContaining('http') },
+    purchaseUnlockChannel: PurchaseUnlockChannel.ONLINE,
+    purchaseUnlockType: 'RETAILER',
+    purchaseUnlockMethod: PurchaseUnlockMethod.NOW,
+  });
+
+  const channel = PurchaseUnlockChannel.INSTORE;
+  const anywhere = { ...request, purchaseUnlockChannel: channel, unlockType: channel } as const;
+  await app.carryOut(
+    postUnlockVarboAnywhere.start({ ...anywhere, unlockAnywhere: true }),
+    fetchCustomerSpend,
+  );
+  expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockType: 'ANYWHERE' });
+  const unlocked = told('analytics', 'track').filter(([name]) => name === 'production_app_card_unlocked');
+  expect(unlocked).toHaveLength(2);
+  expect(unlocked[1]?.[1]).toEqual({ af_currency: 'GBP' });
+});
+
+test('a signature opens the way to snooze, and a snoozed purchase shows its new dates', async () => {
+  const app = openApp('chloe@varbo.example', { [BooleanFlag.SNOOZE_ENABLED]: true });
+  await app.carryOut(fetchHasSignedAnyRca.start(), fetchHasSignedAnyRca);
+  expect(app.spend().customerHasSignedAnyRCA).toBe(false);
+  await app.carryOut(fetchLatestRCAAgreementVersion.start(), fetchLatestRCAAgreementVersion);
+  const signatureData = {
+    agreementType: AgreementType.UK_RCA_INSTORE_FEES,
+    agreementVersion: selectRCAAgreementLatestVersion(app.getState()) ?? '',
+    signature: 'Chloe Marsh',
+    purchaseUnlockId: null,
+  };
+  await app.carryOut(sendCustomerSignatureDetails.start({ signatureData }), fetchPriorSnoozeConfig);
+  expect(app.spend()).toMatchObject({
+    customerHasSignedAnyRCA: true,
+    snoozePriorConfig: { snoozeEnabled: true, rcaSigned: true },
+  });
+});
+
+test.each([true, false])('a purchase is snoozed once (with the new snooze: %p)', async (isNew) => {
+  const app = openApp('ella@varbo.example', {
+    [BooleanFlag.SNOOZE_ENABLED]: true,
+    [BooleanFlag.SNOOZE_UNLOCKED_ENABLED]: isNew,
+  });
+  const [snoozed, open] = ['1005001', '1005002'];
+  const ask = fetchSnoozeAllowedMultipleTransactions;
+  await app.carryOut(ask.start([snoozed, open]), ask);
+  expect(app.spend().snoozeAllowedTransactions).toEqual({ [snoozed]: false, [open]: true });
+
+  await app.carryOut(fetchTransactionDetails.start({ gpsTransactionId: open }), fetchTransactionDetails);
+  const nextPayment = () => app.spend().transactionDetails?.transaction.paymentSchedule?.at(-1)?.paymentDate;
+  const before = nextPayment();
+  app.actions.length = 0;
+  app.dispatch(postSnoozePayment.start({ gpsTransactionId: open, entireLoan: true }));
+  await app.until(fetchTransactionDetails.success);
+  await app.until(fetchTransactionSnoozeAllowed.success);
+  expect(nextPayment()).not.toBe(before);
+  expect(app.spend().transactionSnoozeAllowed).toBe(false);
+});
+
+test('a card purchase that waits for a yes is approved, and no longer waits', async () => {
+  const app = openApp('amelia@varbo.example');
+  await app.carryOut(fetchPendingPurchaseChallenges.start(), fetchPendingPurchaseChallenges);
+  const [waiting] = app.spend().purchaseChallenges;
+  const decision = { secure3DActionId: waiting?.secure3DActionId ?? '', approved: true };
+  await app.carryOut(acknowledge3DSPurchaseConfirmation.start(decision), acknowledge3DSPurchaseConfirmation);
+  await app.carryOut(fetchPendingPurchaseChallenges.start(), fetchPendingPurchaseChallenges);
+  expect(app.spend().purchaseChallenges).toEqual([]);
+
+  await app.carryOut(fetchDeclines.start(), fetchDeclines);
+  await app.carryOut(fetchAnnualStatements.start(), fetchAnnualStatements);
+  expect(app.spend().declinedTransactions).not.toEqual([]);
+  expect(app.spend().annualStatements).not.toEqual([]);
+});
+
+test('auto billing is switched off and on again, and the purchase shows it', async () => {
+  const app = openApp('olivia@varbo.example', {}, 'us');
+  const gpsTransactionId = '1014001';
+  const isSkipped = () =>
+    app.spend().transactionDetails?.transaction.paymentSchedule?.at(-1)?.skipAutoDeduct;
+  const signature = { agreementType: AgreementType.US_CPA, version: '1.0.0' };
+
+  const off = toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: true, signature: null });
+  await app.carryOut(off, fetchTransactionDetails);
+  expect(isSkipped()).toBe(true);
+  const on = toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: false, signature });
+  await app.carryOut(on, fetchTransactionDetails);
+  expect(isSkipped()).toBe(false);
+});
+
+test('the products have the names that the app gives them', async () => {
+  callConfig.intl = createIntl({ locale: 'en' });
+  const app = openApp('amelia@varbo.example');
+  await app.carryOut(fetchPurchaseProducts.start(), fetchPurchaseProducts);
+  expect(app.requests[0]?.query).toEqual({});
+  const { debits, loans } = app.spend().purchaseProducts ?? { debits: [], loans: [] };
+  expect([...debits, ...loans].map(({ code, name }) => [code, name])).toEqual([
+    ['payInOne', 'Pay now'],
+    ['payIn4Over6w25dwn', 'Pay over 6 weeks'],
+    ['payIn4Over3m25dwn', 'Pay over 3 months'],
+  ]);
+});

@@ -1,0 +1,139 @@
+import { COUNTRIES } from '../countries.ts';
+import { createCustomer } from '../customers/createCustomer.ts';
+import type { Customer } from '../customers/customer.ts';
+import { Stage } from '../customers/stages.ts';
+import { type Answer, data, json, refuse } from '../http/answers.ts';
+import { filled, flag, oneOf, optional, readBody, text } from '../http/readBody.ts';
+import type { Call, Routes } from '../http/routes.ts';
+import { findCustomer, type SandboxState, type Session } from '../state.ts';
+import { startDeviceCheck } from './deviceRoutes.ts';
+import { forCustomer } from './forCustomer.ts';
+import { issueToken } from './oneTimeTokens.ts';
+import { pushIdentityOf } from './pushIdentity.ts';
+import { issueAccessToken, openSession, TOKEN_LIFETIME } from './sessions.ts';
+import { checkSignature } from './signature.ts';
+
+const SUSPENDED = 'You are suspended by admin.Please contact to varbo admin.';
+const WRONG_CREDENTIALS = 'Wrong email or password';
+
+export const authRoutes: Routes = {
+  'POST /customer-api/auth0/signin': signIn,
+  'POST /customer-api/auth0/signup': signUp,
+  'POST /customer-api/auth0/renew-accesstoken': renew,
+  ...forCustomer({
+    'GET /customer-api/customer-detail': (customer) =>
+      data({
+        customer: { customerId: customer.id, emailId: customer.emailId, dra: customer.inCollection },
+        ...pushIdentityOf(customer),
+      }),
+  }),
+};
+
+function signIn(call: Call): Answer {
+  const { state, now } = call;
+  checkSignature('/customer-api/auth0/signin', call);
+  const { emailId, password, deviceToken, uiToken } = readBody(call.body, {
+    emailId: filled,
+    password: text,
+    deviceToken: optional(text),
+    skipOtpSend: flag,
+    uiToken: text,
+  });
+  takeBotToken(state, uiToken);
+  const customer = findCustomer(state, emailId);
+  if (!customer || customer.closed) return refuse(400, 'invalid-credentials', WRONG_CREDENTIALS);
+  if (COUNTRIES[customer.country].host !== call.country) refuse(400, 'ERR_AUTH0_500', WRONG_CREDENTIALS);
+  if (customer.password !== password) refuse(400, 'invalid-credentials', WRONG_CREDENTIALS);
+  if (customer.suspended) return json({ error: { displayMessage: SUSPENDED, errorCode: 'suspended' } });
+
+  const device = customer.devices.find(({ token }) => token === deviceToken);
+  const session = openSession(state, customer.id, device?.token);
+  const answer = {
+    ...sessionAnswer(customer, session),
+    expireDeviceToken: Boolean(deviceToken) && !device,
+  };
+  if (!device && needsTrustedDevice(customer)) {
+    return data({ ...answer, ...startDeviceCheck(state, customer, session.refreshToken) });
+  }
+  return data({ ...answer, accessToken: firstToken(state, customer, session, now) });
+}
+
+/** Until somebody finishes signing up there is no phone that could vouch for another. */
+function needsTrustedDevice({ stage, devices }: Customer): boolean {
+  return stage === Stage.DONE || (stage === Stage.SIGNATURE && devices.length > 0);
+}
+
+/** An unfinished registration goes on without a bearer, up to the signature. */
+function firstToken(state: SandboxState, customer: Customer, session: Session, now: string): string {
+  if (customer.stage === Stage.DONE) return issueAccessToken(state, session, now);
+  return customer.stage === Stage.SIGNATURE ? issueToken(state, customer.id, 'sign') : '';
+}
+
+function signUp(call: Call): Answer {
+  const { state, now } = call;
+  checkSignature('/customer-api/auth0/signup', call);
+  const { emailId, password, uiToken, inviteCode } = readBody(call.body, {
+    emailId: filled,
+    password: filled,
+    termsAndConditions: oneOf(true),
+    newsletter: flag,
+    inviteCode: optional(text),
+    uiToken: text,
+    deviceToken: optional(text),
+  });
+  takeBotToken(state, uiToken);
+  if (findCustomer(state, emailId)) {
+    refuse(400, 'email-in-use', 'There is an account with this email address already. Log in instead.');
+  }
+  const customer = createCustomer({
+    id: Math.max(...Object.keys(state.customers).map(Number)) + 1,
+    country: call.country,
+    emailId,
+    password,
+    registeredAt: now,
+    stage: Stage.PHONE,
+    invitedBy: inviteCode ?? undefined,
+  });
+  state.customers[customer.id] = customer;
+  const session = openSession(state, customer.id);
+  return data({ ...sessionAnswer(customer, session), ...pushIdentityOf(customer) });
+}
+
+/** A solved bot challenge lets one request through. An app that asks for none sends an empty token. */
+function takeBotToken(state: SandboxState, token: string): void {
+  if (token === '') return;
+  if (state.usedBotTokens.includes(token)) refuse(403, 'bot-token-used', 'Please try again');
+  state.usedBotTokens.push(token);
+}
+
+function sessionAnswer(customer: Customer, { refreshToken }: Session) {
+  const { id, stage, firstName, lastName, dateOfBirth, address } = customer;
+  return {
+    accessToken: '',
+    refreshToken,
+    expiresIn: TOKEN_LIFETIME,
+    registrationStageId: stage,
+    customerId: id,
+    contactData: {
+      firstName,
+      lastName,
+      dateOfBirth,
+      address: { street: address.addressLine1, city: address.city, postalCode: address.postalCode },
+    },
+  };
+}
+
+/** The session goes on only from the device and for the customer that it was opened for. */
+function renew({ state, body, now }: Call): Answer {
+  const { emailId, refreshToken, deviceToken } = readBody(body, {
+    emailId: filled,
+    refreshToken: filled,
+    deviceToken: filled,
+  });
+  const session = state.sessions.find((each) => each.refreshToken === refreshToken);
+  const customer = findCustomer(state, emailId);
+  if (!session || customer?.id !== session.customerId || deviceToken !== session.deviceToken) {
+    return refuse(400, 'session-over', 'Your session has ended. Please log in again.');
+  }
+  return data({ accessToken: issueAccessToken(state, session, now), expiresIn: TOKEN_LIFETIME });
+}

@@ -1,0 +1,18 @@
+import { createPeople } from './people/createPeople.ts';
+import type { SandboxState } from './state.ts';
+import type { Time } from './time.ts';
+
+/** What the back end remembers before anybody has done anything. */
+export const createState = (now: Time): SandboxState => ({
+  customers: Object.fromEntries(createPeople(now).map((customer) => [customer.id, customer])),
+  sessions: [],
+  deviceChecks: [],
+  oneTimeTokens: [],
+  usedBotTokens: [],
+  messages: [],
+  bankChecks: [],
+  consents: [],
+  statusPage: { incidents: [], maintenances: [] },
+  faults: [],
+  issued: 0,
+});

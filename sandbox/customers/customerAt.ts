@@ -1,0 +1,27 @@
+import { collect, type Purchase } from '../purchases/purchase.ts';
+import { addHours, type Time } from '../time.ts';
+import type { Customer, DebitCard, Identity } from './customer.ts';
+
+/** What has become of a customer by now: payments were collected, an unlock ran out, a check was decided. */
+export function customerAt(customer: Customer, now: Time): Customer {
+  const { debitCard, unlock } = customer;
+  return {
+    ...customer,
+    purchases: debitCard ? customer.purchases.map(collectedFrom(debitCard, now)) : customer.purchases,
+    unlock: unlock && unlock.expiresAt > now ? unlock : undefined,
+    identity: identityAt(customer.identity, now),
+  };
+}
+
+function collectedFrom({ linkedAt, refusesSince }: DebitCard, now: Time) {
+  const until = refusesSince && refusesSince < now ? refusesSince : now;
+  return (purchase: Purchase) => collect(purchase, linkedAt, until);
+}
+
+const WORKFLOW_HOURS = 1 / 60;
+
+function identityAt(identity: Identity, now: Time): Identity {
+  const { applicant, byWorkflow } = identity;
+  const isDecided = byWorkflow && applicant && addHours(applicant.startedAt, WORKFLOW_HOURS) <= now;
+  return isDecided ? { ...identity, required: false } : identity;
+}

@@ -1,0 +1,52 @@
+export interface Answer {
+  status: number;
+  headers: Record<string, string>;
+  body: string | Uint8Array;
+}
+
+export function json<T>(body: T, status = 200): Answer {
+  return { status, headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) };
+}
+
+/** Most results travel in an envelope. */
+export const data = <T>(value: T): Answer => json({ data: value });
+
+/** For calls whose answer nobody reads. */
+export const done = (): Answer => json({});
+
+export const html = (page: string): Answer => text('text/html; charset=utf-8', page);
+
+export const pdf = (body: Uint8Array): Answer => ({
+  status: 200,
+  headers: { 'content-type': 'application/pdf' },
+  body,
+});
+
+/** A picture never changes under its address. */
+export function picture(svg: string): Answer {
+  const answer = text('image/svg+xml', svg);
+  return { ...answer, headers: { ...answer.headers, 'cache-control': 'public, max-age=86400' } };
+}
+
+function text(type: string, body: string): Answer {
+  return { status: 200, headers: { 'content-type': type }, body };
+}
+
+/** Thrown wherever a request turns out to be one that is refused. */
+export class Refusal extends Error {
+  readonly answer: Answer;
+
+  constructor(answer: Answer, message: string) {
+    super(message);
+    this.answer = answer;
+  }
+}
+
+/**
+ * `message` is shown to the customer as it stands. It is sent twice: the vault hands on a body without its HTTP
+ * status, and a few callers read the message beside the error.
+ */
+export function refuse(status: number, errorCode: string, message: string): never {
+  const error = { errorCode, displayMessage: message, additionalInfo: message };
+  throw new Refusal(json({ status, message, error }, status), message);
+}

@@ -1,0 +1,30 @@
+/** Makes calls go wrong as they do outside. */
+export interface Fault {
+  /** "GET /customer-api/v2/spend". Left out: every call. */
+  call?: string;
+  /** How many calls it strikes. Left out: all, until the state is reset. */
+  times?: number;
+  /** The call waits that many milliseconds. */
+  delay?: number;
+  /** Answered in place of serving the call. */
+  status?: number;
+  body?: unknown;
+  /** The call is served, but its answer gets lost on the way. */
+  loseAnswer?: boolean;
+  /** All access tokens run out before the call. */
+  expireTokens?: boolean;
+}
+
+/** Takes the first fault that strikes a call: named by its route, or by its path. */
+export function takeFault(faults: Fault[], ...names: (string | undefined)[]): Fault | undefined {
+  const fault = faults.find(({ call, times = 1 }) => times > 0 && (!call || names.includes(call)));
+  if (fault?.times) fault.times -= 1;
+  return fault;
+}
+
+/** What a request ends in when its answer never arrives. */
+export class LostAnswer extends Error {
+  constructor() {
+    super('The answer got lost');
+  }
+}

@@ -1,0 +1,59 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { networkInterfaces } from 'node:os';
+import { createSandbox, isServed } from './createSandbox.ts';
+import type { Answer } from './http/answers.ts';
+import { LostAnswer } from './http/faults.ts';
+import { describePeople } from './people/describePeople.ts';
+import { serveApp } from './serveApp.ts';
+
+const PORT = Number(process.env.PORT ?? 4400);
+const sandbox = createSandbox({ now: () => new Date() });
+
+const server = createServer(async (request, response) => {
+  try {
+    send(response, await answer(request), corsFor(request));
+  } catch (error) {
+    if (!(error instanceof LostAnswer)) console.error(request.method, request.url, error);
+    request.socket.destroy();
+  }
+});
+
+async function answer(request: IncomingMessage): Promise<Answer> {
+  const { method = 'GET', headers } = request;
+  const url = new URL(request.url ?? '/', `http://${headers.host}`);
+  if (method === 'OPTIONS') return { status: 204, headers: {}, body: '' };
+  if (!isServed(url.pathname)) return serveApp(url.pathname, String(headers['accept-encoding']));
+  return sandbox.handle({
+    method,
+    url: url.href,
+    headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(value)])),
+    body: await read(request),
+  });
+}
+
+async function read(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  return Buffer.concat(chunks).toString();
+}
+
+/** The development server and the bank's pages in the app's frames stand under other addresses. */
+const corsFor = ({ headers }: IncomingMessage): Record<string, string> => ({
+  'access-control-allow-origin': '*',
+  'access-control-allow-methods': 'GET, POST, PUT, PATCH',
+  'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
+  'access-control-max-age': '600',
+});
+
+function send(response: ServerResponse, { status, headers, body }: Answer, cors: Record<string, string>) {
+  response.writeHead(status, { 'cache-control': 'no-store', ...headers, ...cors }).end(body);
+}
+
+/** Without a host, the server can be reached by phones on the same network too. */
+server.listen(PORT, () => {
+  const addresses = Object.values(networkInterfaces())
+    .flatMap((cards) => cards ?? [])
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => `http://${address}:${PORT}`);
+  console.log(`${describePeople()}\n\nVarbo runs at http://localhost:${PORT} ${addresses.join(' ')}`);
+});

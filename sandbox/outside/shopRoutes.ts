@@ -1,0 +1,54 @@
+import { customerAt } from '../customers/customerAt.ts';
+import { type Answer, html, json, refuse } from '../http/answers.ts';
+import { filled, number, readBody } from '../http/readBody.ts';
+import type { Call, Routes } from '../http/routes.ts';
+import { page, paragraphs } from '../pages/page.ts';
+import { payWithCard } from '../purchases/cardPayment.ts';
+import { findShop } from '../retailers/catalogue.ts';
+import { describeShop } from '../retailers/describeShop.ts';
+
+/** The shops' own sites, where an unlocked card is used. */
+export const shopRoutes: Routes = {
+  'GET /site/shops/{id}': ({ params, origin }) => {
+    const shop = findShop(Number(params.id)) ?? refuse(404, 'unknown-retailer', 'There is no such shop');
+    const { logos } = describeShop(shop, origin);
+    const buttons = [24, 60, 145.5].map(
+      (price) => `<button onclick="buy(${price})">Buy for ${price.toFixed(2)}</button>`,
+    );
+    return html(
+      page(
+        `Welcome to ${shop.name}`,
+        `<img class="picture" alt="" src="${logos?.portrait}">
+        ${paragraphs('Your Varbo card is ready at our checkout.')}
+        <div class="actions" id="till">${buttons.join('')}</div>
+        <script>
+          async function buy(price) {
+            const purchase = new URLSearchParams(location.search).get('purchase') ?? '';
+            const body = JSON.stringify({ purchase, price });
+            const headers = { 'content-type': 'application/json' };
+            const answer = await fetch(location.pathname, { method: 'POST', headers, body });
+            document.getElementById('till').textContent = (await answer.json()).message;
+          }
+        </script>`,
+        shop.name,
+      ),
+    );
+  },
+  'POST /site/shops/{id}': sell,
+};
+
+/** The till knows the customer by the unlock with which the app sent them. */
+function sell({ state, params, body, now }: Call): Answer {
+  const { purchase, price } = readBody(body, { purchase: filled, price: number });
+  const found = Object.values(state.customers).find(({ unlock }) => unlock?.reference === purchase);
+  const customer = found && customerAt(found, now);
+  if (!customer?.unlock) return json({ message: 'Please unlock your card in the app first.' }, 402);
+  const payer = payWithCard(
+    customer,
+    { amount: Math.round(price * 100), retailerId: Number(params.id) },
+    now,
+  );
+  state.customers[customer.id] = payer;
+  const isPaid = payer.purchases.length > customer.purchases.length;
+  return json({ message: isPaid ? 'Thank you! Your order is on its way.' : 'Your card was declined.' });
+}

@@ -1,0 +1,59 @@
+import { type Answer, html, refuse } from '../http/answers.ts';
+import type { Routes } from '../http/routes.ts';
+import { page, paragraphs } from '../pages/page.ts';
+import { escapeText } from '../pictures/svg.ts';
+import { ARTICLES_BY_ID, listArticles } from './helpArticles.ts';
+import { HOME, SITE_PAGES } from './sitePages.ts';
+
+const NOT_ELIGIBLE = '1000000000001';
+
+/** Pages that the app opens in a browser. */
+export const siteRoutes: Routes = {
+  'GET /help/{country}': ({ params, query }) => {
+    const phrase = (query.get('search') ?? '').toLowerCase();
+    const found = listArticles().filter(([, { title, text }]) =>
+      `${title} ${text}`.toLowerCase().includes(phrase),
+    );
+    const links = found.map(
+      ([id, { title }]) =>
+        `<li><a href="/help/${params.country}/articles/${id}">${escapeText(title)}</a></li>`,
+    );
+    return html(
+      page(
+        'How can we help?',
+        `<form><label>Search <input type="search" name="search" value="${escapeText(phrase)}"></label></form>
+        ${found.length > 0 ? `<ul>${links.join('')}</ul>` : paragraphs('We found nothing about that.')}`,
+      ),
+    );
+  },
+  'GET /help/{country}/articles/{id}': ({ params }) => showArticle(params.id),
+  'GET /help/us/hc/en-us/articles/{name}': ({ params }) =>
+    params.name?.startsWith(NOT_ELIGIBLE)
+      ? html(
+          page(
+            'Who isn’t eligible for Varbo?',
+            paragraphs(
+              'Varbo is not offered to people under 18, nor in every state. We also look at how you have paid back what you borrowed before.',
+            ),
+          ),
+        )
+      : showArticle(params.name),
+
+  'GET /site/{path*}': ({ params }) => {
+    const name = params.path?.split('/').findLast((segment) => segment !== '');
+    const { title, sections } = SITE_PAGES[name ?? ''] ?? HOME;
+    return html(
+      page(
+        title,
+        sections.map(([heading, text]) => `<h2>${escapeText(heading)}</h2>${paragraphs(text)}`).join(''),
+      ),
+    );
+  },
+};
+
+function showArticle(id = ''): Answer {
+  const article = ARTICLES_BY_ID.get(id);
+  return article
+    ? html(page(article.title, paragraphs(...article.text)))
+    : refuse(404, 'unknown-article', 'There is no such article');
+}

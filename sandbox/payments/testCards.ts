@@ -1,0 +1,37 @@
+/** What a customer's bank does when money is asked for. */
+export type Bank =
+  | 'accepts'
+  /** Its question comes as markup. */
+  | 'asks'
+  /** Its question is a page of its own. */
+  | 'asks on its site'
+  /** Looks at the device, unseen, before it accepts. */
+  | 'checks device'
+  | 'refuses';
+
+interface TestCard {
+  number: string;
+  bank: Bank;
+  /** Why the card cannot be linked at all. */
+  rejection?: string;
+  shows: string;
+}
+
+export const TEST_CARDS: TestCard[] = [
+  { number: '4111111111111111', bank: 'accepts', shows: 'is linked at once' },
+  { number: '5100000000000008', bank: 'accepts', shows: 'is linked at once, a Mastercard' },
+  { number: '4111111111111103', bank: 'asks', shows: 'asks the customer to approve' },
+  { number: '4111111111111129', bank: 'asks on its site', shows: 'asks on a page of its own' },
+  { number: '4111111111111137', bank: 'checks device', shows: 'checks the device first' },
+  { number: '4111111111111145', bank: 'refuses', shows: 'is linked, but pays nothing' },
+  {
+    number: '4111111111111152',
+    bank: 'refuses',
+    rejection: '306',
+    shows: 'is of a kind that is not accepted',
+  },
+  { number: '4111111111111160', bank: 'refuses', rejection: '101', shows: 'is refused' },
+];
+
+export const findTestCard = (number: string): TestCard | undefined =>
+  TEST_CARDS.find((card) => card.number === number);

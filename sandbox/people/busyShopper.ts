@@ -1,0 +1,91 @@
+import type { BankAccount, Customer } from '../customers/customer.ts';
+import type { Pennies } from '../money.ts';
+import { type Purchase, refund } from '../purchases/purchase.ts';
+import { addDays, addHours, type Time } from '../time.ts';
+import { bought, CREDIT_AGREEMENT } from './seeds.ts';
+
+/** Somebody on whom nearly every screen has something to show. */
+export const busyShopper = (self: Customer, today: Time): Partial<Customer> => ({
+  plan: 'varbo-x-standard',
+  creditLimit: 80_000,
+  rewardPoints: 1_500,
+  purchases: purchasesOf(self, today),
+  signatures: [CREDIT_AGREEMENT],
+  bankAccounts: accountsOf(self, today),
+  declines: [
+    { id: 'D1', amount: 6_400, retailerName: 'Corner Shop', reason: 'MDR0009', at: addHours(today, -30) },
+    { id: 'D2', amount: 92_000, retailerName: 'Oakhollow', reason: 'MDR0005', at: addHours(today, -200) },
+  ],
+  returns: [{ id: 'R1', retailerName: 'Fellside Kit', amount: 2_000, at: addHours(today, -20) }],
+  approvals: [{ id: 'A1', retailerName: 'Railwren', amount: 1_250 }],
+  friends: [
+    { firstName: 'Maya', lastName: 'Cole', status: 'COMPLETED' },
+    { firstName: 'Tom', lastName: 'Birch', status: 'COMPLETED' },
+    { firstName: 'Ines', lastName: 'Lund', status: 'IN_PROGRESS' },
+    { firstName: 'Raj', lastName: 'Anand', status: 'COMPLETED' },
+    { firstName: 'Sofia', lastName: 'Marsh', status: 'IN_PROGRESS' },
+    { firstName: 'Noah', lastName: 'Penn', status: 'IN_PROGRESS' },
+    { firstName: 'Ada', lastName: 'Quill', status: 'COMPLETED' },
+  ],
+});
+
+function purchasesOf(self: Customer, today: Time): Customer['purchases'] {
+  const refunded = (amount: Pennies, daysAgo: number) => (purchase: Purchase) =>
+    refund(purchase, amount, addDays(today, -daysAgo));
+  return bought(
+    self,
+    today,
+    [2, 'Alder & Wren', 74.99],
+    [3, 'Hollybush Market', 31.75, { product: 'payInOne', credit: 500 }],
+    [6, 'Slow Kettle', 18.4, { product: 'payInOne' }],
+    [11, '', 58.2],
+    [16, 'Stridewell', 96, {}, refunded(3_000, 10)],
+    [26, 'Sofa Meridian', 245, { product: 'payIn4Over3m25dwn' }],
+    [39, 'Fellside Kit', 133.33],
+    [60, 'Copperclasp', 42],
+    [80, 'Solemade', 65.5, {}, refunded(1_500, 70)],
+    [90, 'Lowfold Audio', 120, {}, refunded(12_000, 85)],
+  );
+}
+
+/** One that runs, three under one consent that ends soon, one that ended and one that the customer ended. */
+function accountsOf(self: Customer, today: Time): BankAccount[] {
+  const account = (number: number, more: Partial<BankAccount>): BankAccount => ({
+    consentId: `consent-${self.id}-${number}`,
+    status: 'Active',
+    type: 'CURRENT',
+    institutionId: 'harbour-mutual',
+    name: 'Harbour Mutual',
+    sortCode: '200415',
+    accountNumber: String(41_002_000 + number),
+    connectedAt: addDays(today, -20),
+    accessEndsAt: addDays(today, 70),
+    confirmsAtBank: false,
+    ...more,
+  });
+  const shared = {
+    consentId: `consent-${self.id}-2`,
+    institutionId: 'coalport-bank',
+    name: 'Coalport Bank',
+    accessEndsAt: addDays(today, 6),
+    confirmsAtBank: true,
+  };
+  return [
+    account(1, {}),
+    account(2, shared),
+    account(3, { ...shared, type: 'SAVINGS' }),
+    account(4, { ...shared, type: 'CREDIT_CARD' }),
+    account(5, {
+      institutionId: 'millstone-bank',
+      name: 'Millstone Bank',
+      accessEndsAt: addDays(today, -12),
+    }),
+    account(6, {
+      status: 'Revoked',
+      institutionId: undefined,
+      name: 'Fen & Marsh',
+      sortCode: '',
+      accountNumber: '',
+    }),
+  ];
+}

@@ -1,0 +1,194 @@
+import type { Country } from '../countries.ts';
+import type { Customer } from '../customers/customer.ts';
+import { Stage } from '../customers/stages.ts';
+import { snooze } from '../purchases/purchase.ts';
+import { shopNamed } from '../retailers/catalogue.ts';
+import { addDays, type Time } from '../time.ts';
+import { busyShopper } from './busyShopper.ts';
+import { bought, boughtOften, CREDIT_AGREEMENT, debitCard } from './seeds.ts';
+
+/** Everybody's. */
+export const PASSWORD = 'Varbo-1234';
+
+export interface Person {
+  name: string;
+  country: Country;
+  /** Who this is to the app. */
+  is: string;
+  /** What sets them apart from somebody who has just finished signing up. */
+  has?: (self: Customer, today: Time) => Partial<Customer>;
+}
+
+const ready = (self: Customer): Partial<Customer> => ({
+  emailVerified: true,
+  debitCard: debitCard(`${self.firstName} ${self.lastName}`, self.registeredAt),
+});
+
+export const PEOPLE: Person[] = [
+  {
+    name: 'Amelia Hart',
+    country: 'GB',
+    is: 'shops often: purchases in every state, rewards, refunds, a bank connected',
+    has: (self, today) => ({ ...ready(self), ...busyShopper(self, today) }),
+  },
+  {
+    name: 'Ben Okafor',
+    country: 'GB',
+    is: 'new: no card, no purchase, email address and identity still to prove',
+    has: () => ({ identity: { required: true, byWorkflow: false }, bankNewsSeen: false }),
+  },
+  {
+    name: 'Chloe Marsh',
+    country: 'GB',
+    is: 'has missed a payment',
+    has: (self, today) => ({
+      ...ready(self),
+      debitCard: debitCard(self.firstName, self.registeredAt, { refusesSince: addDays(today, -9) }),
+      purchases: bought(self, today, [20, 'Alder & Wren', 84.5], [70, 'Whiskworth', 36]),
+    }),
+  },
+  {
+    name: 'Dev Patel',
+    country: 'GB',
+    is: 'owes for long: looked after by the collection agency',
+    has: (self, today) => ({
+      ...ready(self),
+      inCollection: true,
+      debitCard: debitCard(self.firstName, self.registeredAt, {
+        bank: 'refuses',
+        refusesSince: addDays(today, -120),
+      }),
+      purchases: bought(self, today, [140, 'Oakhollow', 320], [128, 'Bytemoor', 199.99]),
+    }),
+  },
+  {
+    name: 'Ella Frost',
+    country: 'GB',
+    is: 'has snoozed one purchase and can snooze another',
+    has: (self, today) => ({
+      ...ready(self),
+      signatures: [CREDIT_AGREEMENT],
+      purchases: bought(
+        self,
+        today,
+        [5, 'Spokeshire', 149.99],
+        [8, 'Quiltmoor', 90, {}, (purchase) => snooze(purchase, true)],
+      ),
+    }),
+  },
+  {
+    name: 'Felix Moreno',
+    country: 'GB',
+    is: 'has bought a hundred and twenty things',
+    has: (self, today) => ({
+      ...ready(self),
+      plan: 'varbo-x-standard',
+      creditLimit: 100_000,
+      signatures: [CREDIT_AGREEMENT],
+      purchases: boughtOften(self, today, 120),
+    }),
+  },
+  { name: 'Grace Lin', country: 'GB', is: 'suspended', has: () => ({ suspended: true }) },
+  {
+    name: 'Harry Stone',
+    country: 'GB',
+    is: 'has a card that is unlocked for a shop',
+    has: (self, today) => ({
+      ...ready(self),
+      unlock: {
+        reference: 'HarryStoneUnlockedHisCard0000001',
+        retailerId: shopNamed('Trundle Cases').id,
+        departmentId: 1,
+        channel: 'ONLINE',
+        product: 'payIn4Over6w25dwn',
+        withRewards: false,
+        expiresAt: addDays(today, 30),
+      },
+    }),
+  },
+  {
+    name: 'Iris Bell',
+    country: 'GB',
+    is: 'has a small limit and pays half at once',
+    has: (self) => ({ ...ready(self), plan: 'varbo-sprout', creditLimit: 20_000 }),
+  },
+  {
+    name: 'Jack Reed',
+    country: 'GB',
+    is: 'has an account that is still being set up',
+    has: (self) => ({ ...ready(self), plan: undefined, accountSetupOngoing: true }),
+  },
+  {
+    name: 'Kate Winter',
+    country: 'GB',
+    is: 'reported her debit card stolen',
+    has: () => ({ emailVerified: true, cardDelinked: true }),
+  },
+  {
+    name: 'Liam Drake',
+    country: 'GB',
+    is: 'has to link his debit card again and to prove his identity in a workflow',
+    has: (self) => ({
+      ...ready(self),
+      debitCard: debitCard(self.firstName, self.registeredAt, { enrolled: false }),
+      identity: { required: true, byWorkflow: true },
+    }),
+  },
+  {
+    name: 'Niamh Byrne',
+    country: 'IE',
+    is: 'lives in Ireland',
+    has: (self, today) => ({ ...ready(self), purchases: bought(self, today, [12, 'Dewfield', 48]) }),
+  },
+  {
+    name: 'Olivia Carter',
+    country: 'US',
+    is: 'shops in the US',
+    has: (self, today) => ({
+      ...ready(self),
+      rewardPoints: 820,
+      purchases: bought(self, today, [4, 'Latch & Roam', 210], [31, 'Lapwise', 89.95], [75, 'Cardtable', 40]),
+    }),
+  },
+  {
+    name: 'Parker Hayes',
+    country: 'US',
+    is: 'pays by hand in the US and has missed a payment',
+    has: (self, today) => ({
+      ...ready(self),
+      purchases: bought(self, today, [18, 'Pocketwave', 160, { collectedSince: undefined }]),
+    }),
+  },
+  { name: 'Quinn Avery', country: 'US', is: 'new in the US: no card, no purchase' },
+  ...unfinished({
+    Wait: [Stage.ON_WAITLIST, 'on the waiting list'],
+    Welcome: [Stage.WELCOME, 'on the waiting list, welcomed'],
+    Phone: [Stage.PHONE, 'signing up: phone number next'],
+    Details: [Stage.PERSONAL_DETAILS, 'signing up: personal details next'],
+    Card: [Stage.CARD, 'signing up: at a step that the app does not know'],
+    Blocked: [Stage.BLOCKED, 'blocked while signing up'],
+    Intro: [Stage.INTRODUCTION, 'signing up: credit granted, introduction next'],
+    Refused: [Stage.NOT_ELIGIBLE, 'refused credit'],
+    Review: [Stage.IN_REVIEW, 'waiting for a decision'],
+    Mail: [Stage.EMAIL_VERIFICATION, 'signing up: at another step that the app does not know'],
+    Sign: [Stage.SIGNATURE, 'signing up: agreement to sign'],
+  }),
+  {
+    name: 'Device Signer',
+    country: 'GB',
+    is: 'signing up on a second device: code, then agreement to sign',
+    has: () => ({ stage: Stage.SIGNATURE, devices: [{ token: 'first-phone', guid: 'first-phone' }] }),
+  },
+];
+
+function unfinished(stages: Record<string, [Stage, string]>): Person[] {
+  return Object.entries(stages).map(([firstName, [stage, is]]) => ({
+    name: `${firstName} Newman`,
+    country: 'GB',
+    is,
+    has: () => ({ stage }),
+  }));
+}
+
+export const emailOf = ({ name }: Pick<Person, 'name'>): string =>
+  `${name.split(' ')[0]?.toLowerCase()}@varbo.example`;

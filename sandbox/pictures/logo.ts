@@ -1,0 +1,53 @@
+import { pick } from '../retailers/traits.ts';
+import { type Palette, paletteOf } from './palettes.ts';
+import { escapeText, svg } from './svg.ts';
+
+const FACES = [
+  'font-family="Georgia,serif" font-weight="700"',
+  'font-family="Georgia,serif" font-style="italic"',
+  'font-family="Avenir Next,Futura,Century Gothic,sans-serif" font-weight="700"',
+  'font-family="Helvetica Neue,Arial,sans-serif" font-weight="800"',
+];
+
+/** A sign behind the initials, in a square of 200 of which only the inner circle is sure to show. */
+type Sign = (colours: Palette) => string;
+
+const SIGNS: Sign[] = [
+  () => '',
+  ({ accent }) => `<circle cx="100" cy="100" r="62" fill="${accent}"/>`,
+  ({ soft }) => `<circle cx="100" cy="100" r="66" fill="none" stroke="${soft}" stroke-width="6"/>`,
+  ({ accent }) => `<path d="M48 152V96a52 52 0 0 1 104 0v56z" fill="${accent}"/>`,
+  ({ accent }) =>
+    `<rect x="56" y="56" width="88" height="88" rx="10" transform="rotate(45 100 100)" fill="${accent}"/>`,
+  ({ accent, soft }) =>
+    `<path d="M100 34a66 66 0 0 1 0 132z" fill="${accent}"/><path d="M100 34a66 66 0 0 0 0 132z" fill="${soft}" opacity=".45"/>`,
+  ({ accent }) =>
+    [0, 60, 120]
+      .map(
+        (turn) =>
+          `<ellipse cx="100" cy="100" rx="70" ry="34" transform="rotate(${turn} 100 100)" fill="${accent}"/>`,
+      )
+      .join(''),
+  ({ accent }) => `<path d="M58 142h84" stroke="${accent}" stroke-width="8" stroke-linecap="round"/>`,
+];
+
+/** The round logo that stands for a shop everywhere. */
+export function drawLogo(name: string): string {
+  const colours = paletteOf(name);
+  return svg(200, 200, `<rect width="200" height="200" fill="${colours.deep}"/>${drawSign(name, colours)}`);
+}
+
+/** What the logo shows, without its ground. */
+export function drawSign(name: string, colours: Palette): string {
+  const initials = initialsOf(name);
+  const size = [92, 92, 66, 46][initials.length];
+  const face = pick(FACES, name, 'face');
+  return `${pick(SIGNS, name, 'sign')(colours)}
+    <text x="100" y="100" dy=".35em" text-anchor="middle" font-size="${size}" ${face} fill="#fff">${escapeText(initials)}</text>`;
+}
+
+/** "Alder & Wren" is "A&W", "Oddfellow Lane" is "O". */
+function initialsOf(name: string): string {
+  const [first = '', second = ''] = name.split(' & ');
+  return second ? `${first.charAt(0)}&${second.charAt(0)}` : first.charAt(0);
+}

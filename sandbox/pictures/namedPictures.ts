@@ -1,0 +1,44 @@
+import { drawIllustration, drawPoster } from './scenes.ts';
+
+/** Pictures that say something, by the start of the file's name. */
+const POSTERS: Record<string, [title: string, line: string, theme: string]> = {
+  'referral-storefront-tile': ['Invite a friend', 'You both get a reward', 'Gift Cards'],
+  'credit-builder-storefront-tile': ['Raise your limit', 'See what helps next', 'dial'],
+  'pay-over-3-tile': ['Pay over 3 months', 'At hundreds of shops', 'calendar'],
+  'how-to-enable-your-varbo-card': ['Unlock your card', 'In three taps', 'card'],
+  how_to_make_a_payment: ['Make a payment', 'Any time you like', 'phone'],
+  how_to_make_a_purchase_online: ['Shop online', 'From unlock to delivery', 'phone'],
+  how_to_use_rewards: ['Use your rewards', 'On any purchase', 'Gift Cards'],
+  getting_your_refund_after_a_return: ['Get your refund', 'After a return', 'Marketplace'],
+  tips_to_ensure_your_purchase_is_successful: ['Shop with success', 'Three quick tips', 'card'],
+};
+
+const ILLUSTRATIONS: Record<string, string> = {
+  'refer_and_earn-': 'Gift Cards',
+  add_debit_card_error: 'card',
+  'product-varbo-sprout': 'sprout',
+  'product-varbo-keystone': 'arch',
+  'snooze-unlocked': 'moon',
+  open_banking_connect_account: 'bank',
+  open_banking_credit_increase: 'dial',
+  open_banking_error: 'bank',
+  'ecj-education': 'phone',
+  'decline-insufficient-funds': 'card',
+  coffee: 'Food & Drink',
+  movie: 'TV & Home Cinema',
+  'leg-up': 'dial',
+};
+
+const findByStart = <T>(file: string, named: Record<string, T>): T | undefined =>
+  Object.entries(named).find(([start]) => file.startsWith(start))?.[1];
+
+/** The pictures that the app asks for by name. Whatever its ending says, each is an SVG. */
+export function drawNamedPicture(file: string): string | undefined {
+  const poster = findByStart(file, POSTERS);
+  if (poster) {
+    const [title, line, theme] = poster;
+    return drawPoster(title, line, [theme]);
+  }
+  const theme = findByStart(file, ILLUSTRATIONS);
+  return theme && drawIllustration(file, [theme]);
+}

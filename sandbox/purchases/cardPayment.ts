@@ -1,0 +1,78 @@
+import type { DeclineReason } from '../../shared/domain/purchase.ts';
+import { COUNTRIES } from '../countries.ts';
+import type { Customer, Decline, Unlock } from '../customers/customer.ts';
+import type { Pennies } from '../money.ts';
+import { findShop } from '../retailers/catalogue.ts';
+import type { Time } from '../time.ts';
+import { buy, isMissed, isPaidInOne, type Purchase } from './purchase.ts';
+import { availableToSpend, feesOf, SMALLEST_LOAN } from './spending.ts';
+
+export interface CardPayment {
+  amount: Pennies;
+  retailerId?: number;
+  retailerName?: string;
+}
+
+/** What a shop's till does with the Varbo card: a purchase or a decline follows. */
+export function payWithCard(customer: Customer, payment: CardPayment, now: Time): Customer {
+  const { unlock } = customer;
+  const reason = reasonToDecline(customer, payment, now);
+  if (reason || !unlock) return decline(customer, payment, reason ?? 'MDR0009', now);
+  const credit = unlock.withRewards ? Math.min(customer.rewardPoints, payment.amount) : 0;
+  const purchase = buy({ ...numbered(customer), ...termsOf(customer, unlock, payment), credit, madeAt: now });
+  return {
+    ...customer,
+    purchases: [...customer.purchases, purchase],
+    rewardPoints: customer.rewardPoints - credit + rewardsFor(unlock, payment.amount - credit),
+    unlock: undefined,
+  };
+}
+
+/** The next purchase's ids. */
+export function numbered({ id, purchases }: Customer): Pick<Purchase, 'id' | 'ledgerId'> {
+  const number = String(id * 1000 + purchases.length + 1);
+  return { id: number, ledgerId: `L${number}` };
+}
+
+function termsOf(customer: Customer, { product, channel }: Unlock, { amount, ...place }: CardPayment) {
+  const shop = findShop(place.retailerId);
+  const fees = feesOf(customer, product, shop);
+  return {
+    retailerId: shop?.id,
+    retailerName: shop?.name ?? place.retailerName,
+    amount,
+    fee: channel === 'ONLINE' ? fees.online : fees.instore,
+    currency: COUNTRIES[customer.country].currency,
+    product,
+  };
+}
+
+function reasonToDecline(customer: Customer, payment: CardPayment, now: Time): DeclineReason | undefined {
+  const { unlock, debitCard, purchases } = customer;
+  const isLoan = unlock && !isPaidInOne(unlock.product);
+  if (!unlock) return 'MDR0009';
+  if (unlock.retailerId && unlock.retailerId !== payment.retailerId) return 'MDR0011';
+  if (!debitCard) return 'MDR0003';
+  if (debitCard.bank === 'refuses') return 'MDR0012';
+  if (purchases.some(({ instalments }) => instalments.some((each) => isMissed(each, now)))) return 'MDR0017';
+  if (isLoan && payment.amount < SMALLEST_LOAN) return 'MDR0006';
+  if (isLoan && payment.amount > availableToSpend(customer)) return 'MDR0005';
+}
+
+function decline(customer: Customer, payment: CardPayment, reason: DeclineReason, now: Time): Customer {
+  const { amount, retailerId, retailerName = '' } = payment;
+  const declined: Decline = {
+    id: `D${customer.id * 1000 + customer.declines.length + 1}`,
+    amount,
+    retailerName: findShop(retailerId)?.name ?? retailerName,
+    reason,
+    at: now,
+  };
+  return { ...customer, declines: [...customer.declines, declined] };
+}
+
+/** Paying at once earns rewards: a point is a penny. */
+function rewardsFor({ product, retailerId }: Unlock, paid: Pennies): number {
+  const percent = findShop(retailerId)?.rewards ? 2 : 0.5;
+  return isPaidInOne(product) ? Math.floor((paid * percent) / 100) : 0;
+}

@@ -1,0 +1,122 @@
+import { shopNamed } from '../retailers/catalogue.ts';
+import { createPhone } from '../testing/createPhone.ts';
+
+const shop = shopNamed('Trundle Cases');
+const unlockRequest = {
+  rewardEnabled: false,
+  reference: 'a1'.repeat(16),
+  varboNow: false,
+  purchaseUnlockChannel: 'ONLINE',
+  loanProductCode: 'payIn4Over6w25dwn',
+  signatures: [],
+  retailerId: shop.id,
+  departmentId: 1,
+  retailerName: shop.name,
+};
+
+test('an unlock belongs to its shop, pays there once and turns into a purchase', async () => {
+  const phone = createPhone();
+  await phone.signIn('ella@varbo.example');
+  const readSpend = async (query = '') => (await phone.call('GET', `/v2/spend${query}`)).body;
+  const before = (await readSpend()).availableToSpend;
+  const { redirectUrl } = (await phone.call('POST', '/unlock-purchase', { body: unlockRequest })).body.data;
+
+  expect((await readSpend(`?retailerId=${shop.id}`)).unlock).toMatchObject({
+    loanProductCode: 'payIn4Over6w25dwn',
+    purchaseUnlockType: 'RETAILER',
+  });
+  const elsewhere = await readSpend('?retailerId=1001');
+  expect(elsewhere.unlock).toBeUndefined();
+  expect(elsewhere.activePurchaseUnlock.companyName).toBe(shop.name);
+
+  const { pathname, searchParams } = new URL(redirectUrl);
+  const buy = (price: number) =>
+    phone.ask('POST', pathname, { body: { purchase: searchParams.get('purchase'), price } });
+  expect((await buy(60)).status).toBe(200);
+  expect((await buy(60)).status).toBe(402);
+
+  const after = await readSpend();
+  expect(after.activePurchaseUnlock).toBeUndefined();
+  expect(after.availableToSpend).toBeCloseTo(before - 45);
+  const { allTransactions } = (await phone.call('GET', '/v2/transactionhistory?limit=10&page=1')).body.data;
+  expect(allTransactions[0]).toMatchObject({
+    displayName: shop.name,
+    amount: 60,
+    balance: 15,
+    owingAmount: 45,
+  });
+});
+
+test.each([
+  ['ben', 'customer-needs-email-verification'],
+  ['jack', 'customer-account-setup-ongoing'],
+  ['kate', 'purchase-card-no-active-card-found'],
+  ['liam', 'idv-required'],
+])('%s is told what stands in the way of an unlock', async (name, errorCode) => {
+  const phone = createPhone();
+  await phone.signIn(`${name}@varbo.example`);
+  const answer = await phone.call('POST', '/unlock-purchase', { body: unlockRequest });
+  expect(answer.body.error.errorCode).toBe(errorCode);
+});
+
+test('every page of the history names all open purchases', async () => {
+  const phone = createPhone();
+  await phone.signIn('felix@varbo.example');
+  const read = async (query: string) =>
+    (await phone.call('GET', `/v2/transactionhistory?limit=10${query}`)).body.data;
+  const first = await read('&page=1');
+  const last = await read('&page=12');
+  expect([first.hasNext, last.hasNext]).toEqual([true, false]);
+  expect(last.allTransactions).toHaveLength(10);
+  expect(last.openTransaction).toEqual(first.openTransaction);
+  const [, statement] = (await phone.call('GET', '/v1/annual-statement')).body;
+  const period = `&page=1&transactionFrom=${statement.startDate}&transactionTo=${statement.endDate}`;
+  const { allTransactions } = await read(period);
+  expect(
+    allTransactions.every(
+      ({ transactionDate }: { transactionDate: string }) => transactionDate < statement.endDate,
+    ),
+  ).toBe(true);
+});
+
+test('a snooze needs the signed agreement, moves the payments and cannot be had twice', async () => {
+  const phone = createPhone();
+  await phone.signIn('niamh@varbo.example');
+  const { openTransaction } = (await phone.call('GET', '/v2/transactionhistory?limit=10&page=1')).body.data;
+  const [{ gpsTransactionId, dueDate }] = openTransaction;
+  const snooze = () =>
+    phone.call('POST', '/v3/loans/instalments/snooze', {
+      body: {
+        entireLoan: true,
+        issuerTransactionReference: gpsTransactionId,
+        rcaAgreementType: 'UK_RCA_INSTORE_FEES',
+      },
+    });
+  expect((await snooze()).body.description).toMatch(/sign/);
+  const signature = {
+    agreementType: 'UK_RCA_INSTORE_FEES',
+    agreementVersion: '1.4.0',
+    signature: 'Niamh Byrne',
+    purchaseUnlockId: null,
+  };
+  await phone.call('PUT', '/agreement/signature', { body: signature });
+  expect((await phone.call('GET', '/v3/loans/prior-snooze-config')).body.rcaSigned).toBe(true);
+  expect((await snooze()).status).toBe(200);
+  const { transaction } = (await phone.call('GET', `/transactiondetail/${gpsTransactionId}`)).body.data;
+  expect(Date.parse(transaction.dueDate) - Date.parse(dueDate)).toBe(4 * 86_400_000);
+  expect((await phone.call('GET', `/v3/loans/${gpsTransactionId}/snooze-allowed`)).body).toBe(false);
+});
+
+test('a matched refund leaves the list and comes off its purchase', async () => {
+  const phone = createPhone();
+  await phone.signIn('amelia@varbo.example');
+  const list = async () => (await phone.call('GET', '/returns?type=pending')).body.data.returns;
+  const [{ transactionId, retailer, matches }] = await list();
+  expect(matches[0].retailer).toBe(retailer);
+  const pair = { purchaseTransactionId: matches[0].transactionId, returnTransactionId: transactionId };
+  await phone.call('POST', '/returns', { body: { matchReturns: [pair] } });
+  expect(await list()).toEqual([]);
+  const { transaction } = (await phone.call('GET', `/transactiondetail/${pair.purchaseTransactionId}`)).body
+    .data;
+  expect(transaction).toMatchObject({ status: 'PARTIAL_REFUNDED', returnAmount: 20 });
+});

@@ -1,0 +1,108 @@
+import type { CustomerSpend, SpendFee } from '../../shared/domain/customerRecords.ts';
+import type { ProductCode } from '../../shared/domain/purchase.ts';
+import type { PurchaseProduct, PurchaseProducts } from '../../state/spend/types.ts';
+import { COUNTRIES } from '../countries.ts';
+import type { Customer, Unlock } from '../customers/customer.ts';
+import { LOAN_NAMES, planOf } from '../customers/plans.ts';
+import { type Pennies, sum, toMajor } from '../money.ts';
+import { findShop } from '../retailers/catalogue.ts';
+import type { Shop } from '../retailers/createShop.ts';
+import { logoOf } from '../retailers/describeShop.ts';
+import { isPaidInOne, owing } from './purchase.ts';
+
+/** The smallest purchase that can be paid over time. */
+export const SMALLEST_LOAN: Pennies = 1_000;
+
+export const availableToSpend = ({ creditLimit, purchases }: Customer): Pennies =>
+  Math.max(0, creditLimit - sum(purchases.map(owing)));
+
+/** What an unlock for any retailer costs, or one for this shop. Paying at once is free. */
+export function feesOf({ plan }: Customer, product: ProductCode, shop?: Shop): Shop['fees'] {
+  if (isPaidInOne(product)) return { online: 0, instore: 0 };
+  const { purchaseFee } = planOf(plan);
+  return shop?.fees ?? { online: purchaseFee, instore: purchaseFee };
+}
+
+/** What the customer may spend now: anywhere, or at the shop that is asked about. */
+export function describeSpend(customer: Customer, origin: string, retailerId?: number): CustomerSpend {
+  const { unlock, debitCard } = customer;
+  const available = availableToSpend(customer);
+  // An unlock for one shop must not look like one for another.
+  const isForThis = unlock && unlock.retailerId === retailerId;
+  return {
+    currency: COUNTRIES[customer.country].currency,
+    availableToSpend: toMajor(available),
+    hasActivePaymentCard: debitCard !== undefined,
+    inStoreAvailable: customer.inStoreAvailable,
+    varboNowAvailable: true,
+    isCardDelinkedDueToStolenOrBlacklisted: customer.cardDelinked,
+    showAvailableToSpendOnStorefront: true,
+    idvRequired: customer.identity.required,
+    ignoreTransactionFee: false,
+    rewardsPercentageEarnRate: 2,
+    rewardsEarnRate: {
+      rewardsPercentEarnRateNonAffiliate: 0.5,
+      rewardsPercentEarnRateAffiliateOnline: 2,
+      rewardsPercentEarnRateAffiliateInStore: 2,
+    },
+    fees: describeFees(customer, findShop(retailerId)),
+    purchaseTypes: {
+      allowed: available > 0 ? [{ type: 'PAY_IN_1' }, { type: 'PAY_IN_4' }] : [{ type: 'PAY_IN_1' }],
+    },
+    ...(isForThis && { unlock: describeUnlock(unlock) }),
+    ...(unlock && { activePurchaseUnlock: describeActiveUnlock(unlock, origin) }),
+  };
+}
+
+function describeFees(customer: Customer, shop?: Shop): SpendFee[] {
+  const [loan = 'payIn4Over6w25dwn'] = planOf(customer.plan).loans;
+  return (['payInOne', loan] as const).flatMap((product): SpendFee[] => {
+    const { online, instore } = feesOf(customer, product, shop);
+    const purchaseType = isPaidInOne(product) ? 'VARBO_NOW' : 'BNPL';
+    return [
+      { applicable: true, purchaseType, purchaseUnlockChannel: 'ONLINE', amount: toMajor(online) },
+      { applicable: true, purchaseType, purchaseUnlockChannel: 'INSTORE', amount: toMajor(instore) },
+    ];
+  });
+}
+
+const describeUnlock = ({ retailerId, channel, product, withRewards }: Unlock) => ({
+  currentlyActive: true,
+  withRewards,
+  withVarboNow: isPaidInOne(product),
+  loanProductCode: isPaidInOne(product) ? undefined : product,
+  purchaseUnlockChannel: channel,
+  purchaseUnlockType: retailerId ? ('RETAILER' as const) : ('ANYWHERE' as const),
+});
+
+function describeActiveUnlock(unlock: Unlock, origin: string) {
+  const shop = findShop(unlock.retailerId);
+  return {
+    ...describeUnlock(unlock),
+    expiryTime: unlock.expiresAt,
+    retailerId: unlock.retailerId,
+    departmentId: unlock.departmentId,
+    companyName: shop?.name,
+    companyLogo: shop && logoOf(shop, origin),
+  };
+}
+
+/** The ways to pay at a shop, or anywhere. */
+export function describeProducts(customer: Customer, shop?: Shop): PurchaseProducts {
+  const { loans, down } = planOf(customer.plan);
+  const hasCredit = availableToSpend(customer) >= SMALLEST_LOAN;
+  const offered = loans.filter((code) => code !== 'payIn4Over3m25dwn' || !shop || shop.payOver3Months);
+  const describe = (code: ProductCode, isAllowed: boolean): PurchaseProduct => {
+    const { online, instore } = feesOf(customer, code, shop);
+    return {
+      code,
+      name: LOAN_NAMES[code] ?? 'Pay now',
+      fees: { online: toMajor(online), instore: toMajor(instore) },
+      status: isAllowed ? { allowed: true } : { allowed: false, reason: 'insufficient-credit' },
+    };
+  };
+  return {
+    debits: [describe('payInOne', true)],
+    loans: offered.map((code) => ({ ...describe(code, hasCredit), downPayment: down })),
+  };
+}

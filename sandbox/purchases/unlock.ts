@@ -1,0 +1,86 @@
+import type { ProductCode, PurchaseUnlockChannel } from '../../shared/domain/purchase.ts';
+import type { PurchaseUnlockResult } from '../../state/spend/types.ts';
+import { changed } from '../auth/forCustomer.ts';
+import type { Customer, Unlock } from '../customers/customer.ts';
+import { planOf } from '../customers/plans.ts';
+import { data, refuse } from '../http/answers.ts';
+import { flag, listOf, number, oneOf, optional, readBody, record, text } from '../http/readBody.ts';
+import type { Call } from '../http/routes.ts';
+import { findShop } from '../retailers/catalogue.ts';
+import { addHours } from '../time.ts';
+
+const CHANNELS = ['ONLINE', 'INSTORE'] satisfies PurchaseUnlockChannel[];
+const UNLOCK_HOURS = 24;
+
+const reference = (value: unknown): value is string =>
+  typeof value === 'string' && /^[A-Za-z0-9]{32}$/.test(value);
+
+/** Lets the card pay once. A new unlock takes the place of the last. */
+export function unlockPurchase(customer: Customer, { body, now, origin }: Call) {
+  const request = readBody(body, {
+    rewardEnabled: flag,
+    reference,
+    varboNow: flag,
+    purchaseUnlockChannel: oneOf(...CHANNELS),
+    loanProductCode: optional(text),
+    signatures: listOf(record({ agreementType: text, version: text })),
+  });
+  const { retailerId, departmentId } = readPlace(body);
+  refuseWhoMayNotSpend(customer);
+  const unlock: Unlock = {
+    reference: request.reference,
+    retailerId,
+    departmentId,
+    channel: request.purchaseUnlockChannel,
+    product: productOf(customer, request.varboNow, request.loanProductCode),
+    withRewards: request.rewardEnabled,
+    expiresAt: addHours(now, UNLOCK_HOURS),
+  };
+  const result: PurchaseUnlockResult =
+    retailerId && unlock.channel === 'ONLINE'
+      ? { redirectUrl: `${origin}/site/shops/${retailerId}?purchase=${unlock.reference}` }
+      : {};
+  return changed({ ...visited(customer, retailerId), unlock }, data(result));
+}
+
+/** The request names a shop, or says that it is for any. */
+function readPlace(body: unknown): Pick<Unlock, 'retailerId' | 'departmentId'> {
+  const { unlockAnywhere } = readBody(body, { unlockAnywhere: optional(oneOf(true)) });
+  if (unlockAnywhere) {
+    readBody(body, { unlockType: oneOf(...CHANNELS) });
+    return {};
+  }
+  const shape = { retailerId: number, departmentId: optional(number), retailerName: text };
+  const { retailerId, departmentId } = readBody(body, shape);
+  if (!findShop(retailerId)) refuse(404, 'unknown-retailer', 'We could not find this shop');
+  return { retailerId, departmentId: departmentId ?? undefined };
+}
+
+function visited(customer: Customer, retailerId?: number): Customer {
+  if (!retailerId) return customer;
+  const others = customer.visitedRetailers.filter((id) => id !== retailerId);
+  return { ...customer, visitedRetailers: [retailerId, ...others] };
+}
+
+/** The app has a screen of its own for each of these codes. */
+function refuseWhoMayNotSpend({
+  accountSetupOngoing,
+  emailVerified,
+  identity,
+  debitCard,
+  creditLimit,
+}: Customer) {
+  if (accountSetupOngoing)
+    refuse(400, 'customer-account-setup-ongoing', 'We are still setting up your account');
+  if (!emailVerified) refuse(400, 'customer-needs-email-verification', 'Please verify your email address');
+  if (identity.required) refuse(400, 'idv-required', 'Please verify your identity');
+  if (!debitCard) refuse(400, 'purchase-card-no-active-card-found', 'Please link a debit card');
+  if (creditLimit === 0) refuse(400, 'customer-not-eligible', 'You cannot shop with us at the moment');
+}
+
+function productOf(customer: Customer, isPaidNow: boolean, code?: string | null): ProductCode {
+  const { loans } = planOf(customer.plan);
+  if (isPaidNow) return 'payInOne';
+  const asked = code === 'payIn4Over6w_legacy' ? loans[0] : loans.find((loan) => loan === code);
+  return asked ?? refuse(400, 'unknown-product', 'This way to pay is not offered to you');
+}

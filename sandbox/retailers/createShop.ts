@@ -1,0 +1,79 @@
+import type { RewardsType, StoreType } from '../../shared/domain/purchase.ts';
+import type { Pennies } from '../money.ts';
+import { pick, traitOf } from './traits.ts';
+
+export interface Shop {
+  id: number;
+  name: string;
+  category: string;
+  subcategory: string;
+  storeType: StoreType;
+  fees: { online: Pennies; instore: Pennies };
+  rewards?: { type: RewardsType; amount: number };
+  vouchers: Offer[];
+  payOver3Months: boolean;
+  /** Up to 1. */
+  popularity: number;
+}
+
+export interface Offer {
+  code: string;
+  value: string;
+  description: string;
+  terms: string;
+}
+
+/** Everything but its name is drawn by lot, always the same one. */
+export function createShop(id: number, name: string, category: string, subcategory: string): Shop {
+  return {
+    id,
+    name,
+    category,
+    subcategory,
+    storeType: storeTypeOf(name, category),
+    fees: {
+      online: pick([0, 0, 150, 250], name, 'online'),
+      instore: pick([0, 150, 250, 250], name, 'instore'),
+    },
+    rewards: traitOf(name, 'rewards') < 0.45 ? rewardsOf(name) : undefined,
+    vouchers: traitOf(name, 'vouchers') < 0.35 ? offersOf(name) : [],
+    payOver3Months: traitOf(name, 'months') < 0.3,
+    popularity: traitOf(name, 'popularity'),
+  };
+}
+
+const OFTEN_VISITED = ['Supermarkets', 'Food & Drink', 'Fashion', 'Pets'];
+
+function storeTypeOf(name: string, category: string): StoreType {
+  return OFTEN_VISITED.includes(category)
+    ? pick(['both', 'both', 'both', 'online', 'instore'], name, 'store')
+    : pick(['both', 'both', 'online', 'online', 'online'], name, 'store');
+}
+
+function rewardsOf(name: string): Shop['rewards'] {
+  return traitOf(name, 'fixed reward') < 0.1
+    ? { type: 'AMOUNT', amount: 5 }
+    : { type: 'PERCENT', amount: pick([1, 2, 2, 3, 4, 5, 8], name, 'percent') };
+}
+
+const ONE_PER_ORDER = 'One code for each order. Not valid with other offers.';
+
+const OFFERS: Omit<Offer, 'code'>[] = [
+  { value: '10% off', description: '10% off everything', terms: ONE_PER_ORDER },
+  { value: '15% off', description: '15% off your first order', terms: 'New customers only.' },
+  { value: '20% off', description: '20% off selected lines', terms: ONE_PER_ORDER },
+  { value: 'Free delivery', description: 'Free delivery on any order', terms: 'Standard delivery only.' },
+];
+
+/** One, or for every fourth shop three. */
+function offersOf(name: string): Offer[] {
+  const first = Math.floor(traitOf(name, 'offer') * OFFERS.length);
+  const count = traitOf(name, 'offers') < 0.25 ? 3 : 1;
+  const word = name
+    .replace(/[^a-z]/gi, '')
+    .slice(0, 6)
+    .toUpperCase();
+  return [...OFFERS, ...OFFERS]
+    .slice(first, first + count)
+    .map((offer, index) => ({ ...offer, code: `${word}${10 + index}` }));
+}

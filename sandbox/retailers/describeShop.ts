@@ -1,0 +1,67 @@
+import type { Retailer, RetailerLogos, Voucher } from '../../shared/domain/retailerRecords.ts';
+import { toMajor } from '../money.ts';
+import type { Offer, Shop } from './createShop.ts';
+import { SPECIAL_PAGES } from './specialPages.ts';
+
+const DEPARTMENT = 1;
+
+const logosOf = ({ id }: Shop, origin: string): Required<RetailerLogos> => {
+  const pictures = `${origin}/gb.assets/shops/${id}`;
+  return {
+    main: `${pictures}/logo.svg`,
+    portrait: `${pictures}/window.svg`,
+    landscape: `${pictures}/window.svg`,
+    expanded: `${pictures}/poster.svg`,
+  };
+};
+
+export const logoOf = (shop: Shop, origin: string): string => logosOf(shop, origin).main;
+
+type ListedShop = Retailer & { logos: Required<RetailerLogos> };
+
+/** As it stands in lists. */
+export function describeShop(shop: Shop, origin: string): ListedShop {
+  const { id, name, storeType, fees, rewards, vouchers } = shop;
+  return {
+    id,
+    departmentId: DEPARTMENT,
+    companyName: name,
+    logos: logosOf(shop, origin),
+    storeType,
+    fees: { online: toMajor(fees.online), instore: toMajor(fees.instore) },
+    dynamicRewards: rewards && { online: rewards, instore: rewards },
+    displayTags: displayTagsOf(shop),
+    voucher: vouchers[0] && { value: vouchers[0].value, description: vouchers[0].description },
+    vouchers: describeVouchers(shop),
+  };
+}
+
+/** As its own page shows it. */
+export function describeShopPage(shop: Shop, origin: string): Retailer {
+  const { rewards } = shop;
+  return {
+    ...describeShop(shop, origin),
+    companyLogo: logoOf(shop, origin),
+    tags: shop.category.toLowerCase(),
+    ...(rewards && {
+      dynamicRewardsType: rewards.type,
+      dynamicRewardsAmount: rewards.amount,
+      dynamicRewardsTypeInstore: rewards.type,
+      dynamicRewardsAmountInstore: rewards.amount,
+    }),
+    ...SPECIAL_PAGES[shop.name],
+  };
+}
+
+function displayTagsOf({ fees, rewards, vouchers, payOver3Months }: Shop): string[] {
+  const tags = {
+    voucher: vouchers.length > 0,
+    rewards: rewards !== undefined,
+    payOver3Months,
+    noFee: fees.online === 0 && fees.instore === 0,
+  };
+  return Object.entries(tags).flatMap(([tag, applies]) => (applies ? tag : []));
+}
+
+const describeVouchers = ({ id, vouchers }: Shop): Voucher[] =>
+  vouchers.map((offer: Offer, index) => ({ id: id * 10 + index, ...offer }));

@@ -1,0 +1,102 @@
+import { createHash } from 'node:crypto';
+import type { Customer, DebitCard } from './customers/customer.ts';
+import type { Fault } from './http/faults.ts';
+import type { Pennies } from './money.ts';
+import type { Bank } from './payments/testCards.ts';
+import type { Time } from './time.ts';
+
+/** Everything the back end remembers. */
+export interface SandboxState {
+  customers: Record<number, Customer>;
+  sessions: Session[];
+  deviceChecks: DeviceCheck[];
+  oneTimeTokens: OneTimeToken[];
+  usedBotTokens: string[];
+  /** What went out by text message and e-mail, newest last. */
+  messages: Message[];
+  /** Payments and cards that wait for the customer's bank. */
+  bankChecks: BankCheck[];
+  /** Accesses to a bank account that the customer has not decided about yet. */
+  consents: Consent[];
+  statusPage: { incidents: Incident[]; maintenances: Incident[] };
+  faults: Fault[];
+  /** Counts what was given out, so that everything has a name of its own. */
+  issued: number;
+}
+
+/** One sign-in. */
+export interface Session {
+  customerId: number;
+  refreshToken: string;
+  /** Missing until the device is trusted. */
+  deviceToken?: string;
+  accessTokens: { token: string; expiresAt: Time }[];
+}
+
+/** A new device that waits for the code sent to the customer. */
+export interface DeviceCheck {
+  guid: string;
+  customerId: number;
+  refreshToken: string;
+}
+
+export interface OneTimeToken {
+  token: string;
+  customerId: number;
+  purpose: TokenPurpose;
+}
+
+export type TokenPurpose =
+  'register' | 'apply' | 'accept' | 'sign' | 'sign in' | 'verify e-mail' | 'reset password';
+
+export interface Message {
+  to: string;
+  text: string;
+  /** A path of the app, or of this server. */
+  link?: string;
+}
+
+export interface BankCheck {
+  id: string;
+  customerId: number;
+  bank: Bank;
+  task: BankTask;
+}
+
+/** What waits for the bank's yes. */
+export type BankTask = { card: DebitCard } | { payments: Payment[] };
+
+export interface Payment {
+  purchaseId: string;
+  amount: Pennies;
+}
+
+export interface Consent {
+  token: string;
+  customerId: number;
+  institutionId: string;
+  /** Where the bank's page sends the customer back to. */
+  returnTo: string;
+}
+
+/** As the status page publishes it. */
+export interface Incident {
+  id: string;
+  name: string;
+  status: string;
+  updated_at: Time;
+  scheduled_for?: Time;
+  components: { id: string; status: string }[];
+  incident_updates: { body: string }[];
+}
+
+/** A text that nobody can guess the next of, yet the same in every run. */
+export function issue(state: SandboxState, purpose: string): string {
+  state.issued += 1;
+  return createHash('sha256').update(`${purpose} ${state.issued}`).digest('hex').slice(0, 32);
+}
+
+export function findCustomer(state: SandboxState, emailId: string): Customer | undefined {
+  const wanted = emailId.trim().toLowerCase();
+  return Object.values(state.customers).find((customer) => customer.emailId === wanted);
+}

@@ -1,0 +1,29 @@
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** Times are kept and sent as ISO 8601 texts in UTC. Their order as texts is their order in time. */
+export type Time = string;
+
+export const timeOf = (date: Date): Time => date.toISOString();
+
+export const addHours = (time: Time, hours: number): Time =>
+  timeOf(new Date(Date.parse(time) + hours * HOUR));
+
+export const addDays = (time: Time, days: number): Time => timeOf(new Date(Date.parse(time) + days * DAY));
+
+/** The same day of a later month, or that month's last day. */
+export function addMonths(time: Time, months: number): Time {
+  const date = new Date(time);
+  const day = date.getUTCDate();
+  date.setUTCDate(1);
+  date.setUTCMonth(date.getUTCMonth() + months);
+  const last = new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + 1, 0)).getUTCDate();
+  date.setUTCDate(Math.min(day, last));
+  return timeOf(date);
+}
+
+/** `hour` of the day of `time`, in UTC. */
+export const atHour = (time: Time, hour: number): Time =>
+  `${time.slice(0, 10)}T${twoDigits(hour)}:00:00.000Z`;
+
+const twoDigits = (value: number): string => String(value).padStart(2, '0');

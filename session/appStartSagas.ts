@@ -1,0 +1,37 @@
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { safely } from '@/shared/domain/safely';
+import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { SecureAction } from '@/state/settings/types';
+import { waitForLD } from './flagWaits';
+import { getPasscode } from './passcode/storedPasscode';
+import { SecureActionStore } from './secureActions';
+import { getSecureEmail } from './secureEntries';
+
+export function* watchAppStartAuthSagas() {
+  yield* takeLatest(appStartAuth, safely(handleAppStartAuth));
+}
+
+/** A customer who is still signed in on this device comes back, through the lock screen where there is a lock. */
+export function* handleAppStartAuth() {
+  try {
+    const email = yield* getSecureEmail();
+    if (!email) {
+      yield* put(setActiveRouter(ActiveRouter.GUEST));
+      return;
+    }
+    yield* waitForLD();
+    const isLocked = yield* hasLock(email);
+    yield* put(isLocked ? setActiveRouter(ActiveRouter.AWAITING_REAUTH) : renewTokenRequest.start());
+  } catch {
+    yield* put(setActiveRouter(ActiveRouter.GUEST));
+  }
+}
+
+function* hasLock(email: string) {
+  const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
+  if (isPasscodeOn) return Boolean(yield* getPasscode(email));
+  return yield* call(SecureActionStore.isActionSecured, SecureAction.LOGIN);
+}

@@ -1,0 +1,34 @@
+import { CountryCode } from '@/shared';
+import { setAppCountry } from '@/state/app/actions';
+import { authenticateRequest, renewTokenRequest } from '@/state/auth/actions';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { EMAIL, secrets, startSession, storeSession } from './testSession';
+
+jest.mock('@/platform/keyStore');
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
+const signIn = authenticateRequest.start({ email: EMAIL, password: 'x', skipOtpSend: false, uiToken: '' });
+
+test('a customer whose country turns out to be another one can still come back', async () => {
+  storeSession({ '826_anna1example.comPASSCODE': '0123' });
+  const app = startSession();
+  app.dispatch(setAppCountry(CountryCode.GB));
+  app.dispatch(signIn);
+  await app.until(globalLoaderRequest);
+  app.dispatch(setAppCountry(CountryCode.US));
+  app.dispatch(setAppCountry(CountryCode.IE));
+  await settled();
+  expect(secrets.get('372_anna1example.comPASSCODE')).toBe('0123');
+  expect([...secrets.keys()].filter((key) => /^(826|840)/.test(key))).toEqual([]);
+  app.dispatch(renewTokenRequest.start());
+  await app.until(renewTokenRequest.success);
+});
+
+test('a guest who looks at another country moves nothing', async () => {
+  storeSession();
+  const app = startSession();
+  app.dispatch(setAppCountry(CountryCode.GB));
+  app.dispatch(setAppCountry(CountryCode.US));
+  await settled();
+  expect(secrets.get('826_anna1example.comDEVICE_TOKEN')).toBe('device-1');
+});

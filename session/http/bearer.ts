@@ -1,0 +1,36 @@
+import { ddError } from '@/app/services/logging';
+import { cardVault } from '@/platform/cardVault';
+import { client, vgsClient } from './clients';
+
+let session: AbortController | undefined;
+
+/** From now on everything that asks the back end for the customer shows this token. */
+export function setBearer(accessToken: string) {
+  session ??= new AbortController();
+  const Authorization = `Bearer ${accessToken}`;
+  for (const each of [client, vgsClient]) {
+    each.defaults.headers.common.Authorization = Authorization;
+    each.defaults.signal = session.signal;
+  }
+  setVaultHeaders({ Authorization });
+}
+
+/** Answers still on their way are dropped as well: they must not reach the next customer's store. */
+export function clearAuthHeaders() {
+  session?.abort();
+  session = undefined;
+  for (const each of [client, vgsClient]) {
+    delete each.defaults.headers.common.Authorization;
+    delete each.defaults.signal;
+  }
+  setVaultHeaders({});
+}
+
+/** A vault that fails keeps nobody from signing in or out. */
+function setVaultHeaders(headers: Record<string, string>) {
+  try {
+    cardVault.setCustomHeaders(headers);
+  } catch (error) {
+    ddError('VGS', { error, message: 'Failed to set the headers' });
+  }
+}

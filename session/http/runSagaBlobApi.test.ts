@@ -1,0 +1,38 @@
+import { documents } from '@/platform/documents';
+import { startSagas } from '@/testing/startSagas';
+import { runSagaBlobApi } from './runSagaBlobApi';
+
+jest.mock('@/platform/documents', () => ({
+  documents: {
+    save: jest.fn(async (_bytes, name: string) => `file:///documents/${name}`),
+    remove: jest.fn(async () => {}),
+  },
+}));
+
+const token = { accessToken: 'access-1', expiresAt: '2026-01-01T00:00:00Z' };
+
+test.each([
+  ['the path of the saved document', token, 200, { data: 'file:///documents/US_LOAN_AGREEMENTS.pdf' }],
+  ['nothing, and no file, for a refusal', token, 404, undefined],
+  ['nothing when nobody is signed in', undefined, 200, undefined],
+])('a download gives %s', async (_what, signedInWith, status, expected) => {
+  let result: unknown;
+  const app = startSagas(
+    [
+      function* () {
+        const url = 'https://api.example.com/agreement?id=1';
+        result = yield* runSagaBlobApi(url, 'US_LOAN_AGREEMENTS', 'pdf');
+      },
+    ],
+    {
+      state: { auth: { token: signedInWith } },
+      answers: { 'GET /agreement': { status, data: new ArrayBuffer(4) } },
+    },
+  );
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(result).toEqual(expected);
+  expect(app.requests.map(({ headers }) => headers.authorization)).toEqual(
+    signedInWith ? ['Bearer access-1'] : [],
+  );
+  if (!expected) expect(documents.remove).toHaveBeenLastCalledWith('US_LOAN_AGREEMENTS.pdf');
+});

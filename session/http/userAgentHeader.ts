@@ -1,0 +1,1 @@
+export const USER_AGENT_HEADER = 'user-agent';

@@ -1,0 +1,16 @@
+import { call } from 'typed-redux-saga';
+import { openLink } from '@/shared/domain/openLink';
+import { clearSecrets, readSecret } from './storedSecrets';
+
+/** The link that opened the app, until the session can follow it. It may hold a one-time token. */
+export const LAUNCH_LINK_KEY = 'initialURL';
+
+export function* followLaunchLink() {
+  const link = yield* readSecret(
+    LAUNCH_LINK_KEY,
+    'SecureStore: followLaunchLink - Failed to get launch link',
+  );
+  if (!link) return;
+  yield* call(openLink, link);
+  yield* clearSecrets([LAUNCH_LINK_KEY], 'SecureStore: followLaunchLink - Failed to clear launch link');
+}

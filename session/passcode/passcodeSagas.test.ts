@@ -1,0 +1,54 @@
+import { clearJournal, fail } from '@/platform/journal';
+import { checkPasscode, logOutSuccess, savePasscode, savePasscodeRequest } from '@/state/auth/actions';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { secrets, startSession, storeSession, watchNavigation } from '../testSession';
+
+jest.mock('@/platform/keyStore');
+
+const PASSCODE_KEY = '826_anna1example.comPASSCODE';
+
+beforeEach(() => {
+  clearJournal();
+  storeSession();
+});
+
+test('a saved passcode opens the app, at the last attempt too', async () => {
+  const app = startSession();
+  app.dispatch(savePasscode('0123'));
+  await app.until(savePasscodeRequest.success);
+  expect(secrets.get(PASSCODE_KEY)).toBe('0123');
+  app.dispatch(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 5 }));
+  await app.until(globalLoaderRequest);
+  const { activeRouter, isPasscodeMatch } = app.getState().auth;
+  expect([activeRouter, isPasscodeMatch]).toEqual(['APP', true]);
+});
+
+test('a passcode that can not be stored leaves nothing behind and says so', async () => {
+  const app = startSession({
+    state: {
+      customer: { customerDetails: { customerId: 7, firstName: 'Anna', lastName: 'Lee', emailId: 'a@b.c' } },
+    },
+  });
+  fail('secureStore', 'setItem', new Error('full'), 1);
+  app.dispatch(savePasscode('0123'));
+  await app.until(savePasscodeRequest.error);
+  expect(secrets.has(PASSCODE_KEY)).toBe(false);
+});
+
+test('the fifth wrong passcode removes it and signs out', async () => {
+  const routes = watchNavigation();
+  secrets.set(PASSCODE_KEY, '0123');
+  const app = startSession({ state: { auth: { activeRouter: 'AWAITING_REAUTH' } } });
+  for (const attemptNumber of [1, 2, 3, 4]) {
+    app.dispatch(checkPasscode.start({ passcodeAttempt: '123', attemptNumber }));
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  expect(secrets.get(PASSCODE_KEY)).toBe('0123');
+  expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
+  app.dispatch(checkPasscode.start({ passcodeAttempt: '0124', attemptNumber: 5 }));
+  await app.until(logOutSuccess);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN']);
+  expect(app.getState().auth.activeRouter).toBe('GUEST');
+  expect(routes).toEqual([{ name: 'SignIn' }]);
+});

@@ -1,0 +1,77 @@
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddWarn } from '@/app/services/logging';
+import { safely } from '@/shared/domain/safely';
+import {
+  logOutRequest,
+  renewTokenRequest,
+  setAppReady,
+  setRefreshToken,
+  setTokenInfo,
+} from '@/state/auth/actions';
+import type { RenewTokenResponse } from '@/state/auth/types';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { getDeviceToken } from './deviceToken';
+import { type Envelope, toApiError } from './http/answers';
+import { API_URI } from './http/apiUri';
+import { setBearer } from './http/bearer';
+import { client } from './http/clients';
+import { TIME_LIMIT } from './http/timeLimit';
+import { getRefreshToken, saveSecureRefreshToken } from './refreshToken';
+import { getSecureEmail } from './secureEntries';
+import { applyToken, enterApp } from './sessionSteps';
+import { SIGNED_OUT, untilSignOut } from './untilSignOut';
+
+class MissingCredentials extends Error {}
+
+export function* watchAuthRenewTokenSagas() {
+  yield* takeLeading(renewTokenRequest.start, safely(handleRenewToken));
+  yield* takeLatest(setTokenInfo.start, safely(handleChangeToken));
+  yield* takeLatest([setRefreshToken, renewTokenRequest.success], safely(saveSecureRefreshToken));
+}
+
+/** Restores the session from what the device keeps of it. A session that can't be restored is over. */
+export function* handleRenewToken() {
+  try {
+    const isSignedOut = yield* untilSignOut(renewToken);
+    if (isSignedOut) yield* put(renewTokenRequest.error(SIGNED_OUT));
+  } catch (error) {
+    const isMissing = error instanceof MissingCredentials;
+    yield* put(renewTokenRequest.error(toApiError(error, { silent: true, skipLogging: isMissing })));
+    yield* put(globalLoaderRequest(false));
+    yield* put(setAppReady(true));
+    yield* put(logOutRequest());
+  }
+}
+
+function* renewToken() {
+  const isLogged = yield* select(generateFlagSelector(BooleanFlag.LOG_TOKEN_REFRESH));
+  const emailId = yield* getSecureEmail();
+  const refreshToken = yield* getRefreshToken();
+  const deviceToken = yield* getDeviceToken(emailId);
+  if (!emailId || !refreshToken || !deviceToken) {
+    const isAnyThere = Boolean(emailId || refreshToken || deviceToken);
+    if (isLogged && isAnyThere) ddWarn('RenewToken: missing information');
+    throw new MissingCredentials('missing information');
+  }
+  try {
+    const body = { emailId, refreshToken, deviceToken };
+    const answer = yield* call(() =>
+      client.post<Envelope<RenewTokenResponse>>(API_URI.AUTH.RENEW_TOKEN, body, TIME_LIMIT),
+    );
+    const session = answer.data.data;
+    yield* applyToken(session.accessToken, session.expiresIn);
+    yield* enterApp(emailId);
+    yield* put(renewTokenRequest.success(session));
+  } catch (error) {
+    if (isLogged) ddWarn('RenewToken: Failed to renew access token');
+    throw error;
+  }
+}
+
+/** Whoever waits for the success may send requests: they carry the new token. */
+function* handleChangeToken({ payload: { accessToken } }: ReturnType<typeof setTokenInfo.start>) {
+  setBearer(accessToken);
+  yield* put(setTokenInfo.success());
+}

@@ -1,0 +1,78 @@
+import { all } from 'typed-redux-saga';
+import { expireAccessTokens } from '@/sandbox/auth/sessions';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { ONE_TIME_CODE } from '@/sandbox/messages';
+import { PASSWORD } from '@/sandbox/people/people';
+import { toast } from '@/shared/domain/toast';
+import {
+  authenticateRequest,
+  deviceTokenRequest,
+  logOutRequest,
+  logOutSuccess,
+  renewTokenRequest,
+} from '@/state/auth/actions';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import type { SentRequest } from '@/testing/backEndAnswers';
+import { client } from './http/clients';
+import { runSagaApi } from './http/runSagaApi';
+import { CUSTOMER, RENEWAL, SIGN_IN, startSession } from './testSession';
+
+jest.mock('@/platform/keyStore');
+jest.spyOn(toast, 'success').mockImplementation();
+
+const EMAIL = 'amelia@varbo.example';
+const SPEND = '/customer-api/v2/spend';
+
+const sandbox = createSandbox({ now: () => new Date() });
+
+async function ask({ method, path, headers, body }: SentRequest) {
+  const request = {
+    method,
+    url: `http://localhost/gb.api${path}`,
+    headers,
+    body: body && JSON.stringify(body),
+  };
+  const answer = await sandbox.handle(request as Parameters<typeof sandbox.handle>[0]);
+  return { status: answer.status, data: JSON.parse(String(answer.body)) };
+}
+
+const calls = [SIGN_IN, 'POST /customer-api/device/token', RENEWAL, CUSTOMER, `GET ${SPEND}`];
+const start = (...sagas: (() => Generator)[]) =>
+  startSession({ answers: Object.fromEntries(calls.map((call) => [call, ask])) }, ...sagas);
+
+const signIn = authenticateRequest.start({
+  email: EMAIL,
+  password: PASSWORD,
+  skipOtpSend: false,
+  uiToken: '',
+});
+
+test('a session with the local back end lasts from the first sign-in to the sign-out', async () => {
+  const newDevice = start();
+  newDevice.dispatch(signIn);
+  await newDevice.until(authenticateRequest.error);
+  const { deviceGuid = '' } = newDevice.getState().auth;
+  newDevice.dispatch(deviceTokenRequest.start({ email: EMAIL, otp: ONE_TIME_CODE, deviceGuid }));
+  await newDevice.until(deviceTokenRequest.success);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(newDevice.getState().auth).toMatchObject({ activeRouter: 'APP', customer: { emailId: EMAIL } });
+  newDevice.stop();
+
+  expireAccessTokens(sandbox.state);
+  const spends: unknown[] = [];
+  const expired = start(function* () {
+    const fetchSpend = function* () {
+      spends.push((yield* runSagaApi(client.get(SPEND))).data);
+    };
+    yield* all([fetchSpend(), fetchSpend(), fetchSpend()]);
+  });
+  await expired.until(globalLoaderRequest);
+  expect(spends).toEqual(Array(3).fill(expect.objectContaining({ currency: 'GBP' })));
+  expect(expired.requests.filter(({ path }) => path.endsWith('renew-accesstoken'))).toHaveLength(1);
+
+  expired.dispatch(logOutRequest());
+  await expired.until(logOutSuccess);
+  expired.dispatch(renewTokenRequest.start());
+  await expired.until(renewTokenRequest.error);
+  expect(expired.getState().auth.activeRouter).toBe('GUEST');
+});

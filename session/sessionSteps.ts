@@ -1,0 +1,27 @@
+import { put, take } from 'typed-redux-saga';
+import { clearAppStorage } from '@/state/app/actions';
+import { completeAuthDetails, setTokenInfo } from '@/state/auth/actions';
+import { getPasscode } from './passcode/storedPasscode';
+import { getSecureEmail, saveSecureEmail } from './secureEntries';
+
+// What sign-in, sign-up, device trust and token renewal have in common.
+
+/** Whoever was here before may not have signed out: a start without an answer also ends on the guest screens. */
+export function* rememberCustomer(email: string) {
+  const former = yield* getSecureEmail();
+  if (former && former !== email) yield* put(clearAppStorage());
+  yield* saveSecureEmail(email);
+}
+
+/** Ends when every client carries the new token. */
+export function* applyToken(accessToken: string, lifetimeInSeconds: number) {
+  const expiresAt = new Date(Date.now() + lifetimeInSeconds * 1000).toISOString();
+  yield* put(setTokenInfo.start({ accessToken, expiresAt }));
+  yield* take(setTokenInfo.success);
+}
+
+/** Opens the app, where a customer without a passcode is asked to choose one. */
+export function* enterApp(email: string) {
+  const passcode = yield* getPasscode(email);
+  yield* put(completeAuthDetails.start({ keepRouter: false, needsPasscode: !passcode }));
+}

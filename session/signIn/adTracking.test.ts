@@ -1,0 +1,38 @@
+import { Config } from '@/app/config/buildConfig';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { CountryCode } from '@/shared';
+import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { sendAdTrackingData } from '@/state/auth/actions';
+import { setBearer } from '../http/bearer';
+import { EMAIL, startSession } from '../testSession';
+
+jest.mock('@/platform/keyStore');
+jest.mock('@/platform/deviceInfo', () => ({
+  deviceInfo: { appVersion: '1.2.3', uniqueId: 'install-1', getAdvertisingId: async () => null },
+}));
+
+const INSTALL_EVENT = 'POST /acquisition/gb/main/acquisition-api/tracking/';
+const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+test('an installation is reported once, as soon as it can be, and without the bearer', async () => {
+  setBearer('access-1');
+  const report = async (given: Parameters<typeof startSession>[0] = {}) => {
+    const app = startSession(given);
+    app.dispatch(sendAdTrackingData.start({ emailId: EMAIL }));
+    await settled();
+    return app.requests;
+  };
+  expect(await report({ state: { app: { country: CountryCode.IE } } })).toEqual([]);
+  expect(await report({ answers: { [INSTALL_EVENT]: 'no answer' } })).toHaveLength(1);
+  expect(await keyValueStore.getItem(StorageKey.ADVERTISING_ID)).toBeNull();
+
+  const [event] = await report();
+  expect(event?.body).toEqual({
+    emailId: EMAIL,
+    event: 'APP_INSTALLED',
+    country: 'GB',
+    tracking: `advertising_id=User denied tracking&app_version_name=${Config.BINARY_VERSION}&appsflyer_id=install-1&mobile_platform=ios`,
+  });
+  expect(event?.headers.authorization).toBeUndefined();
+  expect(await report()).toEqual([]);
+});

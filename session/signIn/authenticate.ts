@@ -1,0 +1,162 @@
+import { isAxiosError } from 'axios';
+import { call, put, select } from 'typed-redux-saga';
+import { ddInitUser } from '@/app/services/logging';
+import { fillPath } from '@/shared/domain/fillPath';
+import { toast } from '@/shared/domain/toast';
+import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
+import { getEnv } from '@/state/app/environment';
+import { appSafeCountrySelector, appsFlyerInitialisedSelector } from '@/state/app/selectors';
+import {
+  authenticateRequest,
+  sendAdTrackingData,
+  setActiveRouter,
+  setAppReady,
+  setBiometricsFailed,
+  setRefreshToken,
+} from '@/state/auth/actions';
+import { ActiveRouter, RegistrationCode } from '@/state/auth/types';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import {
+  beforeOnboarding,
+  fetchOnboardingAgreements,
+  setArkoseReset,
+  setArkoseShouldMount,
+  setContactData,
+  setSignUpCustomerId,
+} from '@/state/signUp/actions';
+import type { SignUpResponse } from '@/state/signUp/types';
+import { clearDeviceToken, getDeviceToken } from '../deviceToken';
+import { handleStartDeviceTrust } from '../deviceTrust/deviceTrustSagas';
+import { type Envelope, type ErrorBody, toApiError } from '../http/answers';
+import { API_URI } from '../http/apiUri';
+import { authClient, client } from '../http/clients';
+import { signRequest } from '../http/signRequest';
+import { TIME_LIMIT } from '../http/timeLimit';
+import { toNextRegistrationStage } from '../registrationStage';
+import { clearCredentials } from '../secureEntries';
+import { applyToken, enterApp, rememberCustomer } from '../sessionSteps';
+
+/** How the back end answers a customer whom it doesn't know in this country. */
+const UNKNOWN_HERE = 'ERR_AUTH0_500';
+
+type Credentials = ReturnType<typeof authenticateRequest.start>['payload'];
+
+interface SignInResponse extends SignUpResponse {
+  accessToken: string;
+  refreshToken: string;
+  /** The device token that was sent is no longer good. */
+  expireDeviceToken?: boolean;
+  customer?: { customerId: number; firstName?: string; lastName?: string; status?: string };
+}
+
+/** A customer who may not sign in, such as a suspended one, gets an answer with status 200 and no data. */
+type SignInAnswer = Partial<Envelope<SignInResponse>> & ErrorBody;
+
+export function* authenticate({ payload }: ReturnType<typeof authenticateRequest.start>) {
+  try {
+    const { data: session, error } = yield* sendSignIn(payload);
+    if (!session) yield* refuse(error?.displayMessage);
+    else yield* followAnswer(payload.email, session);
+  } catch (error) {
+    yield* fail(error);
+  }
+}
+
+function* sendSignIn({ email, password, skipOtpSend, uiToken }: Credentials) {
+  const { REQUEST_SIGNING_KEY } = yield* getEnv();
+  const deviceToken = yield* getDeviceToken(email);
+  yield* put(setArkoseReset());
+  const body = { emailId: email, password, deviceToken, skipOtpSend, uiToken };
+  const headers = signRequest(API_URI.AUTH.SIGNIN, REQUEST_SIGNING_KEY);
+  const answer = yield* call(() =>
+    authClient.post<SignInAnswer>(API_URI.AUTH.SIGNIN, body, { headers, ...TIME_LIMIT }),
+  );
+  return answer.data;
+}
+
+/** The road goes on to the code for a new device, to an unfinished registration, or into the app. */
+function* followAnswer(email: string, session: SignInResponse) {
+  yield* keepSession(email, session);
+  const isRegistered = session.registrationStageId === RegistrationCode.DASHBOARD;
+  if (!isRegistered) yield* prepareRegistration(session);
+
+  if (session.deviceGuid) {
+    yield* handleStartDeviceTrust({ ...session, email });
+    yield* endQuietly('Failed to authenticate: Missing deviceToken');
+    yield* put(setArkoseShouldMount(true));
+    return;
+  }
+  if (!isRegistered) {
+    yield* continueRegistration(session);
+    return;
+  }
+  yield* applyToken(session.accessToken, session.expiresIn);
+  yield* put(authenticateRequest.success());
+  yield* enterApp(email);
+}
+
+function* keepSession(email: string, session: SignInResponse) {
+  const { refreshToken, customerId, customer = { customerId } } = session;
+  yield* clearCredentials();
+  yield* put(setRefreshToken({ refreshToken }));
+  yield* rememberCustomer(email);
+  ddInitUser(customer, yield* select(appSafeCountrySelector));
+  if (!(yield* select(appsFlyerInitialisedSelector))) yield* put(initialiseAppsFlyer());
+  yield* put(sendAdTrackingData.start({ emailId: email }));
+  yield* put(sendSocureData());
+  if (session.expireDeviceToken) yield* clearDeviceToken(email);
+}
+
+function* prepareRegistration({ customerId, contactData, registrationStageId }: SignInResponse) {
+  yield* put(setSignUpCustomerId(customerId));
+  yield* put(setContactData(contactData));
+  if (registrationStageId === RegistrationCode.INTRODUCTION) yield* put(beforeOnboarding.start());
+}
+
+function* continueRegistration({ accessToken, expiresIn, registrationStageId: stage }: SignInResponse) {
+  if (stage === RegistrationCode.REQUIRES_SIGNATURE) {
+    const path = fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token: accessToken });
+    const answer = yield* call(() =>
+      client.post<Envelope<{ accessToken: string }>>(path, undefined, TIME_LIMIT),
+    );
+    yield* applyToken(answer.data.data.accessToken, expiresIn);
+    yield* put(fetchOnboardingAgreements.start());
+  }
+  toNextRegistrationStage(stage);
+  yield* showGuestScreens();
+  yield* endQuietly(`Unfinished registration with stage: ${stage}`);
+}
+
+/** The sign-in screen stops waiting, and the customer sees no error. */
+function* endQuietly(message: string) {
+  yield* put(authenticateRequest.error({ message, silent: true, skipLogging: true }));
+}
+
+function* refuse(message = 'You could not be signed in. Please try again.') {
+  toast.error(message);
+  yield* put(authenticateRequest.error({ message, statusCode: 200 }));
+  yield* prepareNextTry();
+}
+
+function* fail(error: unknown) {
+  const body = isAxiosError<ErrorBody>(error) ? error.response?.data : undefined;
+  const failure = toApiError(error);
+  const isElsewhere = failure.statusCode === 400 && body?.error?.errorCode === UNKNOWN_HERE;
+  yield* put(authenticateRequest.error({ ...failure, silent: isElsewhere }));
+  if (isElsewhere) {
+    toast.error(failure.message, 'Please ensure you are in the correct country before logging in');
+  }
+  yield* prepareNextTry();
+}
+
+function* prepareNextTry() {
+  yield* put(setArkoseShouldMount(true));
+  yield* put(setBiometricsFailed(false));
+  yield* showGuestScreens();
+}
+
+function* showGuestScreens() {
+  yield* put(setActiveRouter(ActiveRouter.GUEST));
+  yield* put(setAppReady(true));
+  yield* put(globalLoaderRequest(false));
+}

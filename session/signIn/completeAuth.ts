@@ -1,0 +1,125 @@
+import { call, put, select } from 'typed-redux-saga';
+import { mixpanelIdentify } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddDebug, ddInitUser } from '@/app/services/logging';
+import { onesignalIdentify } from '@/app/services/pushIdentity';
+import { smartlookIdentify } from '@/app/services/sessionRecording';
+import { navigateSafelyFromDeepLink } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { initialiseAppsFlyerLink, initialiseIntercom } from '@/state/app/actions';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import {
+  completeAuthDetails,
+  setActiveRouter,
+  setAppReady,
+  setMixpanelExperiments,
+} from '@/state/auth/actions';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter, type CustomerDetailAnswer } from '@/state/auth/types';
+import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { fetchStartupData } from '@/state/init/actions';
+import { notificationOpened, setColdStartNotification } from '@/state/notification/actions';
+import { coldStartNotificationSelector } from '@/state/notification/selectors';
+import {
+  fetchAllUserSettings,
+  fetchDevicePaymentStatusRequest,
+  updateCardPushStatus,
+} from '@/state/settings/actions';
+import { setArkoseToken } from '@/state/signUp/actions';
+import { waitForLDIdentify } from '../flagWaits';
+import { type Envelope, ensureOk, toApiError } from '../http/answers';
+import { API_URI } from '../http/apiUri';
+import { clearAuthHeaders } from '../http/bearer';
+import { client } from '../http/clients';
+import { runSagaApi } from '../http/runSagaApi';
+import { TIME_LIMIT } from '../http/timeLimit';
+import { followLaunchLink } from '../launchLink';
+import { sceneChange } from '../sceneChange';
+import { SIGNED_OUT, untilSignOut } from '../untilSignOut';
+
+type Wishes = ReturnType<typeof completeAuthDetails.start>['payload'];
+
+/** Makes the signed-in app out of a session, whichever road led to it. */
+export function* handleCompleteAuth({ payload }: ReturnType<typeof completeAuthDetails.start>) {
+  try {
+    const isSignedOut = yield* untilSignOut(() => completeSession(payload));
+    if (isSignedOut) yield* put(completeAuthDetails.error(SIGNED_OUT));
+  } catch (error) {
+    yield* put(completeAuthDetails.error(toApiError(error)));
+    yield* leaveClosedApp();
+  }
+  yield* put(setArkoseToken(''));
+  yield* put(setAppReady(true));
+  yield* put(globalLoaderRequest(false));
+}
+
+function* completeSession(wishes: Wishes) {
+  const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
+  const request = client.get<Envelope<CustomerDetailAnswer>>(API_URI.CUSTOMER.DETAIL, TIME_LIMIT);
+  const details = ensureOk(yield* runSagaApi(request)).data.data;
+  // The success has the customer identified: whoever waits for that must see that it is under way.
+  
+  yield* put(completeAuthDetails.success(details));
+
+  yield* startServices(details);
+  yield* put(setAppReady(true));
+  yield* waitForLDIdentify();
+  yield* identifyToAnalytics(details);
+
+  yield* openApp(wishes, isPasscodeOn);
+  yield* put(initialiseIntercom.start());
+  yield* put(initialiseAppsFlyerLink.start());
+  yield* followColdStart();
+}
+
+function* startServices(details: CustomerDetailAnswer) {
+  ddInitUser({ customerId: details.formattedCustomerId }, yield* select(appSafeCountrySelector));
+  yield* put(fetchStartupData.start());
+  yield* call(onesignalIdentify, { email: details.customer.emailId, response: details });
+  yield* put(fetchDevicePaymentStatusRequest());
+  yield* put(updateCardPushStatus());
+  yield* put(fetchAllUserSettings.start());
+}
+
+function* identifyToAnalytics({ formattedCustomerId, tracking }: CustomerDetailAnswer) {
+  const id = formattedCustomerId ?? tracking?.vid;
+  if (id) {
+    mixpanelIdentify(id, yield* select(appSafeCountrySelector));
+    smartlookIdentify(id);
+  }
+  yield* put(setMixpanelExperiments());
+}
+
+function* openApp(
+  { keepRouter = false, needsPasscode = false }: Partial<Wishes> = {},
+  isPasscodeOn?: boolean,
+) {
+  if (needsPasscode && isPasscodeOn) {
+    yield* put(setActiveRouter(ActiveRouter.APP));
+    yield* sceneChange();
+    navigateSafelyFromDeepLink(RouteNames.PASSCODE_CREATE_MODAL);
+  } else if (!keepRouter) {
+    yield* put(setActiveRouter(ActiveRouter.APP));
+  }
+}
+
+/** Goes on to what the customer opened the app with. */
+function* followColdStart() {
+  const notification = yield* select(coldStartNotificationSelector);
+  if (notification) {
+    ddDebug('OneSignal: notificationFromColdStart is present, dispatching');
+    yield* put(notificationOpened(notification));
+    yield* put(setColdStartNotification(null));
+  }
+  yield* followLaunchLink();
+}
+
+/** Behind the splash or the lock there is no way on. The stored session stays for the next start. */
+function* leaveClosedApp() {
+  const router = yield* select(authActiveRouterSelector);
+  if (router === ActiveRouter.APP || router === ActiveRouter.GUEST) return;
+  clearAuthHeaders();
+  yield* put(setActiveRouter(ActiveRouter.GUEST));
+}

@@ -1,0 +1,83 @@
+import { clearJournal, fail, told } from '@/platform/journal';
+import { toast } from '@/shared/domain/toast';
+import { authenticateRequest, logOutRequest, logOutSuccess } from '@/state/auth/actions';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import type { SentRequest } from '@/testing/backEndAnswers';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { toApiError } from './http/answers';
+import { client, vgsClient } from './http/clients';
+import { EMAIL, newSession, SIGN_IN, secrets, startSession } from './testSession';
+
+jest.mock('@/platform/keyStore');
+jest.spyOn(toast, 'error').mockImplementation();
+
+const signIn = (email: string) =>
+  authenticateRequest.start({ email, password: `${email}-password`, skipOtpSend: false, uiToken: '' });
+const answerSignIn = ({ body }: SentRequest) => {
+  const { emailId } = body as { emailId: string };
+  return {
+    data: { data: { ...newSession, accessToken: `${emailId}-access`, refreshToken: `${emailId}-refresh` } },
+  };
+};
+
+beforeEach(() => {
+  clearJournal();
+});
+
+test('whoever signs in next meets nothing of the customer before', async () => {
+  const ownEntries = {
+    '826_anna1example.comDEVICE_TOKEN': 'anna-device',
+    '826_anna1example.comPASSCODE': '0123',
+  };
+  for (const [key, value] of Object.entries(ownEntries)) secrets.set(key, value);
+  fail('liveChat', 'logout');
+  fail('sessionRecording', 'resetSession');
+  const app = startSession({ answers: { [SIGN_IN]: answerSignIn } });
+  app.dispatch(signIn(EMAIL));
+  await app.until(globalLoaderRequest);
+
+  app.dispatch(logOutRequest());
+  await app.until(logOutSuccess);
+  const { auth } = app.getState();
+  expect([auth.activeRouter, auth.token, auth.customer]).toEqual(['GUEST', undefined, undefined]);
+  for (const { defaults } of [client, vgsClient])
+    expect(defaults.headers.common.Authorization).toBeUndefined();
+  expect(told('cardVault', 'setCustomHeaders').at(-1)).toEqual([{}]);
+  expect(Object.fromEntries(secrets)).toEqual(ownEntries);
+
+  const before = app.requests.length;
+  app.dispatch(signIn('bea@example.com'));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const later = JSON.stringify(app.requests.slice(before));
+  expect(later).toContain('Bearer bea@example.com-access');
+  expect(later).not.toMatch(/anna/i);
+});
+
+test('a customer who never signed out leaves nothing either', async () => {
+  secrets.set('USER_EMAIL', 'bea@example.com');
+  const customerDetails = makeCustomerDetails({ emailId: 'bea@example.com' });
+  const app = startSession({ state: { customer: { customerDetails } } });
+  app.dispatch(signIn(EMAIL));
+  await app.until(globalLoaderRequest);
+  expect(app.getState().customer.customerDetails).toBeUndefined();
+});
+
+test('an answer that is still on its way at the sign-out reaches nobody', async () => {
+  let answer = (_given: object) => {};
+  const app = startSession({
+    answers: {
+      [SIGN_IN]: answerSignIn,
+      'GET /late': () =>
+        new Promise((resolve) => {
+          answer = resolve;
+        }),
+    },
+  });
+  app.dispatch(signIn(EMAIL));
+  await app.until(globalLoaderRequest);
+  const late = client.get('/late').catch(toApiError);
+  await new Promise((resolve) => setTimeout(resolve));
+  app.dispatch(logOutRequest());
+  answer({ data: 'purchases' });
+  expect(await late).toMatchObject({ silent: true, skipLogging: true });
+});

@@ -1,0 +1,55 @@
+import { call, delay, put, race, takeLatest } from 'typed-redux-saga';
+import { mixpanelReset } from '@/app/services/analytics';
+import { ddInitUser } from '@/app/services/logging';
+import { onesignalLogout } from '@/app/services/pushIdentity';
+import { smartlookReset } from '@/app/services/sessionRecording';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { liveChat } from '@/platform/liveChat';
+import { secureStore } from '@/platform/secureStore';
+import { safely } from '@/shared/domain/safely';
+import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { clearAppStorage, initialiseAppsFlyer } from '@/state/app/actions';
+import { logOutRequest, logOutSuccess, setActiveRouter } from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { clearDebitCardDetails, clearUnmatchedRefunds } from '@/state/customer/actions';
+import { clearAuthHeaders } from './http/bearer';
+import { LAUNCH_LINK_KEY } from './launchLink';
+
+const SERVICES_TIME_LIMIT = 2000;
+
+export function* watchAuthSignOutSagas() {
+  yield* takeLatest(logOutRequest, safely(logOut));
+  yield* takeLatest(logOutSuccess, safely(handleLogOutSuccess));
+}
+
+function* logOut() {
+  yield* put(setActiveRouter(ActiveRouter.GUEST));
+  clearAuthHeaders();
+  yield* put(clearDebitCardDetails());
+  yield* put(clearUnmatchedRefunds());
+  yield* call(forgetCredentials);
+  // The next customer may sign in at any moment: no outside service may hold up the rest.
+  yield* race([call(leaveServices), delay(SERVICES_TIME_LIMIT)]);
+  yield* put(initialiseAppsFlyer(0));
+  yield* put(logOutSuccess());
+}
+
+function* handleLogOutSuccess() {
+  yield* put(clearAppStorage());
+}
+
+/** Device trust and the passcode stay: the customer finds them again at the next sign-in. */
+async function forgetCredentials() {
+  await Promise.allSettled([
+    secureStore.removeItem(StorageKey.USER_EMAIL),
+    secureStore.removeItem(StorageKey.USER_PASSWORD),
+    secureStore.removeItem(StorageKey.REFRESH_TOKEN),
+    secureStore.removeItem(LAUNCH_LINK_KEY),
+    keyValueStore.removeItem(StorageKey.ACCESS_TOKEN),
+  ]);
+}
+
+async function leaveServices() {
+  const services = [ddInitUser, mixpanelReset, smartlookReset, onesignalLogout, liveChat.logout];
+  await Promise.allSettled(services.map(async (leave) => leave()));
+}

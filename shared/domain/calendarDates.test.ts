@@ -1,0 +1,98 @@
+import {
+  getCalendarMonthPeriodDates,
+  getCalendarPeriods,
+  getCalendarPeriodsV2,
+  getCalendarWeekPeriodDates,
+  getDateAsTimestamp,
+  getDateFromYearAndMonth,
+  getDifferenceInDays,
+  getDueTodayDisplayText,
+  getFormattedDateForCalendar,
+  getRegDateMinutesForLD,
+  getUpcomingPaymentsDate,
+} from './calendarDates';
+import { setDeviceTimeZone } from './testTimeZone';
+
+// East and west of Greenwich, with clocks that change on different days.
+describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a device in %s', (timeZone) => {
+  beforeAll(() => setDeviceTimeZone(timeZone));
+
+  test.each([
+    ['2024-03-04', '2024-03-04', '2024-03-10'],
+    ['2024-03-10', '2024-03-04', '2024-03-10'],
+    ['2024-12-31', '2024-12-30', '2025-01-05'],
+  ])('the week of %s runs from Monday %s to Sunday %s', (day, startOfWeek, endOfWeek) => {
+    expect(getCalendarWeekPeriodDates(day)).toEqual({ startOfWeek, endOfWeek });
+  });
+
+  test.each([
+    ['2024-02-01', '2024-02-01', '2024-02-29'],
+    ['2025-12-31', '2025-12-01', '2025-12-31'],
+  ])('the month of %s runs from %s to %s', (day, startOfMonth, endOfMonth) => {
+    expect(getCalendarMonthPeriodDates(day)).toEqual({ startOfMonth, endOfMonth });
+  });
+
+  // The clocks go forward on 10 March in America and on 31 March in Europe, and back on 27 October and 3 November.
+  test.each([
+    ['2024-03-01', '2024-04-02', 33],
+    ['2024-10-20', '2024-11-10', 22],
+  ])('from %s to %s every day is marked once', (start, end, days) => {
+    const marks = getCalendarPeriods(start, end);
+    expect(Object.keys(marks)).toHaveLength(days);
+    expect(Object.keys(marks).filter((day) => marks[day]?.startingDay)).toEqual([start]);
+    expect(Object.keys(marks).filter((day) => marks[day]?.endingDay)).toEqual([end]);
+  });
+
+  test('a chosen day is the start and the end of its period', () => {
+    const mark = { selected: true, startingDay: true, endingDay: true };
+    expect(getCalendarPeriodsV2('2024-03-01', '2024-03-01')).toEqual({
+      '2024-03-01': expect.objectContaining(mark),
+    });
+  });
+
+  test('a month text and its day key name the same day', () => {
+    expect(getFormattedDateForCalendar(getDateFromYearAndMonth('2024-03'))).toBe('2024-03-01');
+  });
+});
+
+test('a period that ends before it starts has only its end', () => {
+  expect(Object.keys(getCalendarPeriods('2024-03-05', '2024-03-01'))).toEqual(['2024-03-01']);
+});
+
+test.each([
+  ['2024-03-05T12:30:00Z', 'in about 30 min'],
+  ['2024-03-05T13:30:00Z', 'in about 1 hour'],
+  ['2024-03-05T17:59:00Z', 'in about 5 hours'],
+  ['2024-03-06T12:00:00Z', 'in about 24 hours'],
+  ['2024-03-06T13:00:00Z', 'in 1 day'],
+  ['2024-03-05T11:00:00Z', 'about 1 hour ago'],
+])('at noon a payment due at %s is due %s', (due, text) => {
+  expect(getDueTodayDisplayText(due, new Date('2024-03-05T12:00:00Z'))).toBe(text);
+});
+
+test('days are counted by the calendar, not by the hour', () => {
+  setDeviceTimeZone('Europe/London');
+  const lateInTheEvening = new Date('2024-03-30T23:30:00');
+  expect(getDifferenceInDays('2024-03-31T00:30:00Z', lateInTheEvening)).toBe(1);
+  expect(getDifferenceInDays('2024-04-01T00:30:00Z', lateInTheEvening)).toBe(2);
+  expect(getDifferenceInDays('2024-03-29T23:45:00Z', lateInTheEvening)).toBe(-1);
+});
+
+test('a month has its year unless it is this one', () => {
+  const now = new Date(2024, 11, 31);
+  expect(getUpcomingPaymentsDate('2024-12', now)).toBe('December');
+  expect(getUpcomingPaymentsDate('2025-01', now)).toBe('January 2025');
+});
+
+test.each([
+  ['2024-03-05T14:07:00Z', 7],
+  ['2024-03-05T14:00:00Z', 0],
+  ['yesterday', 59],
+  [undefined, 59],
+])('flags are rolled out to a customer registered %s by minute %d', (registered, minute) => {
+  expect(getRegDateMinutesForLD(registered)).toBe(minute);
+});
+
+test('a timestamp counts whole seconds', () => {
+  expect(getDateAsTimestamp(new Date(1500))).toBe(2);
+});

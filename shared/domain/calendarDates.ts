@@ -1,0 +1,133 @@
+import {
+  addDays,
+  differenceInCalendarDays,
+  differenceInHours,
+  differenceInMinutes,
+  endOfMonth,
+  endOfWeek,
+  format,
+  formatDistance,
+  isSameYear,
+  parseISO,
+  startOfMonth,
+  startOfWeek,
+} from 'date-fns';
+import { baseColors } from '@/shared/ui/theme/colors';
+
+/** A day key, such as "2024-03-05", names a day of the device's time zone. */
+export const CALENDAR_DATE_FORMAT = 'yyyy-MM-dd';
+
+export const CalendarType = { DAILY: 0, WEEKLY: 1, MONTHLY: 2 } as const;
+export type CalendarType = (typeof CalendarType)[keyof typeof CalendarType];
+
+const WEEK = { weekStartsOn: 1 } as const;
+
+/** How the calendar marks a day of a period. */
+export interface CalendarMark {
+  color: string;
+  startingDay?: boolean;
+  endingDay?: boolean;
+  selected?: boolean;
+}
+
+/** By day key. */
+export type CalendarMarks = Record<string, CalendarMark>;
+
+export function getFormattedDateForCalendar(date: Date): string {
+  return format(date, CALENDAR_DATE_FORMAT);
+}
+
+/** Of a day key: midnight on the device. */
+export function getDateWithoutTimezoneConversion(dateText: string): Date {
+  return parseISO(dateText);
+}
+
+export function getCalendarWeekPeriodDates(dayKey: string) {
+  const day = parseISO(dayKey);
+  return {
+    startOfWeek: getFormattedDateForCalendar(startOfWeek(day, WEEK)),
+    endOfWeek: getFormattedDateForCalendar(endOfWeek(day, WEEK)),
+  };
+}
+
+export function getCalendarMonthPeriodDates(dayKey: string) {
+  const day = parseISO(dayKey);
+  return {
+    startOfMonth: getFormattedDateForCalendar(startOfMonth(day)),
+    endOfMonth: getFormattedDateForCalendar(endOfMonth(day)),
+  };
+}
+
+export function getCalendarAllPeriodDates(dayKey: string, endDate: Date) {
+  return {
+    todayDate: getFormattedDateForCalendar(new Date()),
+    startOfPeriod: dayKey,
+    endOfPeriod: getFormattedDateForCalendar(endDate),
+  };
+}
+
+/** The marks of a period that the calendar shows. */
+export function getCalendarPeriods(startKey: string, endKey: string): CalendarMarks {
+  return markPeriod(startKey, endKey, { color: baseColors.paleGreen });
+}
+
+/** The marks of the period that the customer chose. A single day is its start and its end. */
+export function getCalendarPeriodsV2(startKey: string, endKey: string): CalendarMarks {
+  const isOneDay = startKey === endKey;
+  return markPeriod(startKey, endKey, {
+    color: baseColors.paleGreen,
+    selected: true,
+    ...(isOneDay && { startingDay: true }),
+  });
+}
+
+function markPeriod(startKey: string, endKey: string, mark: CalendarMark): CalendarMarks {
+  const start = parseISO(startKey);
+  const marks: CalendarMarks = {};
+  for (let index = 0; index < differenceInCalendarDays(parseISO(endKey), start); index++) {
+    marks[getFormattedDateForCalendar(addDays(start, index))] = { ...mark, startingDay: index === 0 };
+  }
+  marks[endKey] = { ...mark, endingDay: true };
+  return marks;
+}
+
+/** How long until a payment that is due today: "in about 3 hours". */
+export function getDueTodayDisplayText(dateText: string, now = new Date()): string {
+  const date = parseISO(dateText);
+  const hours = differenceInHours(date, now);
+  if (hours === 1) return 'in about 1 hour';
+  if (hours > 1 && hours <= 24) return `in about ${hours} hours`;
+  const minutes = differenceInMinutes(date, now);
+  if (minutes > 0 && minutes < 60) return `in about ${minutes} min`;
+  return formatDistance(date, now, { addSuffix: true });
+}
+
+/** Of "2024-03": midnight of 1 March on the device. */
+export function getDateFromYearAndMonth(yearMonth: string): Date {
+  return parseISO(yearMonth);
+}
+
+export function getMonthNameFromDate(date: Date): string {
+  return format(date, 'MMMM');
+}
+
+/** The month's name, with the year unless it is this one. */
+export function getUpcomingPaymentsDate(yearMonth: string, now = new Date()): string {
+  const month = getDateFromYearAndMonth(yearMonth);
+  return format(month, isSameYear(month, now) ? 'MMMM' : 'MMMM yyyy');
+}
+
+export function getDifferenceInDays(dateText: string, now = new Date()): number {
+  return differenceInCalendarDays(parseISO(dateText), now);
+}
+
+/** The minute of the hour in which the customer registered, by which flags are rolled out; 59 while unknown. */
+export function getRegDateMinutesForLD(registrationDate: string | null | undefined): number {
+  const minutes = parseISO(registrationDate ?? '').getMinutes();
+  return Number.isNaN(minutes) ? 59 : minutes;
+}
+
+/** In whole seconds. */
+export function getDateAsTimestamp(date: Date): number {
+  return Math.round(date.getTime() / 1000);
+}

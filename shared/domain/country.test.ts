@@ -1,0 +1,13 @@
+import { CountryCode, CountryUtils } from './country';
+
+const { GB, IE, US } = CountryCode;
+
+test.each([
+  [GB, { [GB]: 'british', fallback: 'other' }, 'british'],
+  [IE, { [GB]: 'british', fallback: 'other' }, 'other'],
+  [undefined, { [GB]: 'british', fallback: 'other' }, 'other'],
+  [US, { [GB]: 'british' }, null],
+  [GB, { [GB]: null, fallback: 'other' }, null],
+])('%s picks from %j', (country, values, picked) => {
+  expect(CountryUtils.select(country)<string | null>(values)).toBe(picked);
+});

@@ -1,0 +1,113 @@
+import { makeInstalment, makeTransaction } from '@/testing/fixtures';
+import { CountryCode } from './country';
+import type { Instalment } from './customerRecords';
+import {
+  getDateToDisplayWithTimezone,
+  getDisplayedAmount,
+  getInstalmentsCustomerLedgersForPayNowMulti,
+  getOpenInstallments,
+  getOverdueTransactions,
+  getPaymentColor,
+  getPaymentColorName,
+  paymentsAndPartialRefunds,
+  updateSelectedInstalmentsWithPaymentAmount,
+} from './instalments';
+import { PaymentStatusID } from './payment';
+import { setDeviceTimeZone } from './testTimeZone';
+
+const { OPEN, PAID, REFUND, CANCELLED } = PaymentStatusID;
+
+beforeAll(() => {
+  setDeviceTimeZone('Europe/London');
+  jest.useFakeTimers({ now: new Date('2026-03-25T23:00:00Z') });
+});
+afterAll(() => jest.useRealTimers());
+
+test.each<[Partial<Instalment>, string, string]>([
+  [{ paymentStatusId: PAID, missedPayment: true }, 'red', '#FD4D68'],
+  [{ paymentDate: '2026-03-22T00:00:00Z' }, 'blue', '#4B74E6'],
+  [{ paymentDate: '2026-03-31T22:30:00Z' }, 'blue', '#4B74E6'],
+  // Midnight in London, an hour earlier in UTC.
+  [{ paymentDate: '2026-03-31T23:00:00Z' }, 'darkGrey', '#E4E4E4'],
+  [{ paymentStatusId: PAID }, 'slate', '#151522'],
+  [{ paymentStatusId: REFUND }, 'slate', '#151522'],
+  [{ paymentStatusId: CANCELLED }, 'darkGrey', '#E4E4E4'],
+])('an instalment with %j is %s', (fields, name, legacyColor) => {
+  const instalment = makeInstalment(fields);
+  expect(getPaymentColorName(instalment)).toBe(name);
+  expect(getPaymentColor(instalment)).toBe(legacyColor);
+});
+
+test.each<[Partial<Instalment>, string]>([
+  [{ paymentStatusId: PAID, originalPaymentAmount: 20 }, '£20.00'],
+  [{ scheduleAmount: 30 }, '£30.00'],
+  [{ scheduleAmount: 0, originalInstalmentAmount: 25 }, '£25.00'],
+  [{ scheduleAmount: 30, currency: undefined }, '€30.00'],
+])('an instalment with %j reads %s', (fields, text) => {
+  expect(getDisplayedAmount(makeInstalment(fields), 'EUR')).toBe(text);
+});
+
+const next = { nextPayment: true };
+test.each<[string, Partial<Instalment>, boolean, string]>([
+  ['2026-03-25T23:30:00Z', next, false, '25 Mar'],
+  ['2026-03-26T01:00:00Z', next, false, 'in 1 day'],
+  // The clocks go forward on the 29th.
+  ['2026-03-29T09:00:00Z', next, false, 'in 4 days'],
+  ['2026-03-31T22:59:00Z', next, false, 'in 6 days'],
+  ['2026-04-01T09:00:00Z', next, false, '01 Apr'],
+  ['2026-03-29T09:00:00Z', next, true, '29 Mar'],
+  ['2026-03-29T09:00:00Z', {}, false, '29 Mar'],
+  ['2026-03-29T09:00:00Z', { ...next, paymentReceivedDate: '2026-03-20T09:00:00Z' }, false, '29 Mar'],
+])('a payment due at %s with %j (purchase complete: %s) reads "%s"', (date, fields, isComplete, text) => {
+  const instalment = makeInstalment({ paymentDate: date, ...fields });
+  expect(getDateToDisplayWithTimezone(instalment, isComplete, date, CountryCode.GB)).toBe(text);
+});
+
+test('open instalments are found in every purchase, overdue purchases by theirs', () => {
+  const open = makeInstalment();
+  const missed = makeInstalment({ missedPayment: true });
+  const first = makeTransaction({ paymentSchedule: [makeInstalment({ paymentStatusId: PAID }), open] });
+  const second = makeTransaction({ paymentSchedule: [missed] });
+  expect(getOpenInstallments([first, second])).toEqual([open, missed]);
+  expect(getOpenInstallments(undefined)).toEqual([]);
+  expect(getOverdueTransactions([first, second])).toEqual([second]);
+});
+
+describe('the last instalment in a chosen period', () => {
+  const [second, third, last] = [2, 3, 4].map((scheduleNumber) =>
+    makeInstalment({ scheduleNumber, scheduleAmount: scheduleNumber * 10 }),
+  ) as [Instalment, Instalment, Instalment];
+  const other = makeInstalment({ scheduleNumber: 2, scheduleAmount: 99, customerLedgerId: 'ledger-2' });
+
+  test.each([
+    ['takes the amount of an earlier one that is left out', [last], [other, second, third, last], 20],
+    ['takes the amount of the first one left out', [second, last], [other, second, third, last], 30],
+    [
+      'keeps its amount when the earlier ones are chosen too',
+      [second, third, last],
+      [second, third, last],
+      40,
+    ],
+    ['keeps its amount when the earlier ones are paid', [last], [other, last], 40],
+  ])('%s', (_, selected, all, amount) => {
+    const updated = updateSelectedInstalmentsWithPaymentAmount(selected, all);
+    expect(updated).toEqual([...selected.slice(0, -1), { ...last, scheduleAmount: amount }]);
+    expect(last.scheduleAmount).toBe(40);
+  });
+});
+
+test('paying several purchases tells how many instalments of each', () => {
+  const instalments = ['a', 'b', 'a'].map((customerLedgerId) => makeInstalment({ customerLedgerId }));
+  expect(getInstalmentsCustomerLedgersForPayNowMulti(instalments)).toEqual([
+    { ledgerId: 'a', instalmentsToPay: 2 },
+    { ledgerId: 'b', instalmentsToPay: 1 },
+  ]);
+  expect(getInstalmentsCustomerLedgersForPayNowMulti(undefined)).toBeUndefined();
+});
+
+test('refunds stand among the payments by their dates', () => {
+  const paidLate = makeInstalment({ paymentDate: '2026-03-01', paymentReceivedDate: '2026-03-09T10:00:00Z' });
+  const due = makeInstalment({ paymentDate: '2026-03-15', paymentStatusId: OPEN });
+  const refund = { amount: 5, transactionDate: '2026-03-08T10:00:00Z' };
+  expect(paymentsAndPartialRefunds([due, paidLate], [refund])).toEqual([refund, paidLate, due]);
+});

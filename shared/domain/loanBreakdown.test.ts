@@ -1,0 +1,22 @@
+import { calculateLoanPaymentBreakdown } from './loanBreakdown';
+
+test.each([
+  [0.25, 4, [25, 25, 25, 25], [25, 50, 75, 100]],
+  [0.5, 4, [50, 16.7, 16.7, 16.7], [50, 66, 83, 100]],
+  [0.1, 4, [10, 30, 30, 30], [10, 40, 70, 100]],
+  [1, 1, [100], [100]],
+])('%d down and %d instalments', (downPayment, instalments, instalmentPercentages, percentages) => {
+  const breakdown = calculateLoanPaymentBreakdown(0, downPayment, instalments);
+  expect(breakdown).toMatchObject({ instalmentPercentages, percentages });
+});
+
+test('the amount is split the same way', () => {
+  expect(calculateLoanPaymentBreakdown(10.5, 0.25).amounts).toEqual([2.625, 2.6, 2.6, 2.6]);
+});
+
+test.each([0.2, 0.3, 0.35, 0.4, 0.55, 0.6, 0.7, 0.9])(
+  'with %d down the last payment reaches 100 percent',
+  (part) => {
+    expect(calculateLoanPaymentBreakdown(0, part).percentages.at(-1)).toBe(100);
+  },
+);

@@ -1,0 +1,63 @@
+import { Currency } from './country';
+import {
+  formatCurrency,
+  formatCurrencyAsWholeNumber,
+  formatRewardsAmount,
+  formatRewardsType,
+  getCurrencySymbol,
+  sumAmounts,
+} from './money';
+
+const { GBP, EUR, USD } = Currency;
+
+test.each([
+  [GBP, 1234.5, '£1,234.50'],
+  [EUR, 1234.5, '€1,234.50'],
+  [USD, 1234.5, '$1,234.50'],
+  [GBP, 0, '£0.00'],
+  [GBP, -5, '-£5.00'],
+  [GBP, 0.005, '£0.01'],
+  [GBP, 1.005, '£1.01'],
+  [GBP, '12.5', '£12.50'],
+  [undefined, 10, '£10.00'],
+  ['', 10, '£10.00'],
+  ['840', 10, '$10.00'],
+  ['978', 10, '€10.00'],
+  ['392', 10, '£10.00'],
+  ['GB', 10, '£10.00'],
+  [GBP, null, ''],
+  [USD, undefined, ''],
+])('%s %s reads "%s"', (currency, amount, text) => {
+  expect(formatCurrency(currency, amount)).toBe(text);
+});
+
+test.each([
+  [USD, 25, '$25'],
+  [USD, 25.5, '$25.50'],
+  [GBP, '25', '£25.00'],
+  [GBP, 1000000, '£1,000,000'],
+  [EUR, null, ''],
+])('%s %s reads "%s" where whole amounts have no pennies', (currency, amount, text) => {
+  expect(formatCurrencyAsWholeNumber(currency, amount)).toBe(text);
+});
+
+test('a currency has a symbol of its own', () => {
+  expect([GBP, EUR, USD, undefined].map(getCurrencySymbol)).toEqual(['£', '€', '$', '£']);
+});
+
+test('rewards are money or a percentage', () => {
+  expect(formatRewardsType(5, 'AMOUNT', EUR)).toBe('€5');
+  expect(formatRewardsType(5, 'PERCENT', EUR)).toBe('5%');
+  expect(formatRewardsType(5, 'AMOUNT')).toBe('5%');
+  expect(formatRewardsAmount(1234.5)).toBe('1,234.5');
+  expect(formatRewardsAmount(undefined)).toBe('0');
+});
+
+test.each([
+  [[], 0],
+  [[0.1, 0.2], 0.3],
+  [[33.33, 33.33, 33.34], 100],
+  [[10.1, 20.2, -30.3], 0],
+])('%j adds up to exactly %d', (amounts, total) => {
+  expect(sumAmounts(amounts)).toBe(total);
+});

@@ -1,0 +1,77 @@
+import { CURRENCY_ISO_TO_DEFAULT_CURRENCY, Currency } from './country';
+import { RewardsType } from './purchase';
+
+/** Pounds, euros or dollars. The back end sends some amounts as texts. */
+type Amount = number | string | null | undefined;
+/** An ISO 4217 code, alphabetic or numeric. */
+type CurrencyCode = string | null | undefined;
+
+const LOCALE_BY_CURRENCY: Record<string, string> = {
+  [Currency.GBP]: 'en-GB',
+  [Currency.EUR]: 'en-IE',
+  [Currency.USD]: 'en-US',
+};
+
+export function formatCurrency(currency: CurrencyCode, amount: Amount): string {
+  return formatAmount(currency, amount, false);
+}
+
+/** Without decimals where there are none: £25, but £25.50. */
+export function formatCurrencyAsWholeNumber(currency: CurrencyCode, amount: Amount): string {
+  return formatAmount(currency, amount, Number.isInteger(amount));
+}
+
+export function getCurrencySymbol(currency?: CurrencyCode): string {
+  return getFormatter('en-GB', currency, true).format(0).replace('0', '').trim();
+}
+
+export function formatRewardsType(value: number, rewardsType: RewardsType, currency?: CurrencyCode): string {
+  return rewardsType === RewardsType.AMOUNT && currency
+    ? formatCurrencyAsWholeNumber(currency, value)
+    : `${value}%`;
+}
+
+export function formatRewardsAmount(value?: number | null): string {
+  return new Intl.NumberFormat('en-US').format(value ?? 0);
+}
+
+/** Exact to the penny, which plain addition is not, and never minus zero. */
+export function sumAmounts(amounts: readonly number[]): number {
+  const sum = amounts.reduce((total, amount) => total + amount, 0);
+  return Math.round(sum * 100) / 100 || 0;
+}
+
+function formatAmount(currency: CurrencyCode, amount: Amount, whole: boolean): string {
+  if (amount === null || amount === undefined) return '';
+  const locale = LOCALE_BY_CURRENCY[currency ?? ''] ?? 'en-GB';
+  return getFormatter(locale, currency, whole).format(Number(amount));
+}
+
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** Formatters are kept: to make one takes long, and a list shows many amounts. */
+function getFormatter(locale: string, currency: CurrencyCode, whole: boolean): Intl.NumberFormat {
+  const key = `${locale} ${currency} ${whole}`;
+  const formatter = formatters.get(key) ?? createFormatter(locale, toAlphabeticCode(currency), whole);
+  formatters.set(key, formatter);
+  return formatter;
+}
+
+function createFormatter(locale: string, currency: string | undefined, whole: boolean): Intl.NumberFormat {
+  const options: Intl.NumberFormatOptions = {
+    style: 'currency',
+    currencyDisplay: 'narrowSymbol',
+    ...(whole && { minimumFractionDigits: 0, maximumFractionDigits: 0 }),
+  };
+  try {
+    return new Intl.NumberFormat(locale, { ...options, currency });
+  } catch {
+    return new Intl.NumberFormat(locale, { ...options, currency: Currency.GBP });
+  }
+}
+
+function toAlphabeticCode(currency: CurrencyCode): string | undefined {
+  if (!currency) return Currency.GBP;
+  const numeric = Number(currency);
+  return Number.isNaN(numeric) ? currency : CURRENCY_ISO_TO_DEFAULT_CURRENCY[numeric];
+}

@@ -1,0 +1,84 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import {
+  canGoBack,
+  goBack,
+  navigate,
+  navigateSafelyFromDeepLink,
+  navigateWhileEnsuringFreshParams,
+  navigationRef,
+} from './navigation';
+import { type RouteName, RouteNames } from './routeNames';
+
+const { ONBOARDING_STACK, TAB_STACK, SIGN_UP, SETTINGS, HELP } = RouteNames;
+const Stack = createStackNavigator();
+
+function Screen({ route }: { route: { name: string; params?: object } }) {
+  return <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>;
+}
+
+function App({ routes }: { routes: RouteName[] }) {
+  return (
+    <NavigationContainer ref={navigationRef}>
+      {routes.length > 0 && (
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          {routes.map((name) => (
+            <Stack.Screen key={name} name={name} component={Screen} />
+          ))}
+        </Stack.Navigator>
+      )}
+    </NavigationContainer>
+  );
+}
+
+const settle = (milliseconds = 0) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('code outside the screens goes forward and back', async () => {
+  navigate(SETTINGS);
+  expect(canGoBack()).toBe(false);
+  goBack();
+
+  await render(<App routes={[TAB_STACK, SETTINGS]} />);
+  await act(async () => navigate(SETTINGS, { from: 'saga' }));
+  expect(screen.getByText('SettingsScreen {"from":"saga"}')).toBeTruthy();
+  expect(canGoBack()).toBe(true);
+  await act(async () => goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
+});
+
+test('a route that is shown is built again with fresh params', async () => {
+  await render(<App routes={[TAB_STACK, SETTINGS]} />);
+  await act(async () => navigateWhileEnsuringFreshParams(SETTINGS, { visit: 1 }));
+  const first = navigationRef.getCurrentRoute();
+  await act(async () => navigateWhileEnsuringFreshParams(SETTINGS, { visit: 2 }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: SETTINGS, params: { visit: 2 } });
+  expect(navigationRef.getCurrentRoute()?.key).not.toBe(first?.key);
+  await act(async () => goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
+});
+
+test('a link that comes first waits for the scene of its screen', async () => {
+  navigateSafelyFromDeepLink(HELP, { topic: 'fees' });
+  const { rerender } = await render(<App routes={[]} />);
+  await settle(1000);
+  await rerender(<App routes={[ONBOARDING_STACK, HELP]} />);
+  await settle(1000);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ONBOARDING_STACK);
+  await rerender(<App routes={[TAB_STACK, HELP]} />);
+  await settle(250);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: HELP, params: { topic: 'fees' } });
+});
+
+test('a link to sign-up opens as soon as the onboarding scene is there, and any link at once in an open app', async () => {
+  navigateSafelyFromDeepLink(SIGN_UP);
+  await render(<App routes={[ONBOARDING_STACK, SIGN_UP, HELP]} />);
+  await settle(250);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(SIGN_UP);
+  await act(async () => navigateSafelyFromDeepLink(HELP));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(HELP);
+});

@@ -1,0 +1,185 @@
+import { compareAsc, compareDesc, isBefore, isSameMonth, isThisYear, max, min, parseISO } from 'date-fns';
+import { getFormattedDateForCalendar } from './calendarDates';
+import type { CountryCode } from './country';
+import type { Instalment, Transaction, TransactionHistory } from './customerRecords';
+import { formatCustomerDate, toCustomerDate } from './dates';
+import { findNextScheduled, getOverdueTransactions } from './instalments';
+import { sumAmounts } from './money';
+import { PaymentStatusID } from './payment';
+import { PurchaseTabEnum } from './purchase';
+
+/** The entries of a list that belong to one day. */
+export interface DateGroup<Entry> {
+  key: string;
+  data: Entry[];
+}
+
+/** What falls due on the day with this key ("2024-03-05"). */
+export type InstalmentDaySection = DateGroup<DueInstalment>;
+
+export interface DueInstalment extends Instalment {
+  displayName: Transaction['displayName'];
+  transactionId: Transaction['gpsTransactionId'];
+  originalPurchaseAmount: Transaction['amount'];
+}
+
+interface DayOptions {
+  /** Sorts the list itself by the next due date, and groups it by that date in place of the purchase's own. */
+  sortByInstalmentDate?: boolean;
+}
+
+/** Purchases under the headings of their days, in the order in which the days are met. */
+export function splitTransactionsByDay(
+  transactions: Transaction[],
+  country: CountryCode,
+  { sortByInstalmentDate = false }: DayOptions = {},
+): DateGroup<Transaction>[] {
+  if (sortByInstalmentDate) sortOpenTransactionsByInstalmentDate(transactions);
+  return groupByKey(transactions, (transaction) =>
+    getTransactionDateWithTimeZone(
+      sortByInstalmentDate ? nextDueDate(transaction) : transaction.transactionDate,
+      country,
+    ),
+  );
+}
+
+/** The heading of a day: Tuesday, 5 Mar, with the year unless it is this one. */
+export function getTransactionDateWithTimeZone(dateText: string, country: CountryCode): string {
+  return formatCustomerDate(
+    dateText,
+    country,
+    isThisYear(parseISO(dateText)) ? 'eeee, d MMM' : 'eeee, d MMM, yyyy',
+  );
+}
+
+interface DayEntry {
+  transactionDate?: string;
+  purchaseDate?: string;
+}
+
+/** Puts a declined purchase into its place in the list itself, which runs from the latest to the earliest. */
+export function insertDecline<Entry extends DayEntry>(
+  entries: Entry[],
+  decline: Entry & { purchaseDate: string },
+): void {
+  const declinedAt = parseISO(decline.purchaseDate);
+  const index = entries.findIndex(({ transactionDate, purchaseDate }) =>
+    isBefore(parseISO(transactionDate ?? purchaseDate ?? ''), declinedAt),
+  );
+  entries.splice(index === -1 ? entries.length : index, 0, decline);
+}
+
+export function getDisplayedTransactions(
+  tab: PurchaseTabEnum | undefined,
+  history: TransactionHistory | undefined,
+): Transaction[] {
+  const open = history?.openTransaction ?? [];
+  if (tab === PurchaseTabEnum.UPCOMING) return open;
+  if (tab === PurchaseTabEnum.OVERDUE) return getOverdueTransactions(open);
+  return history?.allTransactions ?? [];
+}
+
+/** The open instalments by the day on which they are due, in the order in which the days are met. */
+export function splitOpenTransactionsByInstalmentDate(
+  transactions: Transaction[] | undefined,
+  country: CountryCode,
+): InstalmentDaySection[] {
+  const instalments = (transactions ?? []).flatMap((transaction) =>
+    transaction.paymentSchedule
+      .filter(({ paymentStatusId }) => paymentStatusId === PaymentStatusID.OPEN)
+      .map((instalment) => ({
+        ...instalment,
+        displayName: transaction.displayName,
+        transactionId: transaction.gpsTransactionId,
+        originalPurchaseAmount: transaction.amount,
+      })),
+  );
+  return groupByKey(instalments, ({ paymentDate }) => getInstalmentDate(paymentDate, country));
+}
+
+/** The key of the day on which the customer has to pay. */
+export function getInstalmentDate(dateText: string, country: CountryCode): string {
+  return getFormattedDateForCalendar(toCustomerDate(dateText, country));
+}
+
+/** When the next payment is due that isn't overdue already, else the last one. */
+export function findNextInstallment({ paymentSchedule }: Transaction): string | undefined {
+  return (findNextScheduled(paymentSchedule) ?? paymentSchedule.at(-1))?.paymentDate;
+}
+
+/** Sorts the list itself by the next due date, the earliest first. */
+export function sortOpenTransactionsByInstalmentDate(transactions: Transaction[]): Transaction[] {
+  return transactions.sort((a, b) => compareAsc(parseISO(nextDueDate(a)), parseISO(nextDueDate(b))));
+}
+
+/** Sorts the list itself by day, the earliest first. */
+export function sortInstalmentsByDateDesc(sections: InstalmentDaySection[]): InstalmentDaySection[] {
+  return sections.sort((a, b) => compareAsc(parseISO(a.key), parseISO(b.key)));
+}
+
+/** The days on which something is due that isn't overdue yet. */
+export function getInstalmentsWithoutOverdue(
+  sections: readonly InstalmentDaySection[] | undefined,
+): InstalmentDaySection[] {
+  return (sections ?? []).filter(({ data }) => data.some(({ missedPayment }) => !missedPayment));
+}
+
+export function getInstalmentsTotalDueAmount(sections: readonly InstalmentDaySection[] | undefined): number {
+  const instalments = (sections ?? []).flatMap(({ data }) => data);
+  return sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
+}
+
+/** What is still open of the instalments. */
+export function getTotalDue(instalments: readonly Instalment[] | undefined): number {
+  const open = (instalments ?? []).filter(({ paymentStatusId }) => paymentStatusId === PaymentStatusID.OPEN);
+  return sumAmounts(open.map(({ scheduleAmount }) => scheduleAmount));
+}
+
+/** Now, when nothing is due. */
+export function getEarliestInstalmentDate(sections: readonly InstalmentDaySection[] | undefined): Date {
+  return sections?.length ? min(sections.map(({ key }) => parseISO(key))) : new Date();
+}
+
+/** Now, when nothing is due. */
+export function getLatestInstalmentDate(sections: readonly InstalmentDaySection[] | undefined): Date {
+  return sections?.length ? max(sections.map(({ key }) => parseISO(key))) : new Date();
+}
+
+/** The first due day in the month of the given day, else that day. */
+export function getCalendarFirstInstalmentDateForMonth(
+  sections: readonly InstalmentDaySection[] | undefined,
+  dayKey: string,
+): string {
+  const day = parseISO(dayKey);
+  return sections?.find(({ key }) => isSameMonth(parseISO(key), day))?.key ?? dayKey;
+}
+
+export function mergeTransactions(first: Transaction[] = [], second: Transaction[] = []): Transaction[] {
+  return [...first, ...second];
+}
+
+/** Sorts the list itself, the latest first. */
+export function sortTransactionsByDateDesc(transactions: Transaction[]): Transaction[] {
+  const createdAt = ({ createdDate, transactionDate }: Transaction) =>
+    parseISO(createdDate ?? transactionDate);
+  return transactions.sort((a, b) => compareDesc(createdAt(a), createdAt(b)));
+}
+
+export function sortByMonthAsc<Entry extends { yearMonth: string }>(entries: readonly Entry[] = []): Entry[] {
+  return [...entries].sort((a, b) => a.yearMonth.localeCompare(b.yearMonth));
+}
+
+function nextDueDate(transaction: Transaction): string {
+  return findNextInstallment(transaction) ?? transaction.transactionDate;
+}
+
+function groupByKey<Entry>(entries: Entry[], keyOf: (entry: Entry) => string): DateGroup<Entry>[] {
+  const groups = new Map<string, Entry[]>();
+  for (const entry of entries) {
+    const key = keyOf(entry);
+    const group = groups.get(key);
+    if (group) group.push(entry);
+    else groups.set(key, [entry]);
+  }
+  return Array.from(groups, ([key, data]) => ({ key, data }));
+}

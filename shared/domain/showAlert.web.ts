@@ -1,0 +1,3 @@
+export function showAlert(title: string): void {
+  window.alert(title);
+}

@@ -1,0 +1,61 @@
+import {
+  formatString,
+  limitToChars,
+  ordinalSuffixOf,
+  phoneNumberWithDashes,
+  removeCharactersFromString,
+  stringGen,
+  transformCardNumberForIntercom,
+  upperCaseEveryFirstChar,
+} from './text';
+
+test('a template takes each value once and as it is', () => {
+  expect(formatString('{a}-{b}-{a}-{c}', { a: '$&', b: 2 })).toBe('$&-2-{a}-{c}');
+  expect(formatString(undefined, { a: 'x' })).toBeUndefined();
+});
+
+test.each([
+  ['mary-jane o’neil', 'Mary-Jane O’Neil'],
+  ["o'neil", "O'Neil"],
+  ['a b', 'a B'],
+  ['renée siobhán', 'Renée Siobhán'],
+])('the name %s is written %s', (name, text) => {
+  expect(upperCaseEveryFirstChar(name)).toBe(text);
+});
+
+test.each([
+  [null, ''],
+  ['', ''],
+  ['123', '123'],
+  ['1234', '123-4'],
+  ['123-4', '123-4'],
+  ['123456', '123-456'],
+  ['1234567', '123-456-7'],
+  ['(123) 456 7890', '123-456-7890'],
+  ['123456789012', '123-456-7890'],
+])('the phone number %p is written %s', (typed, text) => {
+  expect(phoneNumberWithDashes(typed)).toBe(text);
+});
+
+test('numbers have their ordinals', () => {
+  const ordinals = [1, 2, 3, 4, 10, 11, 12, 13, 21, 22, 23, 101, 111, 112].map(ordinalSuffixOf).join(' ');
+  expect(ordinals).toBe('1st 2nd 3rd 4th 10th 11th 12th 13th 21st 22nd 23rd 101st 111th 112th');
+});
+
+test('the live chat learns the end of a card number only', () => {
+  expect(transformCardNumberForIntercom('5355220012345678')).toBe('xxxxxxxxxxxx5678');
+  expect(transformCardNumberForIntercom('')).toBeNull();
+});
+
+test('a reference is made of letters and digits, new each time', () => {
+  const reference = stringGen(32);
+  expect(reference).toMatch(/^[A-Za-z0-9]{32}$/);
+  expect(stringGen(32)).not.toBe(reference);
+  expect(stringGen(-1)).toBe('');
+});
+
+test('characters are taken out by pattern or off the end', () => {
+  expect(limitToChars(/[^a-z]/g, 'a1b2')).toBe('ab');
+  expect(limitToChars(/[^a-z]/, 'a1b2')).toBe('ab2');
+  expect([0, 2, 9].map((count) => removeCharactersFromString('abc', count))).toEqual(['abc', 'a', '']);
+});

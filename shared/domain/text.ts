@@ -1,0 +1,52 @@
+type TemplateValues = Record<string, string | number>;
+
+/** Puts each value in place of its "{name}", once. */
+export function formatString(template: string, values: TemplateValues): string;
+export function formatString(template: string | undefined, values: TemplateValues): string | undefined;
+export function formatString(template: string | undefined, values: TemplateValues) {
+  return Object.entries(values).reduce(
+    (text, [name, value]) => text?.replace(`{${name}}`, () => String(value)),
+    template,
+  );
+}
+
+/** Takes out what the pattern matches. */
+export function limitToChars(pattern: RegExp, text: string): string {
+  return text.replace(pattern, '');
+}
+
+/** Words of one letter stay as they are. */
+export function upperCaseEveryFirstChar(text: string): string {
+  return text.replace(/(?<![\p{L}\d_])[a-z](?!\s)/gu, (letter) => letter.toUpperCase());
+}
+
+/** A US number in the form 3-3-4, as far as it has been typed. */
+export function phoneNumberWithDashes(text: string | null | undefined): string {
+  const digits = (text ?? '').replace(/\D/g, '');
+  return [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6, 10)].filter(Boolean).join('-');
+}
+
+const LETTERS_AND_DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+/** Random letters and digits, for references; not for secrets. */
+export function stringGen(length: number): string {
+  const randomIndex = () => Math.floor(Math.random() * LETTERS_AND_DIGITS.length);
+  return Array.from({ length }, () => LETTERS_AND_DIGITS[randomIndex()]).join('');
+}
+
+/** 1st, 2nd, 3rd, 4th, 11th. */
+export function ordinalSuffixOf(count: number): string {
+  const isTeen = Math.floor(count / 10) % 10 === 1;
+  const suffix = isTeen ? undefined : ['th', 'st', 'nd', 'rd'][count % 10];
+  return `${count}${suffix ?? 'th'}`;
+}
+
+/** Takes the last characters off. */
+export function removeCharactersFromString(text: string, count: number): string {
+  return text.substring(0, text.length - count);
+}
+
+/** The live chat learns the last four digits only. */
+export function transformCardNumberForIntercom(cardNumber: string | null | undefined): string | null {
+  return cardNumber ? `${'x'.repeat(12)}${cardNumber.slice(-4)}` : null;
+}

@@ -1,0 +1,163 @@
+import { addDays, differenceInDays, parseISO } from 'date-fns';
+import type { Instalment, Transaction } from './customerRecords';
+import {
+  findNextScheduled,
+  getDifferenceInDays,
+  getOverdueInstallments,
+  isPaymentSnoozed,
+  paymentDueToday,
+  TOTAL_INSTALMENTS_AMOUNT,
+} from './instalments';
+import { sumAmounts } from './money';
+import { PaymentStatusID, PaymentType } from './payment';
+import { PurchaseType, TransactionStatus } from './purchase';
+
+/** With so many instalments paid, one is left. */
+export const NUMBER_OF_INSTALMENTS = 3;
+/** How far a snooze moves a due date. */
+export const ADDITIONAL_SNOOZE_DAYS = 4;
+
+const MOST_DAYS_OF_SIX_WEEK_PLAN = 60;
+
+const REFUNDED: readonly TransactionStatus[] = [
+  TransactionStatus.REFUND,
+  TransactionStatus.PARTIAL_REFUNDED,
+  TransactionStatus.COMPLETE_PARTIAL_REFUNDED,
+];
+
+export type TransactionState = ReturnType<typeof deriveState>;
+
+/** What the screens want to know of a purchase. Without one, every field is absent. */
+export function getTransactionState(transaction: Transaction): TransactionState;
+export function getTransactionState(transaction: Transaction | undefined): Partial<TransactionState>;
+export function getTransactionState(transaction: Transaction | undefined) {
+  return transaction ? deriveState(transaction) : {};
+}
+
+function deriveState(transaction: Transaction) {
+  const { status, purchaseType, paymentType, owingAmount, balance = 0, paymentSchedule } = transaction;
+  const isOpen = ({ paymentStatusId }: Instalment) => paymentStatusId === PaymentStatusID.OPEN;
+
+  const missedPaymentSchedule = getOverdueInstallments(paymentSchedule);
+  const lastMissedPayment = missedPaymentSchedule.at(-1);
+  const lastInstalment = paymentSchedule.at(-1);
+  const paidInstalments = getPaidInstalments(transaction);
+  const nextInstallment = paymentSchedule.find((instalment) => instalment.nextPayment || isOpen(instalment));
+  const nextPaymentSchedule = paymentSchedule.find(
+    ({ nextPayment, missedPayment }) => nextPayment || missedPayment,
+  );
+  const nextScheduledInstalment = findNextScheduled(paymentSchedule);
+
+  const entireLoanSnoozed = !paymentSchedule.some(
+    (instalment) => isOpen(instalment) && !instalment.origPaymentDate,
+  );
+  const firstInstalmentUnpaid = paymentSchedule.slice(0, 1).some(isOpen);
+  const canceledInstalment = paymentSchedule.some(
+    ({ paymentStatusId }) => paymentStatusId === PaymentStatusID.CANCELLED,
+  );
+  const hasMissedPayment = missedPaymentSchedule.length > 0;
+  const hasSnoozedPayments = paymentSchedule.some(isPaymentSnoozed);
+  const dueToday = paymentSchedule.some(
+    (instalment) => instalment.nextPayment && paymentDueToday(instalment),
+  );
+
+  return {
+    entireLoanSnoozed,
+    originalInstalmentDate: paymentSchedule.some(({ origPaymentDate }) => Boolean(origPaymentDate)),
+    firstInstalmentUnpaid,
+    canceledInstalment,
+    isLastPayment: paidInstalments.length === NUMBER_OF_INSTALMENTS,
+    hasMissedPayment,
+    missedPaymentSchedule,
+    paidInstalments,
+    nextInstallment,
+    dueToday,
+    nextSnoozeDate: getSnoozedDate(nextInstallment),
+    nextPaymentSchedule,
+    nextDueAmount: nextPaymentSchedule ? nextPaymentSchedule.scheduleAmount : transaction.nextDueAmount,
+    nextDueCurrency: nextPaymentSchedule?.currency ?? transaction.currency,
+    hasSnoozedPayments,
+    hasBalance: balance > 0,
+    closedPayment: owingAmount === 0,
+    canSnooze: !(
+      entireLoanSnoozed ||
+      hasSnoozedPayments ||
+      firstInstalmentUnpaid ||
+      canceledInstalment ||
+      hasMissedPayment ||
+      dueToday
+    ),
+    isPaidInFullWithVarboNow: purchaseType === PurchaseType.VARBO_NOW,
+    autoBillingDisabled: lastInstalment ? Boolean(lastInstalment.skipAutoDeduct) : true,
+    nextScheduledInstalment,
+    lastMissedPayment,
+    daysToNextInstallment: nextScheduledInstalment ? getDifferenceInDays(nextScheduledInstalment) : null,
+    daysToLastMissedPayment: lastMissedPayment ? getDifferenceInDays(lastMissedPayment) : null,
+    transactionRefunded: REFUNDED.includes(status),
+    overdueAmount: sumScheduled(missedPaymentSchedule),
+    canMakePayment:
+      (paymentType === PaymentType.ON_GOING || paymentType === PaymentType.PARTIAL_REFUNDED) &&
+      status !== TransactionStatus.REFUND,
+    lastSnoozeDate: getSnoozedDate(lastInstalment),
+  };
+}
+
+function getPaidInstalments({ paymentSchedule }: Transaction): Instalment[] {
+  return paymentSchedule.filter(
+    ({ paymentStatusId, paymentReceivedDate }) =>
+      paymentStatusId === PaymentStatusID.PAID && Boolean(paymentReceivedDate),
+  );
+}
+
+function sumScheduled(instalments: Instalment[]): number {
+  return sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
+}
+
+/** Not a valid date when there is no instalment. */
+function getSnoozedDate(instalment: Instalment | undefined): Date {
+  return addDays(parseISO(instalment?.paymentDate ?? ''), ADDITIONAL_SNOOZE_DAYS);
+}
+
+/** What a purchase is called after the way it is paid. */
+export const TransactionProduct = {
+  PAY_NOW: 'PAY_NOW',
+  PAY_OVER_6_WEEKS: 'PAY_OVER_6_WEEKS',
+  PAY_OVER_3_MONTHS: 'PAY_OVER_3_MONTHS',
+} as const;
+export type TransactionProduct = (typeof TransactionProduct)[keyof typeof TransactionProduct];
+
+export function getTransactionProductName({
+  purchaseType,
+  paymentSchedule,
+}: Transaction): TransactionProduct {
+  if (purchaseType !== PurchaseType.BNPL) return TransactionProduct.PAY_NOW;
+  const [first] = paymentSchedule;
+  const last = paymentSchedule.at(-1);
+  const span = first && last ? differenceInDays(parseISO(last.paymentDate), parseISO(first.paymentDate)) : 0;
+  return span > MOST_DAYS_OF_SIX_WEEK_PLAN
+    ? TransactionProduct.PAY_OVER_3_MONTHS
+    : TransactionProduct.PAY_OVER_6_WEEKS;
+}
+
+/** The share that is paid, from 0 to 1. */
+export function getTransactionProgressValue(transaction: Transaction): number {
+  if (transaction.purchaseType === PurchaseType.VARBO_NOW) return 1;
+  return getPaidInstalments(transaction).length / TOTAL_INSTALMENTS_AMOUNT;
+}
+
+export class TransactionHelper {
+  private readonly transaction: Transaction;
+  private readonly missed: Instalment[];
+
+  constructor(transaction: Transaction) {
+    this.transaction = transaction;
+    this.missed = getOverdueInstallments(transaction.paymentSchedule);
+  }
+
+  hasMissedPayments = () => this.missed.length > 0;
+  getOverdueAmount = () => sumScheduled(this.missed);
+  isClosed = () => this.transaction.owingAmount === 0;
+  isVarboNow = () => this.transaction.purchaseType === PurchaseType.VARBO_NOW;
+  getAmountPaid = () => this.transaction.balance;
+  getCurrency = () => this.transaction.currency;
+}

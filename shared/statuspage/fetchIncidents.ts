@@ -1,0 +1,32 @@
+import axios from 'axios';
+import { settings } from '@/app/config/settings';
+import { formatString } from '@/shared/domain/text';
+import type { PageIncident, PageMaintenance } from './incidents';
+
+export interface StatuspageSource {
+  /** Of the hosted status page. */
+  pageId: string | null;
+  /** A test status server, asked in place of the hosted page. */
+  devUrl: string | null;
+}
+
+/** What is going on now. */
+export async function fetchIncidents({ pageId, devUrl }: StatuspageSource): Promise<PageIncident[]> {
+  if (devUrl) return get(`${devUrl}/incidents/unresolved`);
+  return (await get(`${getPageURL(pageId)}/incidents/unresolved.json`)).incidents;
+}
+
+/** What is planned, and what was. */
+export async function fetchMaintenances({ pageId, devUrl }: StatuspageSource): Promise<PageMaintenance[]> {
+  if (devUrl) return get(`${devUrl}/incidents/scheduled`);
+  return (await get(`${getPageURL(pageId)}/scheduled-maintenances.json`)).scheduled_maintenances;
+}
+
+function getPageURL(pageId: string | null): string {
+  return formatString(settings.app.STATUSPAGE_URL_TEMPLATE, { PAGE_ID: pageId ?? '' });
+}
+
+/** Another company's address: nothing of the customer's session goes there. */
+async function get(url: string) {
+  return (await axios.get(url)).data;
+}

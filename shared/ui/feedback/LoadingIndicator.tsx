@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Icon } from '../icons/Icon';
+import { Box } from '../layout/Box';
+import type { ColorMode } from '../theme/colors';
+
+interface LoadingIndicatorProps {
+  /** Fills its parent with the mark in the middle. */
+  fullscreen?: boolean;
+  /** Background of the full screen; without it that is transparent. */
+  colorMode?: ColorMode;
+  testID?: string;
+}
+
+export function LoadingIndicator({
+  fullscreen = false,
+  colorMode,
+  testID = 'loading-indicator',
+}: LoadingIndicatorProps) {
+  const mark = (
+    <Box
+      width={SIZE}
+      height={SIZE}
+      centered
+      justifyContent="center"
+      role="progressbar"
+      aria-label="Loading"
+      testID={testID}
+    >
+      <Icon name="VarboLogoV" color="green" colorMode="dark" width={21} height={32} />
+      <Animated.View style={[StyleSheet.absoluteFill, TURNING]}>
+        <Icon name="Loader" color="green" colorMode="dark" size={SIZE} />
+      </Animated.View>
+    </Box>
+  );
+  if (!fullscreen) return mark;
+  return (
+    <Box expanded centered justifyContent="center" colorMode={colorMode}>
+      {mark}
+    </Box>
+  );
+}
+
+const SIZE = 60;
+
+const TURNING = {
+  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: 1000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;

@@ -1,0 +1,209 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  Pressable,
+  type TextInputInstance,
+  View,
+} from 'react-native';
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
+import styled, { useTheme } from 'styled-components/native';
+import { limitToChars, upperCaseEveryFirstChar } from '@/shared/domain/text';
+import { TrackingAction } from '@/shared/domain/tracking';
+import { StyledText } from '../text/StyledText';
+import { Typography } from '../text/Typography';
+import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
+import { applyMask, type Mask } from './mask';
+import { trackField } from './trackField';
+import { useCombinedRefs } from './useCombinedRefs';
+
+/** What a field takes whether or not a form holds its value. The native field's own props go on to it. */
+export interface FieldProps
+  extends Omit<NativeTextInputProps, 'value' | 'onChange' | 'onBlur' | 'placeholder'> {
+  ref?: Ref<TextInputInstance>;
+  name: string;
+  mask?: Mask;
+  /** Matches are taken out of what is typed. */
+  limitChars?: RegExp;
+  /** Changes what is typed after that. */
+  transformValue?: (text: string) => string;
+  /** Hears each value once it is stored. */
+  onChanged?: (value: string) => void;
+  /** Hears the value when the field is left. */
+  onFilled?: (value: string) => void;
+  /** Begins the names of the field's events; by default the field's own name. */
+  trackingContext?: string;
+  /** Before the text. */
+  left?: ReactNode;
+}
+
+interface ControlledTextInputProps extends FieldProps {
+  value: string;
+  onChange: (value: string) => void;
+  onBlur: () => void;
+  isDirty: boolean;
+  hasError: boolean;
+  placeholder?: string;
+  /** Stands in for the placeholder while the field is focused. */
+  activePlaceholder?: string;
+  /** After the text. */
+  right?: ReactNode;
+  /** The form's own reference. */
+  controllerRef?: Ref<TextInputInstance>;
+}
+
+export function ControlledTextInput({
+  ref,
+  controllerRef,
+  name,
+  value,
+  onChange,
+  onBlur,
+  onFocus,
+  onChanged,
+  onFilled,
+  isDirty,
+  hasError,
+  placeholder,
+  activePlaceholder,
+  left,
+  right,
+  mask,
+  limitChars,
+  transformValue,
+  autoCapitalize = 'none',
+  testID,
+  trackingContext = name,
+  ...input
+}: ControlledTextInputProps) {
+  const { colors } = useTheme();
+  const [focused, setFocused] = useState(false);
+  const field = useCombinedRefs(ref, controllerRef);
+
+  const tracked = { context: trackingContext, id: testID, label: name };
+  const trackInput = useEffectEvent(() => trackField(tracked, TrackingAction.DATA_INPUTTED));
+  useEffect(() => {
+    if (isDirty) trackInput();
+  }, [isDirty]);
+
+  const raised = focused || value !== '';
+  const labelStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: withSpring(raised ? -14 : 0, SPRING) },
+      { scale: withSpring(raised ? 0.7 : 1, SPRING) },
+    ],
+  }));
+
+  const change = (typed: string) => {
+    let text = autoCapitalize === 'words' ? upperCaseEveryFirstChar(typed) : typed;
+    if (limitChars) text = limitToChars(limitChars, text);
+    if (transformValue) text = transformValue(text);
+    if (mask) text = applyMask(text, mask.shape);
+    onChange(text);
+    onChanged?.(text);
+  };
+  const focus: typeof onFocus = (event) => {
+    setFocused(true);
+    onFocus?.(event);
+    trackField(tracked, TrackingAction.FOCUSED);
+  };
+  const blur = () => {
+    setFocused(false);
+    onBlur();
+    onFilled?.(value);
+  };
+
+  return (
+    <Frame state={{ focused, hasError, valid: isDirty }}>
+      {left && (
+        <LeftItem onPress={() => field.current?.focus()} accessible={false} tabIndex={-1}>
+          {left}
+        </LeftItem>
+      )}
+      <TextArea>
+        {mask && focused && (
+          <MaskHint
+            labelled={Boolean(placeholder)}
+            value={value + mask.placeholder.slice(value.length)}
+            editable={false}
+            focusable={false}
+            aria-hidden
+          />
+        )}
+        <Entry
+          aria-label={placeholder}
+          {...input}
+          ref={field}
+          labelled={Boolean(placeholder)}
+          value={value}
+          onChangeText={change}
+          onFocus={focus}
+          onBlur={blur}
+          autoCapitalize={autoCapitalize}
+          testID={testID}
+          selectionColor={colors.emeraldGreen}
+        />
+        {placeholder && (
+          <Label style={labelStyle} aria-hidden>
+            <StyledText color="darkGrey" numberOfLines={1}>
+              {focused && activePlaceholder ? activePlaceholder : placeholder}
+            </StyledText>
+          </Label>
+        )}
+      </TextArea>
+      {right}
+    </Frame>
+  );
+}
+
+const SPRING = { overshootClamping: true };
+
+const Frame = styled(View)<{ state: FieldState }>`
+  ${FieldBorderStyle}
+  flex-direction: row;
+  align-items: center;
+  min-height: 54px;
+  margin-bottom: 4px;
+  border-radius: 10px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const LeftItem = styled(Pressable)`
+  padding-left: 14px;
+  margin-right: 2px;
+`;
+
+const TextArea = styled(View)`
+  flex: 1;
+`;
+
+const Entry = styled(NativeTextInput)<{ labelled: boolean }>`
+  position: relative;
+  min-width: 0;
+  min-height: 50px;
+  padding: ${({ labelled }) => (labelled ? '20px 14px 8px' : '8px 14px')};
+  color: ${({ theme }) => theme.colors.slate};
+  font-size: ${Typography.Body['font-size']};
+  font-family: ${Typography.Body['font-family']};
+  outline-style: solid;
+  outline-width: 0;
+`;
+
+/** Lies under the text and shows what is still to come. */
+const MaskHint = styled(Entry)`
+  position: absolute;
+  width: 100%;
+  pointer-events: none;
+  color: ${({ theme }) => theme.colors.darkGrey};
+`;
+
+const Label = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  bottom: 0;
+  left: 14px;
+  right: 14px;
+  justify-content: center;
+  transform-origin: left;
+  pointer-events: none;
+`;

@@ -1,0 +1,27 @@
+import { StyledText } from '../text/StyledText';
+import { type TextValue, useTextValue } from '../text/TextValue';
+
+export interface FieldCaptionProps {
+  errorMessage?: TextValue;
+  successMessage?: TextValue;
+  hideErrorMessage?: boolean;
+  testID?: string;
+}
+
+/** What a field says about its value: the error, else the success. */
+export function FieldCaption({ errorMessage, successMessage, hideErrorMessage, testID }: FieldCaptionProps) {
+  const error = useTextValue(hideErrorMessage ? undefined : errorMessage);
+  const success = useTextValue(successMessage);
+  if (!error && !success) return null;
+  return (
+    <StyledText
+      type="CaptionBold"
+      color={error ? 'red' : 'green'}
+      colorMode="light"
+      role={error ? 'alert' : undefined}
+      testID={testID}
+    >
+      {error || success}
+    </StyledText>
+  );
+}

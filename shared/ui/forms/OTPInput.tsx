@@ -1,0 +1,178 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Keyboard,
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputKeyPressEvent,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { TrackingAction, TrackingContext } from '@/shared/domain/tracking';
+import { Typography } from '../text/Typography';
+import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
+import { trackField } from './trackField';
+
+export interface OTPReport {
+  /** The digits in the order of the boxes. */
+  code: string;
+  /** Every box holds a digit. */
+  isValid: boolean;
+  /** By box, from "OTP_0" on: what was entered is no digit. */
+  errors: Record<string, true>;
+}
+
+interface OTPInputProps {
+  /** Empties the boxes. */
+  ref?: Ref<{ reset: () => void }>;
+  otpLength: number;
+  /** Hears every change, and how the entry begins. */
+  onChange: (report: OTPReport) => void;
+  /** Marks every box, for a code that was refused. */
+  codeError?: boolean;
+  disabled?: boolean;
+  /** Each time it turns true the boxes are emptied. */
+  resetInput?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Undefined until something has been entered; a box that was emptied again is in error. */
+type BoxValue = string | undefined;
+
+const isDigit = (value: BoxValue) => value !== undefined && /^\d$/.test(value);
+const hasFailed = (value: BoxValue) => value !== undefined && !isDigit(value);
+
+/** One box for each digit of a code that the customer was sent. */
+export function OTPInput({
+  ref,
+  otpLength,
+  onChange,
+  codeError = false,
+  disabled = false,
+  resetInput = false,
+  containerStyle,
+}: OTPInputProps) {
+  const { colors } = useTheme();
+  const [values, setValues] = useState<BoxValue[]>(() => Array(otpLength).fill(undefined));
+  const [lastFocused, setLastFocused] = useState<number>();
+  const boxes = useRef<(TextInputInstance | null)[]>([]);
+  const last = otpLength - 1;
+
+  const report = useEffectEvent((entered: BoxValue[]) => onChange(toReport(entered)));
+  useEffect(() => report(values), [values]);
+
+  const reset = () => setValues(Array(otpLength).fill(undefined));
+  useImperativeHandle(ref, () => ({ reset }));
+  const resetBoxes = useEffectEvent(reset);
+  useEffect(() => {
+    if (resetInput) resetBoxes();
+  }, [resetInput]);
+
+  const track = (index: number, action: TrackingAction) =>
+    trackField(
+      { context: TrackingContext.OTP, id: `test-OTP-input-${index}`, label: `OTP-input-${index}` },
+      action,
+    );
+
+  /** Characters for boxes beyond the last one are dropped. */
+  const fill = (start: number, characters: string[]) => {
+    const entered = new Map(
+      characters.slice(0, otpLength - start).map((character, offset) => [start + offset, character]),
+    );
+    setValues((current) => current.map((value, index) => entered.get(index) ?? value));
+    for (const index of entered.keys()) track(index, TrackingAction.DATA_INPUTTED);
+  };
+
+  const change = (index: number, typed: string) => {
+    const text = typed.replace(/\s/g, '').slice(0, otpLength);
+    if (!text) {
+      if (values[index]) fill(index, ['']);
+      return;
+    }
+    boxes.current[Math.min(index + text.length, last)]?.focus();
+    const isWholeCode = text.length === otpLength;
+    fill(isWholeCode ? 0 : index, [...text]);
+    if (isWholeCode) Keyboard.dismiss();
+  };
+
+  const pressKey = (index: number, event: TextInputKeyPressEvent) => {
+    if (event.nativeEvent.key !== 'Backspace' || index === 0) return;
+    if (values[index]) {
+      fill(index, ['']);
+      return;
+    }
+    // A browser would go on to delete in the box that is focused now.
+    event.preventDefault();
+    boxes.current[index - 1]?.focus();
+  };
+
+  const drawBox = (value: BoxValue, index: number) => (
+    <Box
+      key={index}
+      ref={(box) => {
+        boxes.current[index] = box;
+      }}
+      state={{
+        focused: lastFocused === index,
+        hasError: codeError || hasFailed(value),
+        valid: Boolean(value),
+      }}
+      value={value ?? ''}
+      onChangeText={(typed) => change(index, typed)}
+      onKeyPress={(event) => pressKey(index, event)}
+      onFocus={() => {
+        setLastFocused(index);
+        track(index, TrackingAction.FOCUSED);
+      }}
+      editable={!disabled}
+      autoFocus={index === 0}
+      selectTextOnFocus
+      inputMode="numeric"
+      autoComplete="one-time-code"
+      selectionColor={colors.emeraldGreen}
+      testID={`test-OTP-input-${index}`}
+      aria-label={`Digit ${index + 1} of ${otpLength}`}
+    />
+  );
+  const drawn = values.map(drawBox);
+  const half = Math.floor(otpLength / 2);
+  return (
+    <Boxes style={containerStyle}>
+      <Group>{drawn.slice(0, half)}</Group>
+      <Group>{drawn.slice(half)}</Group>
+    </Boxes>
+  );
+}
+
+const Boxes = styled(View)`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: center;
+`;
+
+const Group = styled(View)`
+  flex-direction: row;
+`;
+
+const Box = styled(TextInput)<{ state: FieldState }>`
+  ${FieldBorderStyle}
+  width: 48px;
+  min-height: 51px;
+  margin: 4px;
+  border-radius: 10px;
+  background-color: ${({ theme }) => theme.colors.white};
+  color: ${({ theme }) => theme.colors.slate};
+  font-size: ${Typography.Body['font-size']};
+  font-family: ${Typography.Body['font-family']};
+  text-align: center;
+  outline-style: solid;
+  outline-width: 0;
+`;
+
+function toReport(values: BoxValue[]): OTPReport {
+  const failed = values.flatMap((value, index) =>
+    hasFailed(value) ? [[`OTP_${index}`, true] as const] : [],
+  );
+  return { code: values.join(''), isValid: values.every(isDigit), errors: Object.fromEntries(failed) };
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Modal, View } from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { Box } from '../layout/Box';
+import { AbsoluteFillStyle, CardStyle } from '../layout/styleFragments';
+import { FormattedMessage } from '../text/FormattedMessage';
+import { dropdownPickerMessages } from './messages';
+
+interface PickerSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A panel at the bottom of the screen. A choice counts at once: closing keeps it. */
+export function PickerSheet({ visible, onClose, testID, children }: PickerSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+      <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+      <Panel entering={SlideInDown.duration(250)} style={{ paddingBottom: bottom }}>
+        <Box alignItems="flex-end" p="m">
+          <FormattedMessage
+            {...dropdownPickerMessages.done}
+            color="brightBlue"
+            onPress={onClose}
+            testID={`${testID}-done-btn`}
+          />
+        </Box>
+        {children}
+      </Panel>
+    </Modal>
+  );
+}
+
+const Backdrop = styled(View)`
+  ${AbsoluteFillStyle}
+  background-color: ${({ theme }) => theme.colors.medOpacity.black};
+`;
+
+/** In a browser window no wider than on the largest phone. */
+const Panel = styled(Animated.View)`
+  ${CardStyle}
+  align-self: center;
+  margin-top: auto;
+  width: 100%;
+  max-width: 430px;
+  background-color: ${({ theme }) => theme.colors.lightGrey};
+`;

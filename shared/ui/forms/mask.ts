@@ -1,0 +1,28 @@
+/** One entry for each character: the character itself, or what may stand there. */
+export type MaskShape = readonly (string | RegExp)[];
+
+export interface Mask {
+  /** What a complete value looks like, such as "DD/MM/YYYY". */
+  placeholder: string;
+  shape: MaskShape;
+}
+
+const DIGIT = /\d/;
+
+/** Two digits, two digits, four digits. */
+export const DATE_SHAPE: MaskShape = [DIGIT, DIGIT, '/', DIGIT, DIGIT, '/', DIGIT, DIGIT, DIGIT, DIGIT];
+
+/** Fixed characters come with the next one that is typed, and what fits nowhere is dropped. */
+export function applyMask(text: string, shape: MaskShape): string {
+  return [...text].reduce((masked, character) => {
+    const fixed = fixedCharactersAt(masked.length, shape);
+    if (fixed.startsWith(character)) return masked + character;
+    const slot = shape[masked.length + fixed.length];
+    return slot instanceof RegExp && slot.test(character) ? masked + fixed + character : masked;
+  }, '');
+}
+
+function fixedCharactersAt(position: number, shape: MaskShape): string {
+  const slot = shape[position];
+  return typeof slot === 'string' ? slot + fixedCharactersAt(position + 1, shape) : '';
+}

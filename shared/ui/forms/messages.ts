@@ -1,0 +1,9 @@
+import { defineMessages } from 'react-intl';
+
+export const searchInputMessages = defineMessages({
+  placeholder: { id: 'components.searchInput.placeholder', defaultMessage: 'Start typing your store...' },
+});
+
+export const dropdownPickerMessages = defineMessages({
+  done: { id: 'components.dropdownPicker.done', defaultMessage: 'Done' },
+});

@@ -1,0 +1,80 @@
+import { StatusBar } from 'expo-status-bar';
+import { isValidElement, type ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '../layout/Box';
+import { BackButton } from './BackButton';
+import { HeaderIcon } from './HeaderIcon';
+import type { HeaderOptions, HeaderScreen } from './headerTypes';
+
+interface HeaderBarProps extends HeaderScreen, HeaderOptions {
+  /** In the middle. */
+  children: ReactNode;
+  /** How much wider than its neighbours the middle is. */
+  middleWeight?: number;
+  testID?: string;
+}
+
+const HEIGHT = 44 + (Platform.OS === 'ios' ? 12 : 16);
+
+/** The bar at the top of a screen, with the way back at its left and the way out at its right. */
+export function HeaderBar({
+  navigation,
+  route,
+  onBack,
+  left,
+  right,
+  mode = 'light',
+  transparent = false,
+  insetsDisabled = false,
+  leftIconName = 'ChevronLeft',
+  children,
+  middleWeight = 1,
+  testID,
+}: HeaderBarProps) {
+  const { top } = useSafeAreaInsets();
+  const inset = insetsDisabled ? 0 : top;
+  const canLeave = Boolean(onBack) || navigation?.canGoBack();
+  return (
+    <>
+      <StatusBar style={mode === 'dark' ? 'light' : 'dark'} />
+      <Box
+        horizontal
+        centered
+        ph="m"
+        paddingTop={inset}
+        minHeight={HEIGHT + inset}
+        colorMode={transparent ? undefined : mode}
+        testID={testID}
+      >
+        <Box flex={1} alignItems="flex-start">
+          {isValidElement(left) && left}
+          {!left && right !== 'close' && canLeave && (
+            <BackButton
+              route={route}
+              mode={mode}
+              iconName={leftIconName}
+              onPress={() => (onBack ? onBack() : navigation?.goBack())}
+            />
+          )}
+        </Box>
+        <Box flex={middleWeight} alignItems="center">
+          {children}
+        </Box>
+        <Box flex={1} alignItems="flex-end">
+          {isValidElement(right) && right}
+          {right === 'close' && (
+            <HeaderIcon
+              iconName="Close"
+              colorMode={mode}
+              size={14}
+              testID="nav-header-close-btn"
+              accessibilityLabel="Close"
+              onPress={() => navigation?.goBack()}
+            />
+          )}
+        </Box>
+      </Box>
+    </>
+  );
+}

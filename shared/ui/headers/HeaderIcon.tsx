@@ -1,0 +1,9 @@
+import type { ComponentProps } from 'react';
+import { TouchableIcon } from '../controls/TouchableIcon';
+
+/** Can be touched well beyond its edges. */
+export const HeaderIcon = (icon: ComponentProps<typeof TouchableIcon>) => (
+  <TouchableIcon hitSlop={REACH} {...icon} />
+);
+
+const REACH = { top: 8, bottom: 8, left: 8, right: 8 };

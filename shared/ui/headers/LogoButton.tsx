@@ -1,0 +1,31 @@
+import { RouteNames } from '@/shared/domain/routeNames';
+import { TouchableIcon } from '../controls/TouchableIcon';
+import type { HeaderNavigation } from './headerTypes';
+
+interface LogoButtonProps {
+  navigation?: HeaderNavigation;
+  /** The screen is home already. */
+  isHome: boolean;
+  onPress: () => void;
+}
+
+/** The brand in the middle of a header. It leads home where the navigators around the screen know the way. */
+export function LogoButton({ navigation, isHome, onPress }: LogoButtonProps) {
+  const routeNames = [navigation, navigation?.getParent()].flatMap(
+    (navigator) => navigator?.getState()?.routeNames ?? [],
+  );
+  return (
+    <TouchableIcon
+      iconName="VarboLogoFull"
+      colorMode="dark"
+      color="green"
+      width={79}
+      height={33}
+      disabled={isHome || !routeNames.includes(RouteNames.DASHBOARD)}
+      testID="nav-header-logo"
+      accessibilityLabel="Varbo logo"
+      tracking={{ params: { id: 'varbo-logo', label: 'varbo logo' } }}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { isValidElement, type ReactElement } from 'react';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { HeaderBar } from './HeaderBar';
+import { HeaderIcon } from './HeaderIcon';
+import type { HeaderOptions, HeaderScreen } from './headerTypes';
+import { LogoButton } from './LogoButton';
+
+interface NavHeaderOptions extends Omit<HeaderOptions, 'right'> {
+  /** In the middle: the brand, or an element of the screen's own. */
+  logo?: ReactElement | boolean;
+  right?: HeaderOptions['right'] | 'menu';
+}
+
+/** The header of journeys: the brand between the way back and the way out. */
+export function NavHeader({ navigation, route, onBack, ...props }: HeaderScreen & NavHeaderOptions) {
+  const { logo, right, ...options }: NavHeaderOptions = { ...props, ...route?.params };
+  const menu = (
+    <HeaderIcon
+      iconName="Menu"
+      colorMode={options.mode ?? 'light'}
+      width={29}
+      height={17}
+      testID="nav-header-menu-btn"
+      accessibilityLabel="Menu"
+      tracking={{ params: { id: 'overflow-menu', label: 'Menu' } }}
+      onPress={() => navigation?.navigate(RouteNames.ACCOUNT_STACK, { screen: RouteNames.ACCOUNT_HOME })}
+    />
+  );
+  return (
+    <HeaderBar
+      {...options}
+      navigation={navigation}
+      route={route}
+      onBack={onBack}
+      right={right === 'menu' ? menu : right}
+    >
+      {isValidElement(logo)
+        ? logo
+        : logo && (
+            <LogoButton
+              navigation={navigation}
+              isHome={route?.name === RouteNames.TAB_STACK}
+              onPress={() => navigation?.navigate(RouteNames.TAB_STACK, { screen: RouteNames.DASHBOARD })}
+            />
+          )}
+    </HeaderBar>
+  );
+}

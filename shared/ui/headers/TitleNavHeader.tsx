@@ -1,0 +1,44 @@
+import { RouteNames } from '@/shared/domain/routeNames';
+import { StyledText } from '../text/StyledText';
+import { type TextValue, useTextValue } from '../text/TextValue';
+import { HeaderBar } from './HeaderBar';
+import type { HeaderOptions, HeaderScreen } from './headerTypes';
+import { LogoButton } from './LogoButton';
+
+interface TitleNavHeaderOptions extends Omit<HeaderOptions, 'leftIconName'> {
+  title?: TextValue;
+}
+
+interface TitleNavHeaderProps extends HeaderScreen, TitleNavHeaderOptions {
+  /** Shows the brand where there is no title. */
+  logo?: boolean;
+}
+
+/** The header of the tabs: a title between the way back and the way out. */
+export function TitleNavHeader({ navigation, route, onBack, logo = false, ...props }: TitleNavHeaderProps) {
+  const { title, ...options }: TitleNavHeaderOptions = { ...props, ...route?.params };
+  const text = useTextValue(title);
+  return (
+    <HeaderBar
+      {...options}
+      navigation={navigation}
+      route={route}
+      onBack={onBack}
+      middleWeight={3}
+      testID="tab-header"
+    >
+      {text && (
+        <StyledText type="Title3" center color={options.mode === 'dark' ? 'white' : 'slate'} role="heading">
+          {text}
+        </StyledText>
+      )}
+      {!text && logo && (
+        <LogoButton
+          navigation={navigation}
+          isHome={route?.name === RouteNames.DASHBOARD}
+          onPress={() => navigation?.navigate(RouteNames.DASHBOARD)}
+        />
+      )}
+    </HeaderBar>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import type { IconName } from '../icons/Icon';
+import type { ColorMode } from '../theme/colors';
+
+/** What the headers need of a screen's navigation object. */
+export interface HeaderNavigation {
+  canGoBack(): boolean;
+  goBack(): void;
+  navigate(route: string, params?: object): void;
+  getState(): { routeNames: string[] } | undefined;
+  getParent(): HeaderNavigation | undefined;
+}
+
+/** The screen that a header stands over. */
+export interface HeaderScreen {
+  navigation?: HeaderNavigation;
+  route?: { name: string; params?: object };
+  /** Stands in for going back, and shows the back button wherever the screen stands. */
+  onBack?: () => void;
+}
+
+/** What a screen can also choose through the parameters of its route, which come first. */
+export interface HeaderOptions {
+  /** Stands in for the back button; "none" leaves the place empty. */
+  left?: ReactElement | 'none';
+  /** "close" also hides the back button. */
+  right?: ReactElement | 'close';
+  mode?: ColorMode;
+  transparent?: boolean;
+  /** The bar keeps no room for the status bar. */
+  insetsDisabled?: boolean;
+  /** Of the back button. */
+  leftIconName?: IconName;
+}

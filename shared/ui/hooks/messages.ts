@@ -1,0 +1,7 @@
+import { defineMessages } from 'react-intl';
+
+export const openChatMessages = defineMessages<'title' | 'chatMessage' | 'emailUs'>({
+  title: { id: 'hooks.useOpenChat.title', defaultMessage: 'Chat with us' },
+  chatMessage: { id: 'hooks.useOpenChat.chatMessageUS', defaultMessage: 'Please email us at {email}' },
+  emailUs: { id: 'hooks.useOpenChat.emailUs', defaultMessage: 'Email us' },
+});

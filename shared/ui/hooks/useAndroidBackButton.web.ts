@@ -1,0 +1,2 @@
+/** Browsers have no such button. */
+export function useAndroidBackButton(_handler: () => boolean | undefined) {}

@@ -1,0 +1,28 @@
+import { Circle, ClipPath, Defs, G, Path, Rect, Svg } from 'react-native-svg';
+import type { DrawingProps } from './Glyph';
+
+/** The flag of the United States. */
+export const CircleUS = ({ color: _, ...svg }: DrawingProps) => (
+  <Svg {...svg} viewBox="0 0 24 24">
+    <Defs>
+      <ClipPath id="circle-us">
+        <Circle cx={12} cy={12} r={12} />
+      </ClipPath>
+    </Defs>
+    <G clipPath="url(#circle-us)">
+      <Rect width={24} height={24} fill="#FFFFFF" />
+      <Path
+        d="M0 1.700h24M0 5.100h24M0 8.600h24M0 12h24M0 15.400h24M0 18.900h24M0 22.300h24"
+        stroke="#B22234"
+        strokeWidth={1.7}
+      />
+      <Rect width={12} height={12} fill="#3C3B6E" />
+      <Path
+        d="M4.5 4.500h.01M8.5 4.500h.01M2.5 7h.01M6.5 7h.01M10.5 7h.01M4.5 9.500h.01M8.5 9.500h.01M6.5 2.300h.01M10.5 2.300h.01"
+        stroke="#FFFFFF"
+        strokeWidth={1.3}
+        strokeLinecap="round"
+      />
+    </G>
+  </Svg>
+);

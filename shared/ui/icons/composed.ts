@@ -1,0 +1,45 @@
+import type { LucideIconData } from 'lucide-react-native';
+import { __iconData as shoppingCart } from 'lucide-react-native/icons/shopping-cart';
+import type { GlyphShape } from './Glyph';
+
+// Icons that are put together from others, on their grid of 24 by 24.
+
+/** A calendar page with a line drawing upon it: when a purchase is paid off. */
+const payCalendar = (mark: string): LucideIconData => ({
+  node: [
+    ['rect', { key: 'page', x: 3, y: 4, width: 18, height: 18, rx: 2 }],
+    ['path', { key: 'rings', d: 'M8 2v4M16 2v4' }],
+    ['path', { key: 'head', d: 'M3 10h18' }],
+    ['path', { key: 'mark', d: mark }],
+  ],
+});
+
+export const payNow = payCalendar('m9 16 2 2 4-4');
+export const payOverSixWeeks = payCalendar(
+  'M13.2 12.8c-1.9.5-3 1.8-3 3.4a1.9 1.9 0 1 0 1.9-1.9c-.9 0-1.6.5-1.9 1.3',
+);
+export const payOverThreeMonths = payCalendar('M10.2 12.8h3.6l-2 2.3a1.8 1.8 0 1 1-1.8 2.6');
+
+/** An icon within a ring: one step of a story in pictures. */
+export const ringed = (icon: LucideIconData): GlyphShape => ({
+  icon: { node: [...icon.node, ['circle', { key: 'ring', cx: 12, cy: 12, r: 23 }]] },
+  viewBox: '-12 -12 48 48',
+});
+
+export const ringWithDot: LucideIconData = {
+  node: [
+    ['circle', { key: 'ring', cx: 12, cy: 12, r: 10 }],
+    ['circle', { key: 'dot', cx: 12, cy: 12, r: 2.5, strokeWidth: 5 }],
+  ],
+};
+
+/** The cart's handle is a line, and stays one where the rest is filled. */
+export const filledCart: GlyphShape = {
+  icon: {
+    node: shoppingCart.node.map(([shape, look], index) => [
+      shape,
+      index === 0 ? { ...look, fill: 'none' } : look,
+    ]),
+  },
+  filled: [0, 1, 2, 3],
+};

@@ -1,0 +1,24 @@
+import { BlurView } from 'expo-blur';
+import styled from 'styled-components/native';
+import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
+
+const TINTS = { light: 'light', materialLight: 'systemMaterialLight' } as const;
+
+// The blur view counts to 100, where its blur is 20 points wide.
+const INTENSITY_OF_ONE_POINT = 5;
+
+interface BlurBoxProps extends BoxStyleProps {
+  blurType: keyof typeof TINTS;
+  /** In points. */
+  blurAmount?: number;
+}
+
+/** Blurs what lies under it. */
+export const BlurBox = styled(BlurView)
+  .withConfig(withoutStyleProps)
+  .attrs<BlurBoxProps>(({ blurType, blurAmount = 10 }) => ({
+    tint: TINTS[blurType],
+    intensity: blurAmount * INTENSITY_OF_ONE_POINT,
+  }))`
+  ${BoxStyle}
+`;

@@ -1,0 +1,46 @@
+import type { MessageDescriptor } from 'react-intl';
+import { useTheme } from 'styled-components/native';
+import { FormattedMessage } from '../text/FormattedMessage';
+import { StyledText } from '../text/StyledText';
+import { type ColorName, getColorValue } from '../theme/colors';
+import { Box } from './Box';
+import { type ContentMessage, ListType } from './contentBlock';
+
+interface ListComponentProps {
+  listItems?: ContentMessage[];
+  title?: MessageDescriptor;
+  titleParam?: unknown;
+  type: typeof ListType.UL | typeof ListType.OL;
+  backgroundColor?: ColorName;
+  borderColor?: ColorName;
+  borderRadius?: number;
+}
+
+export function ListComponent({
+  listItems = [],
+  title,
+  titleParam,
+  type,
+  backgroundColor,
+  borderColor,
+  borderRadius = 0,
+}: ListComponentProps) {
+  const theme = useTheme();
+  return (
+    <Box
+      p="m"
+      borderRadius={borderRadius}
+      backgroundColor={backgroundColor && getColorValue({ theme, color: backgroundColor })}
+      borderWidth={borderColor && 1}
+      borderColor={borderColor && getColorValue({ theme, color: borderColor })}
+    >
+      {title && <FormattedMessage {...title} values={{ param: String(titleParam) }} />}
+      {listItems.map(({ message, param }, index) => (
+        <StyledText key={message.id}>
+          {type === ListType.OL ? `${index + 1}. ` : '• '}
+          <FormattedMessage {...message} values={{ param: String(param) }} />
+        </StyledText>
+      ))}
+    </Box>
+  );
+}

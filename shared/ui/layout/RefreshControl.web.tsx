@@ -1,0 +1,71 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type HostInstance,
+  PanResponder,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { ShadowStyle } from './styleFragments';
+
+interface RefreshControlProps {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  /** The scroll view gives its own style, and itself. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** How far the list has to be pulled, in points. */
+const FAR_ENOUGH = 64;
+
+/** Browsers have no such control: a list at its top is pulled down by finger or mouse. */
+export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
+  const { colors } = useTheme();
+  const frame = useRef<HostInstance>(null);
+  const [pulled, setPulled] = useState(0);
+
+  // Has to stay the same one while it is being pulled.
+  const { panHandlers } = useMemo(() => {
+    const isAtTop = () => (frame.current as unknown as HTMLElement).lastElementChild?.scrollTop === 0;
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx) && isAtTop(),
+      // Neither the text that a mouse marks on its way nor the list's own scrolling ends the pull.
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_event, { dy }) => setPulled(Math.min(dy, FAR_ENOUGH)),
+      onPanResponderRelease: (_event, { dy }) => {
+        setPulled(0);
+        if (dy >= FAR_ENOUGH) onRefresh?.();
+      },
+      onPanResponderTerminate: () => setPulled(0),
+    });
+  }, [onRefresh]);
+
+  const shown = refreshing ? FAR_ENOUGH : pulled;
+  return (
+    <Frame {...panHandlers} ref={frame} isPulled={pulled > 0} style={style}>
+      {shown > 0 && (
+        <Puck style={{ top: shown - 40, opacity: shown / FAR_ENOUGH }}>
+          <ActivityIndicator color={colors.green.dark} animating={refreshing} hidesWhenStopped={false} />
+        </Puck>
+      )}
+      {children}
+    </Frame>
+  );
+}
+
+const Frame = styled(View)<{ isPulled: boolean }>`
+  ${({ isPulled }) => isPulled && 'user-select: none;'}
+`;
+
+const Puck = styled(View)`
+  ${ShadowStyle}
+  position: absolute;
+  z-index: 1;
+  align-self: center;
+  padding: 8px;
+  border-radius: 20px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;

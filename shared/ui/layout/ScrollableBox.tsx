@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import styled from 'styled-components/native';
+import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
+import { SafeAreaInsetsStyle, type SafeAreaProps, useInsets } from './SafeAreaInsetsStyle';
+
+interface ScrollableProps extends ComponentProps<typeof ScrollView> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The style is that of the content; the view itself only takes its background. */
+export function UnstyledScrollableBox({ style, contentContainerStyle, ...props }: ScrollableProps) {
+  const { backgroundColor } = StyleSheet.flatten(style) ?? {};
+  return (
+    <ScrollView
+      {...props}
+      style={{ backgroundColor }}
+      contentContainerStyle={contentContainerStyle ?? [style, growWithContent]}
+    />
+  );
+}
+
+const growWithContent: ViewStyle = { flexBasis: 'auto', flexShrink: 0 };
+
+export const ScrollableBox = styled(UnstyledScrollableBox)
+  .withConfig({
+    shouldForwardProp: (name) => name === 'horizontal' || withoutStyleProps.shouldForwardProp(name),
+  })
+  .attrs<BoxStyleProps & SafeAreaProps>(useInsets)`
+  ${BoxStyle}
+  ${SafeAreaInsetsStyle}
+`;

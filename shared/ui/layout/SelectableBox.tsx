@@ -1,0 +1,115 @@
+import { memo, type ReactNode } from 'react';
+import { Platform, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { TouchArea } from '../controls/TouchArea';
+import type { ColorMode } from '../theme/colors';
+import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
+import { cornersOf } from './cornersOf';
+import { FadingUnderlay } from './FadingUnderlay';
+import { AbsoluteFillStyle } from './styleFragments';
+import { type BoxTrackingProps, useBoxTracking } from './useBoxTracking';
+import { useThemedVariants } from './useThemedVariants';
+
+interface PressableBoxProps extends BoxTrackingProps, Pick<ViewProps, 'onLayout' | 'aria-selected'> {
+  /** Without this and `onPressIn` the box takes no press. */
+  onPress?: () => void;
+  /** Called as soon as the finger is down. */
+  onPressIn?: () => void;
+  disabled?: boolean;
+  /** Of the surface that the box lies on. When given, the box also paints it. */
+  colorMode?: ColorMode;
+  /** How strongly a press shows where it is a layer of colour and no ripple. */
+  activeOpacity?: number;
+  /** Lets that layer fade in and out. */
+  iosFadeActiveOpacity?: boolean;
+  overrideUnderlayColor?: string;
+  overrideRippleColor?: string;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export type SelectableBoxProps = PressableBoxProps & BoxStyleProps;
+
+const PressableBox = memo(function PressableBox({
+  onPress,
+  onPressIn,
+  disabled,
+  colorMode = 'light',
+  activeOpacity,
+  iosFadeActiveOpacity,
+  overrideUnderlayColor,
+  overrideRippleColor,
+  testID = 'selectable-box',
+  tracking,
+  trackingContext,
+  trackingProperties,
+  style,
+  children,
+  ...box
+}: PressableBoxProps) {
+  const { touchableVariant } = useThemedVariants(colorMode);
+  const { trackPressIn, trackPress } = useBoxTracking({
+    testID,
+    tracking,
+    trackingContext,
+    trackingProperties,
+  });
+  if (!onPress && !onPressIn) {
+    return (
+      <View {...box} testID={testID} style={style}>
+        {children}
+      </View>
+    );
+  }
+
+  const pressIn = () => {
+    if (onPressIn) requestAnimationFrame(onPressIn);
+    trackPressIn();
+  };
+  const press = () => {
+    trackPress();
+    onPress?.();
+  };
+
+  const corners = cornersOf(style);
+  const layer = [corners, { backgroundColor: overrideUnderlayColor ?? touchableVariant.underlayColor }];
+  // A ripple would run over round corners.
+  const ripples = Platform.OS === 'android' && !corners;
+  return (
+    <TouchArea
+      {...box}
+      testID={testID}
+      disabled={disabled}
+      onPress={press}
+      onPressIn={pressIn}
+      rippleColor={ripples ? (overrideRippleColor ?? touchableVariant.rippleColor) : undefined}
+      pressedStyle={{}}
+      style={style}
+    >
+      {({ pressed }) => (
+        <>
+          {!ripples && !iosFadeActiveOpacity && pressed && (
+            <Underlay style={[layer, { opacity: activeOpacity ?? 0.105 }]} />
+          )}
+          {!ripples && iosFadeActiveOpacity && (
+            <FadingUnderlay pressed={pressed} opacity={activeOpacity || 0.9} style={layer} />
+          )}
+          {children}
+        </>
+      )}
+    </TouchArea>
+  );
+});
+
+const Underlay = styled(View)`
+  ${AbsoluteFillStyle}
+  pointer-events: none;
+`;
+
+/** A box that is pressed as a whole: a card, a row, a key. Without a handler it is a plain box. */
+export const SelectableBox = styled(PressableBox).withConfig({
+  shouldForwardProp: (name) => name === 'colorMode' || withoutStyleProps.shouldForwardProp(name),
+})<BoxStyleProps>`
+  ${BoxStyle}
+`;

@@ -1,0 +1,68 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { useTheme } from 'styled-components/native';
+import { Box } from '../layout/Box';
+import { Divider } from '../layout/Divider';
+import { SelectableBox, type SelectableBoxProps } from '../layout/SelectableBox';
+import { spacing } from '../theme/spacing';
+
+export interface ListItemProps extends SelectableBoxProps {
+  labelItem?: ReactElement;
+  leftItem?: ReactElement;
+  rightItem?: ReactElement;
+  topBorder?: boolean;
+  bottomBorder?: boolean;
+  /** Moves the content and the lines in from the left, in points. */
+  leftOffset?: number;
+  /** Clears the row's horizontal margins. */
+  fullWidth?: boolean;
+  /** Marks the row as the chosen one. */
+  active?: boolean;
+  labelContainerProps?: ComponentProps<typeof Box>;
+}
+
+/** A row that is pressed as a whole. */
+export function ListItem({
+  labelItem,
+  leftItem,
+  rightItem,
+  topBorder = false,
+  bottomBorder = false,
+  leftOffset,
+  fullWidth = false,
+  active = false,
+  labelContainerProps,
+  testID = 'list-item',
+  ...row
+}: ListItemProps) {
+  const { colors } = useTheme();
+  const line = (
+    <Box colorMode="light">
+      <Divider marginLeft={leftOffset ?? spacing.values.l} mr="l" />
+    </Box>
+  );
+  return (
+    <>
+      {topBorder && line}
+      <SelectableBox horizontal width="100%" testID={testID} {...row} {...(fullWidth && { mh: 'none' })}>
+        <Box
+          expanded
+          horizontal
+          centered
+          marginLeft={leftOffset}
+          paddingTop={20}
+          paddingBottom={20}
+          backgroundColor={active ? colors.paleGreen : undefined}
+        >
+          {leftItem && <Box ml="s">{leftItem}</Box>}
+          <Box expanded horizontal ml={leftItem ? 'm' : 'l'} {...labelContainerProps}>
+            {labelItem}
+          </Box>
+          <Box vertical centered>
+            {rightItem}
+          </Box>
+        </Box>
+      </SelectableBox>
+      {bottomBorder && line}
+    </>
+  );
+}

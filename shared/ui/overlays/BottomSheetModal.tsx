@@ -1,0 +1,96 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetView,
+  BottomSheetModal as Sheet,
+  type BottomSheetModalProps as SheetProps,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { CardStyle } from '../layout/styleFragments';
+import { spacing } from '../theme/spacing';
+import { useDialogFocus } from './useDialogFocus';
+
+export interface BottomSheetHandle {
+  present: () => void;
+  dismiss: () => void;
+}
+
+interface BottomSheetModalProps extends Omit<SheetProps, 'children'> {
+  ref?: Ref<BottomSheetHandle>;
+  children?: ReactNode;
+  /** Space below the content, in points; by default the device's own. */
+  insetBottom?: number;
+}
+
+/** Slides up over the screen, as high as its content. */
+export function BottomSheetModal({ ref, children, insetBottom, onDismiss, ...sheet }: BottomSheetModalProps) {
+  const { bottom } = useSafeAreaInsets();
+  const platformSheet = useRef<Sheet>(null);
+  const isPresented = useRef(false);
+
+  // The platform's sheet never opens again once it has been dismissed while it was closed.
+  const dismiss = () => {
+    if (isPresented.current) platformSheet.current?.dismiss();
+  };
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      isPresented.current = true;
+      platformSheet.current?.present();
+    },
+    dismiss,
+  }));
+  const dismissed = () => {
+    if (!isPresented.current) return;
+    isPresented.current = false;
+    onDismiss?.();
+  };
+
+  return (
+    <Sheet
+      accessible={false}
+      handleComponent={Handle}
+      backdropComponent={Backdrop}
+      backgroundComponent={Surface}
+      enableDynamicSizing={!sheet.snapPoints}
+      {...sheet}
+      ref={platformSheet}
+      onDismiss={dismissed}
+    >
+      <BottomSheetView style={{ paddingBottom: insetBottom || bottom || spacing.values.s }}>
+        <Content onClose={dismiss}>{children}</Content>
+      </BottomSheetView>
+    </Sheet>
+  );
+}
+
+function Content({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  return (
+    <View ref={useDialogFocus(onClose)} role="dialog" aria-modal aria-label="Dialog" tabIndex={-1}>
+      {children}
+    </View>
+  );
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} opacity={0.4} appearsOnIndex={0} disappearsOnIndex={-1} />
+);
+
+const Handle = () => <TinyBar />;
+
+const Surface = styled(View)<BottomSheetBackgroundProps>`
+  ${CardStyle}
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const TinyBar = styled(View)`
+  align-self: center;
+  width: ${({ theme }) => theme.spacing.px.xxl};
+  height: ${({ theme }) => theme.spacing.px.xs};
+  margin-top: ${({ theme }) => theme.spacing.px.s};
+  border-radius: ${({ theme }) => theme.spacing.px.xs};
+  background-color: ${({ theme }) => theme.colors.darkGrey};
+`;

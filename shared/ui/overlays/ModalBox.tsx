@@ -1,0 +1,82 @@
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TouchableIcon } from '../controls/TouchableIcon';
+import { LoadingIndicator } from '../feedback/LoadingIndicator';
+import { Box } from '../layout/Box';
+import { StyledText } from '../text/StyledText';
+import { type TextValue, useTextValue } from '../text/TextValue';
+
+interface ModalBoxProps {
+  icon?: ReactElement;
+  title?: TextValue;
+  description?: TextValue;
+  /** Under the description. */
+  children?: ReactNode;
+  /** At the bottom. */
+  buttons?: ReactNode;
+  /** Called by the close button. */
+  onClose?: () => void;
+  /** The close button. Without it the dialog is closed by its buttons only. */
+  showHeader?: boolean;
+  /** Covers the content, which keeps its room. */
+  isLoading?: boolean;
+  containerStyle?: ComponentProps<typeof Box>;
+  testID?: string;
+}
+
+/** What a dialog looks like. The modal provider shows it. */
+export function ModalBox({
+  icon,
+  title,
+  description,
+  children,
+  buttons,
+  onClose,
+  showHeader = true,
+  isLoading = false,
+  containerStyle,
+  testID,
+}: ModalBoxProps) {
+  const titleText = useTextValue(title);
+  const descriptionText = useTextValue(description);
+  return (
+    <Box p="m" colorMode="light" borderRadius={20} testID={testID} {...containerStyle}>
+      {showHeader && !isLoading && (
+        <Box alignItems="flex-end" m="xxs">
+          <TouchableIcon
+            iconName="Close"
+            size={14}
+            colorMode="light"
+            testID="modal-close-icon"
+            accessibilityLabel="Close"
+            onPress={onClose}
+          />
+        </Box>
+      )}
+      <Box centered opacity={isLoading ? 0 : 1}>
+        {icon && <Box mv="l">{icon}</Box>}
+        {titleText && (
+          <StyledText type="Title3" center mt={icon ? undefined : 'xl'} mb="m" mh="xl" role="heading">
+            {titleText}
+          </StyledText>
+        )}
+        {descriptionText && (
+          <StyledText center mb="m" mh="m" color={titleText ? 'darkGrey' : 'slate'}>
+            {descriptionText}
+          </StyledText>
+        )}
+        {children}
+        {buttons && (
+          <Box mt="m" alignSelf="stretch" gap={8}>
+            {buttons}
+          </Box>
+        )}
+      </Box>
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingIndicator fullscreen />
+        </View>
+      )}
+    </Box>
+  );
+}

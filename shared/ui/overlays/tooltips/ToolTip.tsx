@@ -1,0 +1,65 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { measure, useAnimatedRef, useFrameCallback } from 'react-native-reanimated';
+import { navigationRef } from '@/shared/domain/navigation';
+import { AnimatedBox } from '../../layout/AnimatedBox';
+import { useToolTipRenderer } from './toolTipContexts';
+import type { ToolTipContent } from './toolTipState';
+import { useToolTip } from './useToolTip';
+
+interface ToolTipProps extends ToolTipContent {
+  /** What the hint points at. */
+  children: ReactNode;
+  /** Unlike that of any other tooltip. */
+  label: string;
+  /** Dims the screen around the target. */
+  darkenBackground?: boolean;
+  disable?: boolean;
+}
+
+/** Gives its content a hint that each customer sees once. */
+export function ToolTip({
+  children,
+  label,
+  darkenBackground = false,
+  disable = false,
+  ...content
+}: ToolTipProps) {
+  const { state, addToolTip, removeToolTip } = useToolTip();
+  const renderer = useToolTipRenderer();
+  const target = useAnimatedRef<typeof AnimatedBox>();
+  const isActive = state.enabled && state.activeElementLabel === label;
+
+  const follow = useFrameCallback(() => {
+    const place = measure(target);
+    const stage = renderer && measure(renderer.stage);
+    if (!place || !stage) return;
+    const { pageX, pageY, width, height } = place;
+    renderer.measurement.set({ pageX: pageX - stage.pageX, pageY: pageY - stage.pageY, width, height });
+  }, false);
+
+  const register = useEffectEvent(() => addToolTip({ ...content, node: children, label, darkenBackground }));
+  const withdraw = useEffectEvent((markAsSeen: boolean) => removeToolTip({ label, markAsSeen }));
+
+  useEffect(() => {
+    if (disable) withdraw(false);
+    else register();
+  }, [disable]);
+
+  useEffect(() => () => withdraw(true), []);
+
+  useEffect(() => {
+    if (!isActive) return;
+    follow.setActive(true);
+    const stopListening = navigationRef.addListener('state', () => withdraw(true));
+    return () => {
+      follow.setActive(false);
+      stopListening();
+    };
+  }, [isActive, follow]);
+
+  return (
+    <AnimatedBox ref={target} collapsable={false} opacity={isActive && darkenBackground ? 0 : 1}>
+      {children}
+    </AnimatedBox>
+  );
+}

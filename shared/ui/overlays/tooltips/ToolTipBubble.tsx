@@ -1,0 +1,43 @@
+import { useAnimatedStyle } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { TouchArea } from '../../controls/TouchArea';
+import { AnimatedBox } from '../../layout/AnimatedBox';
+import { StyledText } from '../../text/StyledText';
+import { values } from '../../theme/spacing';
+import { Triangle, TriangleDirection } from './Triangle';
+import { useToolTipRenderer } from './toolTipContexts';
+import type { ToolTipElement } from './toolTipState';
+import { useToolTip } from './useToolTip';
+
+/** The hint itself: it points up at its target and goes when it is tapped. */
+export function ToolTipBubble({ label, title, text, arrowPadding = 'm' }: ToolTipElement) {
+  const { removeToolTip } = useToolTip();
+  const renderer = useToolTipRenderer();
+  const besideTarget = useAnimatedStyle(() => ({
+    paddingLeft: Math.max(renderer?.measurement.get().pageX ?? 0, values.m),
+  }));
+  return (
+    <AnimatedBox pr="m" alignItems="flex-start" pointerEvents="box-none" style={besideTarget}>
+      <TouchArea onPress={() => removeToolTip({ label, markAsSeen: true })}>
+        <Pointer direction={TriangleDirection.up} width={16} height={8} inset={values[arrowPadding]} />
+        <Container colorMode="dark" p="m" gap={4}>
+          {title && (
+            <StyledText type="BodyBold" color="white">
+              {title}
+            </StyledText>
+          )}
+          {text && <StyledText color="white">{text}</StyledText>}
+        </Container>
+      </TouchArea>
+    </AnimatedBox>
+  );
+}
+
+const Pointer = styled(Triangle)<{ inset: number }>`
+  margin-left: ${({ inset }) => inset}px;
+`;
+
+const Container = styled(AnimatedBox)`
+  align-self: flex-start;
+  border-radius: 8px;
+`;

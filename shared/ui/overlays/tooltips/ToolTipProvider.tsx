@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useReducer, useRef } from 'react';
+import { getAsyncSeenToolTips, type SeenToolTips, setAsyncSeenToolTips } from './seenToolTips';
+import { ToolTipRenderer } from './ToolTipRenderer';
+import { ToolTipDispatchContext, ToolTipStateContext } from './toolTipContexts';
+import { Actions, INITIAL_STATE, reducer } from './toolTipState';
+
+/** Keeps the hints that customers see once, and draws the one that shows. */
+export function ToolTipProvider({ children }: { children: ReactNode }) {
+  const [state, dispatch] = useReducer(reducer, INITIAL_STATE);
+  const { seenElements, initialised } = state;
+  const stored = useRef<SeenToolTips>({});
+
+  useEffect(() => {
+    getAsyncSeenToolTips().then((seen) => {
+      stored.current = seen;
+      dispatch({ type: Actions.INITIALIZE, payload: { seenElements: seen } });
+    });
+  }, []);
+
+  useEffect(() => {
+    // Labels are only ever added.
+    const isStored = Object.keys(seenElements).every((label) => stored.current[label]);
+    if (!initialised || isStored) return;
+    stored.current = seenElements;
+    setAsyncSeenToolTips(seenElements);
+  }, [seenElements, initialised]);
+
+  return (
+    <ToolTipDispatchContext value={dispatch}>
+      <ToolTipStateContext value={state}>
+        <ToolTipRenderer>{children}</ToolTipRenderer>
+      </ToolTipStateContext>
+    </ToolTipDispatchContext>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { FadeIn, FadeOut, useAnimatedRef, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { AnimatedBox } from '../../layout/AnimatedBox';
+import { AbsoluteFillStyle } from '../../layout/styleFragments';
+import { ToolTipBubble } from './ToolTipBubble';
+import { type ToolTipMeasurement, ToolTipRendererContext, useToolTipState } from './toolTipContexts';
+
+const FADE = 300;
+const notMeasured: ToolTipMeasurement = { pageX: 0, pageY: 0, width: 0, height: 0 };
+
+/** Draws the active tooltip above the app, and follows its target without drawing again. */
+export function ToolTipRenderer({ children }: { children: ReactNode }) {
+  const { elements, activeElementLabel, darkenBackground, enabled } = useToolTipState();
+  const element = enabled && activeElementLabel ? elements[activeElementLabel] : undefined;
+  const stage = useAnimatedRef<typeof AnimatedBox>();
+  const measurement = useSharedValue(notMeasured);
+
+  const belowTarget = useAnimatedStyle(() => {
+    const { pageX, pageY, width, height } = measurement.get();
+    const isMeasured = pageX > 0 || pageY > 0 || width > 0 || height > 0;
+    return {
+      opacity: isMeasured ? 1 : 0,
+      transform: [{ translateY: darkenBackground ? pageY : pageY + height }],
+    };
+  });
+  const overTarget = useAnimatedStyle(() => {
+    const { pageX, width } = measurement.get();
+    return { width, transform: [{ translateX: pageX }] };
+  });
+
+  return (
+    <ToolTipRendererContext value={{ measurement, stage }}>
+      {children}
+      <Stage ref={stage} collapsable={false}>
+        {element && darkenBackground && <ToolTipOverlay entering={fadeIn} exiting={fadeOut} />}
+        {element && (
+          <AnimatedBox key={element.label} entering={fadeIn} exiting={fadeOut} style={styles.boxNone}>
+            <AnimatedBox style={[styles.boxNone, belowTarget]}>
+              {darkenBackground && <AnimatedBox style={overTarget}>{element.node}</AnimatedBox>}
+              <ToolTipBubble {...element} />
+            </AnimatedBox>
+          </AnimatedBox>
+        )}
+      </Stage>
+    </ToolTipRendererContext>
+  );
+}
+
+const fadeIn = FadeIn.duration(FADE);
+const fadeOut = FadeOut.duration(FADE);
+const styles = StyleSheet.create({ boxNone: { pointerEvents: 'box-none' } });
+
+const Stage = styled(AnimatedBox)`
+  ${AbsoluteFillStyle}
+  pointer-events: box-none;
+`;
+
+const ToolTipOverlay = styled(AnimatedBox)`
+  ${AbsoluteFillStyle}
+  pointer-events: none;
+  background-color: ${({ theme }) => theme.colors.medOpacity.slate};
+`;

@@ -1,0 +1,33 @@
+import { ddWarn } from '@/app/services/logging';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+const KEY = 'seenToolTips';
+
+/** Keyed by label. */
+export type SeenToolTips = Record<string, true>;
+
+export async function getAsyncSeenToolTips(): Promise<SeenToolTips> {
+  try {
+    return JSON.parse((await keyValueStore.getItem(KEY)) ?? '{}') ?? {};
+  } catch (error) {
+    ddWarn('getAsyncSeenToolTips error', { error });
+    return {};
+  }
+}
+
+export async function setAsyncSeenToolTips(seenToolTips: SeenToolTips) {
+  try {
+    await keyValueStore.setItem(KEY, JSON.stringify(seenToolTips));
+  } catch (error) {
+    ddWarn('setAsyncSeenToolTips error', { error, context: { seenToolTips } });
+  }
+}
+
+/** What has been seen in this run stays seen until the next start. */
+export async function resetAsyncSeenToolTips() {
+  try {
+    await keyValueStore.removeItem(KEY);
+  } catch (error) {
+    ddWarn('resetAsyncSeenToolTips error', { error });
+  }
+}

@@ -1,0 +1,23 @@
+import { Image, type ImageProps } from 'expo-image';
+import { ddWarn } from '@/app/services/logging';
+
+export interface RemoteImageProps extends Omit<ImageProps, 'source' | 'onError' | 'resizeMode'> {
+  /** An address, or the number of a picture that comes with the app. */
+  source?: { uri?: string } | number;
+  /** Fades the picture in once it is there. */
+  animated?: boolean;
+  resizeMode?: 'contain' | 'cover';
+  onError?: () => void;
+}
+
+/** A picture from the web. A failed one is logged and leaves its place empty. */
+export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ...image }: RemoteImageProps) {
+  const reportFailure = () => {
+    const { testID: testId, source } = image;
+    const uri = typeof source === 'object' ? source.uri : undefined;
+    const details = [testId && `id: ${testId}`, uri && `url: ${uri}`].map((detail) => detail ?? '').join(' ');
+    ddWarn(`RemoteImage: Cannot retrieve image ${details}`, { testId, uri });
+    onError?.();
+  };
+  return <Image contentFit={resizeMode} transition={animated ? 250 : 0} {...image} onError={reportFailure} />;
+}

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { formatCurrency } from '@/shared/domain/money';
+import { StyledText } from './StyledText';
+import { Typography, type TypographyVariant } from './Typography';
+
+interface FormattedCurrencyProps extends Omit<ComponentProps<typeof StyledText>, 'children'> {
+  currency?: string | null;
+  /** In pounds, euros or dollars. */
+  amount?: number | null;
+  /** Sets the size of the pence or cents, which stand on the line of the whole amount. */
+  decimalNumberType?: TypographyVariant;
+  /** False cuts them off without rounding. */
+  showDecimal?: boolean;
+}
+
+export function FormattedCurrency({
+  currency,
+  amount,
+  type = 'LargeTitle',
+  decimalNumberType = type,
+  showDecimal = true,
+  color,
+  colorMode,
+  ...text
+}: FormattedCurrencyProps) {
+  const [whole, decimals] = formatCurrency(currency, amount).split('.');
+  const fontSize = Number.parseInt(Typography[decimalNumberType]['font-size'], 10);
+  return (
+    <StyledText type={type} color={color} colorMode={colorMode} {...text}>
+      {whole}
+      {showDecimal && decimals && (
+        <StyledText type={type} color={color} colorMode={colorMode} style={{ fontSize }}>
+          .{decimals}
+        </StyledText>
+      )}
+    </StyledText>
+  );
+}

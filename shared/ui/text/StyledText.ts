@@ -1,0 +1,29 @@
+import styled from 'styled-components/native';
+import { type ColorMode, getColorValue } from '../theme/colors';
+import { type SpacingProps, SpacingStyle } from '../theme/spacing';
+import { FONT_CIRCULAR_BOOK_ITALIC } from './fonts';
+import { TappableText } from './TappableText';
+import { type TextStyleProps, TextStylePropsStyle } from './TextStyleProps';
+import { Typography, type TypographyVariant } from './Typography';
+
+export interface StyledTextProps extends SpacingProps, TextStyleProps {
+  /** "Body" unless given. */
+  type?: TypographyVariant;
+  /** Name of a theme colour; slate unless given. */
+  color?: string;
+  colorMode?: ColorMode;
+  center?: boolean;
+  /** Takes the free room of its row. */
+  expanded?: boolean;
+}
+
+/** The text of every screen. Later lines win, and the caller's `style` over all of them. */
+export const StyledText = styled(TappableText)<StyledTextProps>`
+  ${({ type = 'Body' }) => Typography[type]}
+  ${({ center }) => center && 'text-align: center;'}
+  ${({ fontStyle }) => fontStyle === 'italic' && `font-family: ${FONT_CIRCULAR_BOOK_ITALIC};`}
+  ${({ expanded }) => expanded && 'flex: 1 1 0%;'}
+  ${SpacingStyle}
+  ${({ theme, color = 'slate', colorMode }) => ({ color: getColorValue({ theme, color, colorMode }) })}
+  ${TextStylePropsStyle}
+`;

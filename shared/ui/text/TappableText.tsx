@@ -1,0 +1,22 @@
+import { Text, type TextProps } from 'react-native';
+import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
+import { type TrackingProps, useTracking } from '../controls/useTracking';
+import { pressByKeyboard } from './pressByKeyboard';
+
+export type TappableTextProps = TextProps & Omit<TrackingProps, 'trackingProperties'>;
+
+/** A text that takes taps, and reports them, when it has an `onPress`. */
+export function TappableText({ onPress, tracking, trackingContext, ...text }: TappableTextProps) {
+  const trackTap = useTracking({ testID: text.testID, tracking, trackingContext });
+  if (!onPress) return <Text {...text} />;
+
+  const press: typeof onPress = (event) => {
+    trackTap({
+      clicked: {},
+      contextAction: `${TrackingItem.BUTTON}_${TrackingAction.CLICKED}`,
+      monitored: false,
+    });
+    onPress(event);
+  };
+  return <Text accessibilityRole="link" {...text} {...pressByKeyboard(press)} onPress={press} />;
+}
