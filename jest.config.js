@@ -22,6 +22,7 @@ const compiled = [
   'axios',
   'date-fns',
   '@date-fns',
+  '@noble',
   'lucide-react-native',
   'test-renderer',
 ];

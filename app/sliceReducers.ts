@@ -1,4 +1,6 @@
-import { loadingReducer, requestReducer } from '@/shared/domain/requestState';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { loadingReducer, type RequestMap, requestReducer } from '@/shared/domain/requestState';
+import { clearAppStorage } from '@/state/app/actions';
 import { appReducer } from '@/state/app/reducer';
 import { authReducer } from '@/state/auth/reducer';
 import { cardReducer } from '@/state/card/reducer';
@@ -18,9 +20,13 @@ import { spendPersistReducer } from '@/state/spend/persistReducer';
 import { spendReducer } from '@/state/spend/reducer';
 import { viewedReducer } from '@/state/viewed/reducer';
 
+/** What an operation ended with may hold something of the customer. */
+const requestReducerOfCustomer = (state: RequestMap | undefined, action: UnknownAction) =>
+  requestReducer(clearAppStorage.match(action) ? {} : state, action);
+
 export const sliceReducers = {
   loading: loadingReducer,
-  request: requestReducer,
+  request: requestReducerOfCustomer,
   retailer: retailerReducer,
   globalLoader: globalLoaderReducer,
   card: cardReducer,

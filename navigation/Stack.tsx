@@ -1,12 +1,24 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
 import { returnToMounted } from './returnToMounted';
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
-const ReturningNavigator = (props: ComponentProps<typeof Navigator>) => (
-  <Navigator UNSTABLE_router={returnToMounted} {...props} />
+interface StackNavigatorProps extends Omit<ComponentProps<typeof Navigator>, 'screenOptions'> {
+  screenOptions?: StackNavigationOptions;
+}
+
+/** In a browser the toolkit lets a screen outgrow the window, and doesn't move it. */
+const inBrowser: StackNavigationOptions = { cardStyle: { flex: 1 }, animation: 'slide_from_right' };
+
+const ReturningNavigator = ({ screenOptions, ...stack }: StackNavigatorProps) => (
+  <Navigator
+    UNSTABLE_router={returnToMounted}
+    screenOptions={{ ...(Platform.OS === 'web' && inBrowser), ...screenOptions }}
+    {...stack}
+  />
 );
 
 /** The stack of every navigator: `navigate` returns to a mounted screen, `push` mounts another. */

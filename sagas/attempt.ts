@@ -8,8 +8,8 @@ interface Operation {
 }
 
 /**
- * A worker that carries out a back-end operation. What fails in it ends the operation in its error action: nobody
- * who runs the worker sees a failure.
+ * A worker that carries out a back-end operation. What fails in it ends the operation in its error action:
+ * nobody who runs the worker sees a failure.
  */
 export function attempt<Args extends unknown[]>(
   operation: Operation,

@@ -2,14 +2,14 @@ import { completeAuthDetails, setActiveRouter } from '@/state/auth/actions';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 import { startSagas } from '@/testing/startSagas';
 import { watchAuthSagas } from './authSagas';
-import { usualAnswers } from './testSession';
+import { answerAsUsual } from './testSession';
 
 jest.mock('@/platform/keyStore');
 
 test('the app opens with the flags of this customer, not with those of the one before', async () => {
   const app = startSagas([watchAuthSagas], {
     state: { request: { [fetchFeatureFlagsIdentify.loadingKey]: { status: 'SUCCESS' } } },
-    answers: usualAnswers,
+    answers: { 'other calls': answerAsUsual },
   });
   app.dispatch(completeAuthDetails.start());
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -4,28 +4,32 @@ import { told } from '@/platform/journal';
 import { toast } from '@/shared/domain/toast';
 import { logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import type { SentRequest } from '@/testing/backEndAnswers';
+import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
 import { client, vgsClient } from './http/clients';
 import { runSagaApi } from './http/runSagaApi';
-import { EMAIL, RENEWAL, secrets, startSession, storeSession } from './testSession';
+import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'error').mockImplementation();
 
-/** Three operations at once, each of which the back end answers only for the new token. */
-function callThree(answers: Parameters<typeof startSession>[0] = {}) {
+const answerIfNew = ({ path, headers }: SentRequest) =>
+  headers.authorization === 'Bearer access-2' ? { data: path } : { status: 401, data: 'expired' };
+
+const later = (milliseconds: number, answer: typeof answerAsUsual) => async (request: SentRequest) => {
+  await new Promise((resolve) => setTimeout(resolve, milliseconds));
+  return answer(request);
+};
+
+/** Three operations at once, whose token has run out. */
+function callThree(answers: GivenAnswers) {
   const results: unknown[] = [];
-  const answer = ({ path, headers }: SentRequest) =>
-    headers.authorization === 'Bearer access-2' ? { data: path } : { status: 401, data: 'expired' };
   function* ask(call: Promise<AxiosResponse>) {
     results.push((yield* runSagaApi(call)).data);
   }
-  const app = startSession(
-    { answers: { 'GET /spend': answer, 'GET /plan': answer, 'GET /accounts': answer, ...answers.answers } },
-    function* () {
-      yield* all([ask(client.get('/spend')), ask(client.get('/plan')), ask(vgsClient.get('/accounts'))]);
-    },
-  );
+  const calls = { 'GET /spend': answerIfNew, 'GET /plan': answerIfNew, 'GET /accounts': answerIfNew };
+  const app = startSession({ answers: { ...calls, ...answers } }, function* () {
+    yield* all([ask(client.get('/spend')), ask(client.get('/plan')), ask(vgsClient.get('/accounts'))]);
+  });
   return { app, results };
 }
 
@@ -34,8 +38,13 @@ const sent = (app: ReturnType<typeof startSession>, wanted: string) =>
 
 test('one renewal serves all calls that wait for it, with the new token on every client', async () => {
   storeSession();
-  const { app, results } = callThree();
+  // The last refusal comes while the renewal for the others is under way.
+  const { app, results } = callThree({
+    'GET /accounts': later(2, answerIfNew),
+    [RENEWAL]: later(10, answerAsUsual),
+  });
   await app.until(globalLoaderRequest);
+  await new Promise((resolve) => setTimeout(resolve, 10));
   expect(results).toEqual(['/spend', '/plan', '/accounts']);
   expect(sent(app, '/customer-api/auth0/renew-accesstoken')).toBe(1);
   expect(sent(app, '/spend')).toBe(2);
@@ -51,18 +60,38 @@ test('one renewal serves all calls that wait for it, with the new token on every
 
 test.each([
   ['is refused', { [RENEWAL]: { status: 400, data: {} } }, 1],
-  ['gets no answer', { [RENEWAL]: 'no answer' as const }, 1],
   ['lacks the device token', {}, 0],
 ])('a session whose renewal %s is over', async (_how, answers, renewals) => {
   storeSession();
   if (!renewals) secrets.delete('826_anna1example.comDEVICE_TOKEN');
-  const { app, results } = callThree({ answers });
+  const { app, results } = callThree(answers);
   await app.until(logOutSuccess);
   expect(results).toEqual(['expired', 'expired', 'expired']);
   expect(sent(app, '/customer-api/auth0/renew-accesstoken')).toBe(renewals);
   expect(app.getState().auth).toMatchObject({ activeRouter: 'GUEST', isAppReady: true });
   expect(secrets.has('USER_EMAIL')).toBe(false);
   expect(toast.error).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['APP', 'APP'],
+  ['AWAITING_REAUTH', 'GUEST'],
+] as const)('without a network the session stays on the device (%s)', async (activeRouter, next) => {
+  storeSession();
+  const answers = { [RENEWAL]: 'no answer' as const, 'GET /spend': { status: 401 } };
+  const failures: unknown[] = [];
+  const app = startSession({ answers, state: { auth: { activeRouter } } }, function* () {
+    try {
+      yield* runSagaApi(client.get('/spend'));
+    } catch (error) {
+      failures.push(error);
+    }
+  });
+  await app.until(globalLoaderRequest);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.getState().auth.activeRouter).toBe(next);
+  expect(secrets.get('REFRESH_TOKEN')).toBe('refresh-1');
+  expect(failures).toMatchObject([{ message: 'Network Error', code: 'ERR_NETWORK' }]);
 });
 
 test('a customer who signs out during a renewal stays signed out', async () => {

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddWarn } from '@/app/services/logging';
@@ -20,7 +21,7 @@ import { client } from './http/clients';
 import { TIME_LIMIT } from './http/timeLimit';
 import { getRefreshToken, saveSecureRefreshToken } from './refreshToken';
 import { getSecureEmail } from './secureEntries';
-import { applyToken, enterApp } from './sessionSteps';
+import { applyToken, enterApp, leaveClosedApp } from './sessionSteps';
 import { SIGNED_OUT, untilSignOut } from './untilSignOut';
 
 class MissingCredentials extends Error {}
@@ -31,17 +32,27 @@ export function* watchAuthRenewTokenSagas() {
   yield* takeLatest([setRefreshToken, renewTokenRequest.success], safely(saveSecureRefreshToken));
 }
 
-/** Restores the session from what the device keeps of it. A session that can't be restored is over. */
+/**
+ * Restores the session from what the device keeps of it. A session that the back end no longer restores is over; one
+ * that nobody answered for stays on the device.
+ */
 export function* handleRenewToken() {
   try {
     const isSignedOut = yield* untilSignOut(renewToken);
     if (isSignedOut) yield* put(renewTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     const isMissing = error instanceof MissingCredentials;
-    yield* put(renewTokenRequest.error(toApiError(error, { silent: true, skipLogging: isMissing })));
+    const isUnanswered = isAxiosError(error) && !error.response;
+    const additionalData = { isUnanswered };
+    yield* put(
+      renewTokenRequest.error(
+        toApiError(error, { silent: !isUnanswered, skipLogging: isMissing, additionalData }),
+      ),
+    );
     yield* put(globalLoaderRequest(false));
     yield* put(setAppReady(true));
-    yield* put(logOutRequest());
+    if (isUnanswered) yield* leaveClosedApp();
+    else yield* put(logOutRequest());
   }
 }
 

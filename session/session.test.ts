@@ -12,10 +12,10 @@ import {
   renewTokenRequest,
 } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import type { SentRequest } from '@/testing/backEndAnswers';
+import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { client } from './http/clients';
 import { runSagaApi } from './http/runSagaApi';
-import { CUSTOMER, RENEWAL, SIGN_IN, startSession } from './testSession';
+import { startSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'success').mockImplementation();
@@ -25,20 +25,8 @@ const SPEND = '/customer-api/v2/spend';
 
 const sandbox = createSandbox({ now: () => new Date() });
 
-async function ask({ method, path, headers, body }: SentRequest) {
-  const request = {
-    method,
-    url: `http://localhost/gb.api${path}`,
-    headers,
-    body: body && JSON.stringify(body),
-  };
-  const answer = await sandbox.handle(request as Parameters<typeof sandbox.handle>[0]);
-  return { status: answer.status, data: JSON.parse(String(answer.body)) };
-}
-
-const calls = [SIGN_IN, 'POST /customer-api/device/token', RENEWAL, CUSTOMER, `GET ${SPEND}`];
 const start = (...sagas: (() => Generator)[]) =>
-  startSession({ answers: Object.fromEntries(calls.map((call) => [call, ask])) }, ...sagas);
+  startSession({ answers: answerFromSandbox(sandbox) }, ...sagas);
 
 const signIn = authenticateRequest.start({
   email: EMAIL,

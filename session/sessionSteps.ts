@@ -1,6 +1,9 @@
-import { put, take } from 'typed-redux-saga';
+import { put, select, take } from 'typed-redux-saga';
 import { clearAppStorage } from '@/state/app/actions';
-import { completeAuthDetails, setTokenInfo } from '@/state/auth/actions';
+import { completeAuthDetails, setActiveRouter, setTokenInfo } from '@/state/auth/actions';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { clearAuthHeaders } from './http/bearer';
 import { getPasscode } from './passcode/storedPasscode';
 import { getSecureEmail, saveSecureEmail } from './secureEntries';
 
@@ -24,4 +27,12 @@ export function* applyToken(accessToken: string, lifetimeInSeconds: number) {
 export function* enterApp(email: string) {
   const passcode = yield* getPasscode(email);
   yield* put(completeAuthDetails.start({ keepRouter: false, needsPasscode: !passcode }));
+}
+
+/** Behind the splash or the lock there is no way on. The stored session stays for the next start. */
+export function* leaveClosedApp() {
+  const router = yield* select(authActiveRouterSelector);
+  if (router === ActiveRouter.APP || router === ActiveRouter.GUEST) return;
+  clearAuthHeaders();
+  yield* put(setActiveRouter(ActiveRouter.GUEST));
 }

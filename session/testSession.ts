@@ -5,6 +5,7 @@ import { StorageKey } from '@/shared/domain/sessionStorageKey';
 import { completeAuthDetails } from '@/state/auth/actions';
 import { RegistrationCode } from '@/state/auth/types';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
+import type { GivenAnswer, SentRequest } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchAuthSagas } from './authSagas';
 import { clearAuthHeaders } from './http/bearer';
@@ -54,7 +55,7 @@ export const newSession = {
   customerId: 7,
 };
 
-export const usualAnswers = {
+const usualAnswers: Record<string, GivenAnswer> = {
   [SIGN_IN]: { data: { data: newSession } },
   [RENEWAL]: { data: { data: { accessToken: 'access-2', refreshToken: 'refresh-2', expiresIn: 3600 } } },
   [CUSTOMER]: {
@@ -63,13 +64,17 @@ export const usualAnswers = {
   'POST /acquisition/gb/main/acquisition-api/tracking/': {},
 };
 
+/** The back end of a customer with whom all is well. */
+export const answerAsUsual = ({ method, path }: SentRequest) =>
+  usualAnswers[`${method} ${path}`] ?? { status: 404 };
+
 type Given = NonNullable<Parameters<typeof startSagas>[1]>;
 
 /** The session's sagas as the app runs them, with flags that know the customer at once. */
 export function startSession({ state, answers }: Given = {}, ...more: (() => Generator)[]) {
   const app = startSagas([watchLoggerSagas, watchAuthSagas, identifyAtOnce, ...more], {
     state,
-    answers: { ...usualAnswers, ...answers },
+    answers: { 'other calls': answerAsUsual, ...answers },
   });
   running.push(app);
   return app;

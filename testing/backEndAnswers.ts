@@ -19,8 +19,8 @@ export interface GivenAnswer {
 }
 
 /**
- * By "METHOD /path": the answer, or what makes it. "no answer" is a request that never gets one. All that isn't named
- * is answered by "other calls".
+ * By "METHOD /path": the answer, or what makes it. "no answer" is a request that never gets one. Calls that aren't
+ * named get the answer of "other calls".
  */
 export type GivenAnswers = Record<
   string,

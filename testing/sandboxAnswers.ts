@@ -24,11 +24,11 @@ export function answerFromSandbox(sandbox: Sandbox, country: 'gb' | 'us' = 'gb')
   };
 }
 
-/** The app's requests are a person's from now on, without the steps of a sign-in. Gives their session. */
+/** The app's requests are a person's from now on, without the steps of a sign-in. */
 export function signInAt(sandbox: Sandbox, email: string) {
   const customer = findCustomer(sandbox.state, email);
   if (!customer) throw new Error(`The local back end does not know ${email}`);
   const session = openSession(sandbox.state, customer.id);
   setBearer(issueAccessToken(sandbox.state, session, timeOf(new Date())));
-  return session;
+  return { customer, session };
 }

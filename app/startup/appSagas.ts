@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { eventChannel } from 'redux-saga';
+import { eventChannel } from '@redux-saga/core';
 import { call, fork, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { safely } from '@/shared/domain/safely';
 import {

@@ -1,3 +1,4 @@
+import './scratchBig';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';

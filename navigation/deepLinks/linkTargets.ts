@@ -1,10 +1,4 @@
-import {
-  getStateFromPath,
-  type NavigationState,
-  type NavigatorScreenParams,
-  type PartialState,
-  type PathConfigMap,
-} from '@react-navigation/native';
+import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native';
 import { parseRetailerListDeeplink } from '@/navigation/links/parseRetailerListDeeplink';
 import { RouteNames } from '@/shared/domain/routeNames';
 import type { RetailersQuery } from '@/state/retailer/types';
@@ -15,9 +9,7 @@ export interface LinkTarget {
   filters?: RetailersQuery;
 }
 
-interface Pages extends Record<string, NavigatorScreenParams<Pages>> {}
-
-const screens: PathConfigMap<Pages> = {
+const screens = {
   [RouteNames.VERIFY_EMAIL]: 'verify_email/:token',
   [RouteNames.ONBOARDING_STACK]: {
     initialRouteName: RouteNames.WELCOME_TO_VARBO,
@@ -65,7 +57,7 @@ export function targetOf(path: string): LinkTarget | undefined {
 }
 
 function pageOf(path: string): LinkTarget | undefined {
-  const state = getStateFromPath(path, linkConfig);
+  const state = getStateFromPath<object>(path, linkConfig);
   return state && { state };
 }
 

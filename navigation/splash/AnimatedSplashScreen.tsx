@@ -1,3 +1,4 @@
+import '../phoneFrame';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { appSplashScreenHiddenSelector } from '@/state/app/selectors';

@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useIsFocused } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import type { ReactNode } from 'react';
 import { RouteNames } from '@/shared/domain/routeNames';
 import { AccountNavigator, PurchasesNavigator } from '../laterStacks';
 import { BottomTabBar } from './BottomTabBar';
@@ -15,7 +15,7 @@ const named = (name: string): BottomTabNavigationOptions => ({
 });
 
 /** The tab opens afresh each time. */
-const WhileFocused = ({ children }: { children: ReactElement }) => <>{useIsFocused() && children}</>;
+const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
 export const TabNavigator = () => (
   <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <BottomTabBar {...bar} />}>
@@ -29,7 +29,7 @@ export const TabNavigator = () => (
       name={RouteNames.ACCOUNT_STACK}
       component={AccountNavigator}
       options={named('account')}
-      layout={WhileFocused}
+      layout={({ children }) => <WhileFocused>{children}</WhileFocused>}
     />
     <Tab.Screen name={RouteNames.HELP_STACK} component={HelpNavigator} options={named('help')} />
   </Tab.Navigator>

@@ -179,7 +179,7 @@ test.each([
   });
 });
 
-test('referred friends are listed page after page, and a page that is held is not fetched again', async () => {
+test('referred friends are listed page after page, and each page is fetched once', async () => {
   const { app } = signInto('amelia@varbo.example');
   const fetchPage = async (currentPage: number) => {
     app.actions.length = 0;

@@ -22,7 +22,7 @@ export function* handleFetchVirtualCard({ payload }: ReturnType<typeof fetchVirt
   yield* handleFetchVirtualCardWith(payload);
 }
 
-/** A card without a token can't go into a wallet: the details then say whether the e-mail is still to be verified. */
+/** A wallet takes no card without a token. The details tell whether the e-mail is still to be verified. */
 export const handleFetchVirtualCardWith = attempt(
   fetchVirtualCard,
   function* (needsToken: boolean | undefined = false) {

@@ -5,6 +5,7 @@ import {
   fetchCustomerDetails,
   fetchCustomerPlan,
   fetchCustomerSpend,
+  fetchRegenerateCard,
   fetchTransactionDetail,
   fetchTransactionHistory,
   fetchVirtualCard,
@@ -23,7 +24,7 @@ const CARD = 'GET /customer-api/virtualcarddetail';
 
 const start = (given: Parameters<typeof startSagas>[1]) => startSagas([watchCustomerSagas], given);
 
-test('the local back end tells who the customer is, what they may spend and what they have bought', async () => {
+test('the app knows who the customer is, what they may spend and what they have bought', async () => {
   const sandbox = createSandbox({ now: () => new Date() });
   signInAt(sandbox, 'felix@varbo.example');
   const app = start({ answers: answerFromSandbox(sandbox) });
@@ -46,9 +47,14 @@ test('the local back end tells who the customer is, what they may spend and what
     transactionsHaveNextPage: true,
   });
   expect(customer.transactionHistory?.allTransactions).toHaveLength(10);
+
+  const { PAN = '', cardExpDate = '', publicToken } = customer.virtualCard ?? {};
+  app.dispatch(fetchRegenerateCard.start({ PAN, cardExpDate, publicToken }));
+  await app.until(fetchRegenerateCard.success);
+  expect(app.getState().customer.regenerateCard?.CVV).toMatch(/^\d{3}$/);
 });
 
-test('an answer that is the same again leaves the held record alone, a changed one takes its place', async () => {
+test('the same answer again leaves the held record alone, a changed one takes its place', async () => {
   let availableToSpend = 100;
   const app = start({ answers: { [SPEND]: () => ({ data: { currency: 'GBP', availableToSpend } }) } });
   const fetchSpend = async () => {

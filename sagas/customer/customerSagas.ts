@@ -101,7 +101,7 @@ function* handleFetchCustomerSpend({ payload }: ReturnType<typeof fetchCustomerS
 
 type SpentAt = Pick<ActivePurchaseUnlock, 'retailerId' | 'departmentId'>;
 
-/** What may be spent at a retailer, or anywhere. An answer that hasn't changed leaves the held record alone. */
+/** What may be spent at a retailer, or anywhere. The same answer again leaves the held record alone. */
 export const handleFetchCustomerSpendWith = attempt(
   fetchCustomerSpend,
   function* ({ retailerId, departmentId }: SpentAt = {}) {

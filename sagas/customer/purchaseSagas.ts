@@ -25,7 +25,7 @@ import { digest } from './digest';
 
 const PAGE_SIZE = 10;
 
-/** An answer that hasn't changed leaves the held purchases alone. What may be snoozed can have changed all the same. */
+/** The same answer again leaves the held purchases alone. What may be snoozed can have changed all the same. */
 export const handleFetchTransactionHistory = attempt(
   fetchTransactionHistory,
   function* ({ payload }: ReturnType<typeof fetchTransactionHistory.start>) {

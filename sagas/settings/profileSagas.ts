@@ -25,7 +25,7 @@ interface Outcome {
   message?: string;
 }
 
-// None of these calls renews an expired session: who was away that long signs in again before anything changes.
+// None of these calls renews an expired session: who was away that long signs in again first.
 
 export const handleUpdatePersonalDetails = attempt(
   updatePersonalDetails,

@@ -76,7 +76,7 @@ function toCardHolder({ firstName, lastName, countryCode, contactNumber, address
   };
 }
 
-/** How the card stands with the device's wallets. In test builds it is what the developer says. Never fails. */
+/** How the card stands with the device's wallets; in test builds what the developer says. Never fails. */
 export async function generatePushableCardInfo(
   details: CustomerDetails | undefined,
   card: VirtualCard | undefined,

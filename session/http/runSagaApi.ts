@@ -1,5 +1,4 @@
-import type { AxiosResponse } from 'axios';
-import { isAxiosError } from 'axios';
+import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
 import { put, race, select, take } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddDebug } from '@/app/services/logging';
@@ -25,6 +24,9 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
       renewed: take(renewTokenRequest.success),
       failed: take(renewTokenRequest.error),
     });
+    if (failed?.payload?.additionalData?.isUnanswered) {
+      throw new AxiosError(failed.payload.message, AxiosError.ERR_NETWORK, response.config);
+    }
     if (failed) return response;
     return yield* retry(response);
   }

@@ -14,7 +14,6 @@ import {
   setAppReady,
   setMixpanelExperiments,
 } from '@/state/auth/actions';
-import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter, type CustomerDetailAnswer } from '@/state/auth/types';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
@@ -31,12 +30,12 @@ import { setArkoseToken } from '@/state/signUp/actions';
 import { waitForLDIdentify } from '../flagWaits';
 import { type Envelope, ensureOk, toApiError } from '../http/answers';
 import { API_URI } from '../http/apiUri';
-import { clearAuthHeaders } from '../http/bearer';
 import { client } from '../http/clients';
 import { runSagaApi } from '../http/runSagaApi';
 import { TIME_LIMIT } from '../http/timeLimit';
 import { followLaunchLink } from '../launchLink';
 import { sceneChange } from '../sceneChange';
+import { leaveClosedApp } from '../sessionSteps';
 import { SIGNED_OUT, untilSignOut } from '../untilSignOut';
 
 type Wishes = ReturnType<typeof completeAuthDetails.start>['payload'];
@@ -60,7 +59,7 @@ function* completeSession(wishes: Wishes) {
   const request = client.get<Envelope<CustomerDetailAnswer>>(API_URI.CUSTOMER.DETAIL, TIME_LIMIT);
   const details = ensureOk(yield* runSagaApi(request)).data.data;
   // The success has the customer identified: whoever waits for that must see that it is under way.
-  
+  yield* put(fetchFeatureFlagsIdentify.start());
   yield* put(completeAuthDetails.success(details));
 
   yield* startServices(details);
@@ -114,12 +113,4 @@ function* followColdStart() {
     yield* put(setColdStartNotification(null));
   }
   yield* followLaunchLink();
-}
-
-/** Behind the splash or the lock there is no way on. The stored session stays for the next start. */
-function* leaveClosedApp() {
-  const router = yield* select(authActiveRouterSelector);
-  if (router === ActiveRouter.APP || router === ActiveRouter.GUEST) return;
-  clearAuthHeaders();
-  yield* put(setActiveRouter(ActiveRouter.GUEST));
 }

@@ -6,7 +6,7 @@ import type { FlagsState, FlagValue } from './types';
 export const fetchFeatureFlags = createApiAction<{ identify: boolean }, FlagsState>(
   '@FLAGS/FETCH_FEATURE_FLAGS',
 );
-/** Never started: its end tells that the flags of the identified customer are in. */
+/** Its end tells that the flags of the identified customer are in. */
 export const fetchFeatureFlagsIdentify = createApiAction('@FLAGS/FETCH_FEATURE_FLAGS_IDENTIFY');
 export const fetchSingleFeatureFlag = createApiAction<
   { flag: FlagKey; defaultValue?: FlagValue },

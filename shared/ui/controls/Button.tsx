@@ -96,7 +96,7 @@ export function UnstyledButton({
         <Box horizontal centered justifyContent="center" gap={8}>
           {iconLeft}
           {activity ? (
-            <ActivityIndicator size="small" color={theme.colors.forestGreen} />
+            <ActivityIndicator size="small" color={theme.colors.forestGreen} aria-hidden />
           ) : (
             <StyledText type={titleType} color={look.label} center style={WRAPPED} {...overrideTextProps}>
               {label}

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Glyph } from '../icons/Glyph';
+import { glyphs } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
 import { Box } from '../layout/Box';
-import type { ColorMode } from '../theme/colors';
+import { baseColors, type ColorMode } from '../theme/colors';
 
 interface LoadingIndicatorProps {
   /** Fills its parent with the mark in the middle. */
@@ -29,7 +31,7 @@ export function LoadingIndicator({
     >
       <Icon name="VarboLogoV" color="green" colorMode="dark" width={21} height={32} />
       <Animated.View style={[StyleSheet.absoluteFill, TURNING]}>
-        <Icon name="Loader" color="green" colorMode="dark" size={SIZE} />
+        <Glyph {...glyphs.Loader} strokeWidth={1} color={baseColors.green.dark} width={SIZE} height={SIZE} />
       </Animated.View>
     </Box>
   );

@@ -8,12 +8,12 @@ import { PickerSheet } from './PickerSheet';
 import type { PickerProps } from './pickerTypes';
 
 /** A list in a panel at the bottom of the screen, for the mouse and the keyboard. A choice closes it. */
-export function BrowserPicker({ ref, items, value, onChange, testID }: PickerProps) {
+export function BrowserPicker({ ref, items, value, onChange, label, testID }: PickerProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({ show: () => setVisible(true) }), []);
   const close = () => setVisible(false);
   return (
-    <PickerSheet visible={visible} onClose={close} testID={testID}>
+    <PickerSheet label={label} visible={visible} onClose={close} testID={testID}>
       <Choices role="radiogroup" testID={`${testID}-picker`}>
         {items.map((item) => (
           <Choice

@@ -85,7 +85,14 @@ export function DropdownPicker<Values extends FieldValues>({
           </StyledText>
         </Value>
       </Field>
-      <PlatformPicker ref={picker} items={items} value={field.value} onChange={choose} testID={testID} />
+      <PlatformPicker
+        ref={picker}
+        items={items}
+        value={field.value}
+        onChange={choose}
+        label={label}
+        testID={testID}
+      />
       <FieldCaption
         errorMessage={errorMessage}
         successMessage={successMessage}

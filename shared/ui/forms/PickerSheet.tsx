@@ -9,6 +9,7 @@ import { FormattedMessage } from '../text/FormattedMessage';
 import { dropdownPickerMessages } from './messages';
 
 interface PickerSheetProps {
+  label?: string;
   visible: boolean;
   onClose: () => void;
   testID?: string;
@@ -16,10 +17,10 @@ interface PickerSheetProps {
 }
 
 /** A panel at the bottom of the screen. A choice counts at once: closing keeps it. */
-export function PickerSheet({ visible, onClose, testID, children }: PickerSheetProps) {
+export function PickerSheet({ label = 'Choice', visible, onClose, testID, children }: PickerSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose} aria-label={label}>
       <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
       <Panel entering={SlideInDown.duration(250)} style={{ paddingBottom: bottom }}>
         <Box alignItems="flex-end" p="m">

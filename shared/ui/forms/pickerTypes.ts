@@ -16,6 +16,8 @@ export interface PickerProps {
   items: readonly PickerItem[];
   value: string;
   onChange: (value: string) => void;
+  /** What is chosen. */
+  label?: string;
   /** Begins the test ids. */
   testID?: string;
 }

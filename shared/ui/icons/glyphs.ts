@@ -138,7 +138,7 @@ export const glyphs = {
   InfoFill: { icon: info, filled: [0] },
   Limit: { icon: trendingUp },
   Link: { icon: link },
-  Loader: { icon: loaderCircle, strokeWidth: 1 },
+  Loader: { icon: loaderCircle },
   Lock: { icon: lock },
   LockAndKeyhole: { icon: lockKeyhole },
   Logout: { icon: logOut },

@@ -1,4 +1,5 @@
 import { CircleGB } from './CircleGB';
+import { CircleIE } from './CircleIE';
 import { CircleUS } from './CircleUS';
 import { Mastercard } from './Mastercard';
 import { RetailerPlaceholder } from './RetailerPlaceholder';
@@ -17,6 +18,7 @@ export const themedMarks = {
 export const colouredMarks = {
   Anywhere: VarboAnywhere,
   CircleGB,
+  CircleIE,
   CircleRetailerPlaceholderLogo: RetailerPlaceholder,
   CircleUS,
   Mastercard,

@@ -48,7 +48,12 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     <Frame {...panHandlers} ref={frame} isPulled={pulled > 0} style={style}>
       {shown > 0 && (
         <Puck style={{ top: shown - 40, opacity: shown / FAR_ENOUGH }}>
-          <ActivityIndicator color={colors.green.dark} animating={refreshing} hidesWhenStopped={false} />
+          <ActivityIndicator
+            color={colors.green.dark}
+            animating={refreshing}
+            hidesWhenStopped={false}
+            aria-label="Refresh"
+          />
         </Puck>
       )}
       {children}

@@ -1,12 +1,11 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { Platform, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { TouchArea } from '../controls/TouchArea';
 import type { ColorMode } from '../theme/colors';
 import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
 import { cornersOf } from './cornersOf';
-import { FadingUnderlay } from './FadingUnderlay';
-import { AbsoluteFillStyle } from './styleFragments';
+import { PressLayer } from './PressLayer';
 import { type BoxTrackingProps, useBoxTracking } from './useBoxTracking';
 import { useThemedVariants } from './useThemedVariants';
 
@@ -49,6 +48,7 @@ const PressableBox = memo(function PressableBox({
   ...box
 }: PressableBoxProps) {
   const { touchableVariant } = useThemedVariants(colorMode);
+  const [hovered, setHovered] = useState(false);
   const { trackPressIn, trackPress } = useBoxTracking({
     testID,
     tracking,
@@ -73,7 +73,6 @@ const PressableBox = memo(function PressableBox({
   };
 
   const corners = cornersOf(style);
-  const layer = [corners, { backgroundColor: overrideUnderlayColor ?? touchableVariant.underlayColor }];
   // A ripple would run over round corners.
   const ripples = Platform.OS === 'android' && !corners;
   return (
@@ -84,16 +83,21 @@ const PressableBox = memo(function PressableBox({
       onPress={press}
       onPressIn={pressIn}
       rippleColor={ripples ? (overrideRippleColor ?? touchableVariant.rippleColor) : undefined}
+      onHoverIn={() => setHovered(true)}
+      onHoverOut={() => setHovered(false)}
       pressedStyle={{}}
       style={style}
     >
       {({ pressed }) => (
         <>
-          {!ripples && !iosFadeActiveOpacity && pressed && (
-            <Underlay style={[layer, { opacity: activeOpacity ?? 0.105 }]} />
-          )}
-          {!ripples && iosFadeActiveOpacity && (
-            <FadingUnderlay pressed={pressed} opacity={activeOpacity || 0.9} style={layer} />
+          {!ripples && (
+            <PressLayer
+              pressed={pressed}
+              hovered={hovered}
+              fades={iosFadeActiveOpacity}
+              strength={activeOpacity}
+              style={[corners, { backgroundColor: overrideUnderlayColor ?? touchableVariant.underlayColor }]}
+            />
           )}
           {children}
         </>
@@ -101,11 +105,6 @@ const PressableBox = memo(function PressableBox({
     </TouchArea>
   );
 });
-
-const Underlay = styled(View)`
-  ${AbsoluteFillStyle}
-  pointer-events: none;
-`;
 
 /** A box that is pressed as a whole: a card, a row, a key. Without a handler it is a plain box. */
 export const SelectableBox = styled(PressableBox).withConfig({

@@ -51,7 +51,10 @@ export function BottomSheetModal({ ref, children, insetBottom, onDismiss, ...she
 
   return (
     <Sheet
+      // Its content is what a screen reader reads, not the sheet as one whole.
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       handleComponent={Handle}
       backdropComponent={Backdrop}
       backgroundComponent={Surface}

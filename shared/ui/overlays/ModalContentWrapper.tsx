@@ -58,6 +58,7 @@ const KAContentContainer = styled(View)`
 
 const TitleContainer = styled(View)`
   flex-direction: row-reverse;
+  margin-bottom: 8px;
 `;
 
 const Title = styled(LegacyStyledText)`

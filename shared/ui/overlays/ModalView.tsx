@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
 
 const Backdrop = styled(Pressable)`
   ${AbsoluteFillStyle}
-  background-color: ${({ theme }) => theme.colors.highOpacity.black};
+  background-color: ${({ theme }) => theme.colors.medOpacity.black};
   cursor: auto;
 `;
 

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, useAnimatedRef, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { AnimatedBox } from '../../layout/AnimatedBox';
@@ -33,11 +32,11 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
   return (
     <ToolTipRendererContext value={{ measurement, stage }}>
       {children}
-      <Stage ref={stage} collapsable={false}>
+      <Stage ref={stage} collapsable={false} pointerEvents="box-none">
         {element && darkenBackground && <ToolTipOverlay entering={fadeIn} exiting={fadeOut} />}
         {element && (
-          <AnimatedBox key={element.label} entering={fadeIn} exiting={fadeOut} style={styles.boxNone}>
-            <AnimatedBox style={[styles.boxNone, belowTarget]}>
+          <AnimatedBox key={element.label} entering={fadeIn} exiting={fadeOut} pointerEvents="box-none">
+            <AnimatedBox pointerEvents="box-none" style={belowTarget}>
               {darkenBackground && <AnimatedBox style={overTarget}>{element.node}</AnimatedBox>}
               <ToolTipBubble {...element} />
             </AnimatedBox>
@@ -50,11 +49,9 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
 
 const fadeIn = FadeIn.duration(FADE);
 const fadeOut = FadeOut.duration(FADE);
-const styles = StyleSheet.create({ boxNone: { pointerEvents: 'box-none' } });
 
 const Stage = styled(AnimatedBox)`
   ${AbsoluteFillStyle}
-  pointer-events: box-none;
 `;
 
 const ToolTipOverlay = styled(AnimatedBox)`

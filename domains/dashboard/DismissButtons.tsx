@@ -1,0 +1,40 @@
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import type { ColorMode } from '@/shared';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+
+export interface DismissButtonsProps {
+  buttonTapped: () => void;
+  /** How far the banner is open, from 0 to 1. */
+  dragX: SharedValue<number>;
+  text: TextValue;
+  ctaColor: { color: string; colorMode?: ColorMode };
+}
+
+const TRAVEL = 80;
+
+/** What a swipe uncovers. It moves in along with the finger. */
+export function DismissButtons({ buttonTapped, dragX, text, ctaColor }: DismissButtonsProps) {
+  const label = useTextValue(text);
+  const travel = useAnimatedStyle(() => ({
+    transform: [{ translateX: TRAVEL * (1 - Math.min(Math.max(dragX.get(), 0), 1)) }],
+  }));
+  return (
+    <AnimatedBox style={travel}>
+      <ButtonContainer onPress={buttonTapped} testID="banner-dismiss">
+        <StyledText type="CaptionBold" center {...ctaColor}>
+          {label}
+        </StyledText>
+      </ButtonContainer>
+    </AnimatedBox>
+  );
+}
+
+const ButtonContainer = styled(TouchArea)`
+  width: 85px;
+  height: 100%;
+  justify-content: center;
+`;

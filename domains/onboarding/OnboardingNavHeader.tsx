@@ -1,0 +1,84 @@
+import { type ComponentProps, useContext, useEffect } from 'react';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { StatusBanner } from '@/domains/dashboard/StatusBanner';
+import { TrackingAction, TrackingContext, TrackingItem } from '@/shared';
+import { HeaderBar } from '@/shared/ui/headers/HeaderBar';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { OnboardingContext } from './OnboardingContext';
+import { OnboardingCountryPicker } from './OnboardingCountryPicker';
+import { OnboardingProgressBar } from './OnboardingProgressBar';
+
+interface OnboardingNavHeaderProps
+  extends Pick<ComponentProps<typeof HeaderBar>, 'onBack' | 'left' | 'right' | 'mode' | 'transparent'> {
+  logo?: boolean;
+  logoSize?: number;
+}
+
+/** The one header of all onboarding screens. What it shows is what the screen in front has set. */
+export function OnboardingNavHeader({
+  onBack,
+  right,
+  logo,
+  logoSize = 30,
+  ...bar
+}: OnboardingNavHeaderProps) {
+  const { headerVisible, navigation, ...onboarding } = useContext(OnboardingContext);
+  const { countryPickerVisible, progressVisible, incidentKey, currentRouteName } = onboarding;
+  const shrinking = useShrinking(onboarding.largeLogo);
+  const logoStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: 10 * (1 - shrinking.get()) }, { scale: 1 - 0.4 * shrinking.get() }],
+  }));
+  const progressStyle = useAnimatedStyle(() => ({ opacity: shrinking.get() }));
+  if (!headerVisible) return null;
+
+  const goBack = () => {
+    trackBack(onboarding.backButtonTrackingContext);
+    (onBack ?? navigation.goBack)();
+  };
+  return (
+    <>
+      <HeaderBar
+        {...bar}
+        route={currentRouteName && { name: currentRouteName }}
+        onBack={onBack || navigation.canGoBack() ? goBack : undefined}
+        right={right ?? (countryPickerVisible ? <OnboardingCountryPicker /> : undefined)}
+      >
+        {logo && (
+          <AnimatedBox style={logoStyle} role="img" aria-label="Varbo logo" testID="nav-header-logo">
+            <Icon name="VarboLogoV" color="green" colorMode="dark" size={logoSize} />
+          </AnimatedBox>
+        )}
+      </HeaderBar>
+      {progressVisible && (
+        <AnimatedBox style={progressStyle}>
+          <OnboardingProgressBar total={onboarding.totalStages} current={onboarding.currentStage} />
+        </AnimatedBox>
+      )}
+      {incidentKey && (
+        <Box mb="m">
+          <StatusBanner componentKey={incidentKey} />
+        </Box>
+      )}
+    </>
+  );
+}
+
+/** Runs to 0 for a large logo, which leaves no room for the progress bar, and to 1 for a small one. */
+function useShrinking(largeLogo: boolean) {
+  const value = useSharedValue(0);
+  useEffect(() => {
+    value.set(withTiming(largeLogo ? 0 : 1, { duration: 300, easing: Easing.ease }));
+  }, [largeLogo, value]);
+  return value;
+}
+
+function trackBack(context: string) {
+  const words = [context, TrackingContext.BACK, TrackingItem.BUTTON, TrackingAction.PRESSED];
+  trackInteractionWithMixpanel(undefined, {
+    eventName: words.filter(Boolean).join('_'),
+    params: { id: 'nav-header-back-btn' },
+  });
+}

@@ -1,0 +1,69 @@
+import { StatuspageComponentKey, TrackingScreenName } from '@/shared';
+import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+
+/** What the header shows over one route. */
+export interface OnboardingChromeParams {
+  headerVisible: boolean;
+  largeLogo: boolean;
+  progressBarVisible: boolean;
+  /** 0 for none. */
+  stage: number;
+  countryPickerVisible: boolean;
+  backButtonTrackingContext: string;
+  incidentKey?: StatuspageComponentKey;
+}
+
+const standard: OnboardingChromeParams = {
+  headerVisible: true,
+  largeLogo: false,
+  progressBarVisible: false,
+  stage: 0,
+  countryPickerVisible: false,
+  backButtonTrackingContext: '',
+};
+
+const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
+  [RouteNames.SIGN_IN]: {
+    countryPickerVisible: true,
+    backButtonTrackingContext: TrackingScreenName.SIGN_IN,
+    incidentKey: StatuspageComponentKey.APP,
+  },
+  [RouteNames.SIGN_UP]: {
+    countryPickerVisible: true,
+    backButtonTrackingContext: TrackingScreenName.SIGN_UP,
+    incidentKey: StatuspageComponentKey.APP_ONBOARDING,
+  },
+  [RouteNames.WELCOME_TO_VARBO]: { headerVisible: false, largeLogo: true },
+  [RouteNames.GET_STARTED]: {
+    progressBarVisible: true,
+    stage: 1,
+    backButtonTrackingContext: TrackingScreenName.GET_STARTED,
+  },
+  [RouteNames.MOBILE_NUMBER]: {
+    progressBarVisible: true,
+    stage: 1,
+    backButtonTrackingContext: TrackingScreenName.MOBILE_NUMBER,
+  },
+  [RouteNames.OTP]: {
+    progressBarVisible: true,
+    stage: 1,
+    backButtonTrackingContext: TrackingScreenName.OTP,
+  },
+  [RouteNames.PERSONAL_DETAILS]: {
+    progressBarVisible: true,
+    stage: 2,
+    backButtonTrackingContext: TrackingScreenName.PERSONAL_DETAILS,
+  },
+  [RouteNames.ADDRESS_SEARCH]: { progressBarVisible: true, stage: 2 },
+  [RouteNames.ADDRESS_MANUAL]: { progressBarVisible: true, stage: 2 },
+  [RouteNames.ACCOUNT_SETUP]: { largeLogo: true },
+  [RouteNames.PRODUCT_ASSIGNMENT]: { headerVisible: false },
+  [RouteNames.CREDIT_SUCCESS]: { largeLogo: true, stage: 3 },
+  [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3 },
+  [RouteNames.HOW_TO_SHOP]: { largeLogo: true },
+};
+
+export const getOnboardingChrome = (route: RouteName): OnboardingChromeParams => ({
+  ...standard,
+  ...special[route],
+});

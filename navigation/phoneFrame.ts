@@ -1,0 +1,2 @@
+// Only a browser has room around the app.
+export {};

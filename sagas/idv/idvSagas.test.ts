@@ -1,0 +1,58 @@
+import { createSandbox } from '@/sandbox/createSandbox';
+import { fetchCustomerDetails, fetchCustomerPlan } from '@/state/customer/actions';
+import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';
+import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchIdvSagas } from './idvSagas';
+
+const capture = { document: { front: { id: 'document-1' } } };
+const APPLICANT = 'POST /customer-api/idv/mobile/applicant';
+
+test('a customer proves who they are, also when they had begun before', async () => {
+  const sandbox = createSandbox({ now: () => new Date() });
+  signInAt(sandbox, 'ben@varbo.example');
+  const app = startSagas([watchIdvSagas, watchCustomerSagas], { answers: answerFromSandbox(sandbox) });
+  app.dispatch(fetchCustomerDetails.start());
+  await app.until(fetchCustomerDetails.success);
+  app.dispatch(fetchApplicantId.start());
+  await app.until(fetchApplicantId.success);
+  const { applicantId } = app.getState().idv;
+  expect(app.requests.at(-1)?.body).toMatchObject({ email: 'ben@varbo.example', first_name: 'Ben' });
+
+  app.actions.length = 0;
+  app.dispatch(fetchApplicantId.start());
+  await app.until(fetchApplicantId.success);
+  expect(app.getState().idv.applicantId).toBe(applicantId);
+
+  app.dispatch(fetchCheckApplicant.start(capture));
+  await app.until(fetchCustomerPlan.success);
+  expect(app.getState().idv.documentStatus).toBe('valid');
+  expect(app.getState().customer.customerPlan?.idvRequired).toBe(false);
+});
+
+test.each([
+  ['another status', { status: 500, data: { id: 'a1', token: 't1' } }],
+  ['no token', { status: 200, data: { id: 'a1' } }],
+  ['no id', { status: 409, data: { token: 't1' } }],
+  ['nothing', { status: 200 }],
+])('an applicant answer with %s ends the wait as a failure', async (_what, data) => {
+  const app = startSagas([watchIdvSagas], { answers: { [APPLICANT]: { data } } });
+  app.dispatch(fetchApplicantId.start());
+  await app.until(fetchApplicantId.error);
+  expect(app.getState().loading[fetchApplicantId.loadingKey]).toBe(false);
+});
+
+test.each([
+  ['did not pass', 'a1', {}, 'invalid', 1],
+  ['belongs to nobody', '', {}, 'error', 0],
+])('a document that %s is not taken for valid', async (_what, applicantId, data, status, requests) => {
+  const app = startSagas([watchIdvSagas], {
+    state: { idv: { applicantId } },
+    answers: { 'POST /customer-api/idv/submitCheck': { data: { data } } },
+  });
+  app.dispatch(fetchCheckApplicant.start(capture));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.getState().idv.documentStatus).toBe(status);
+  expect(app.requests).toHaveLength(requests);
+});

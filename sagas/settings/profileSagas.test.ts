@@ -1,0 +1,89 @@
+import { trustDevice } from '@/sandbox/auth/sessions';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { ONE_TIME_CODE } from '@/sandbox/messages';
+import { saveDeviceTokenInfo } from '@/session/deviceToken';
+import { navigationRef } from '@/shared/domain/navigation';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import {
+  editValidatePhone,
+  editVerifyOtp,
+  fetchCustomerPermissions,
+  updatePersonalDetails,
+} from '@/state/settings/actions';
+import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchSettingsSagas } from './settingsSagas';
+
+jest.mock('@/platform/keyStore');
+
+const EMAIL = 'amelia@varbo.example';
+
+describe('the profile', () => {
+  const routes: unknown[] = [];
+  beforeEach(() => {
+    routes.length = 0;
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'goBack').mockImplementation(() => routes.push('back'));
+    jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
+      if (typeof action === 'object') routes.push((action.payload as { name: string }).name);
+    });
+  });
+
+  /** Signed in on a device that the customer has confirmed. */
+  function startTrusted() {
+    const sandbox = createSandbox({ now: () => new Date() });
+    const { customer, session } = signInAt(sandbox, EMAIL);
+    const { token, guid } = trustDevice(sandbox.state, customer, session, 'device-7');
+    const trust = () => saveDeviceTokenInfo(EMAIL, token, guid);
+    return startSagas([watchSettingsSagas, watchCustomerSagas, trust], {
+      answers: answerFromSandbox(sandbox),
+    });
+  }
+
+  test('shows a new name, and which fields can be changed', async () => {
+    const app = startTrusted();
+    app.dispatch(updatePersonalDetails.start({ preferredName: 'Amy' }));
+    await app.until(fetchCustomerDetails.success);
+    app.dispatch(fetchCustomerPermissions.start({ emailId: EMAIL }));
+    await app.until(fetchCustomerPermissions.success);
+    expect(app.getState()).toMatchObject({
+      customer: { customerDetails: { preferredName: 'Amy' } },
+      settings: { customerPermissions: ['HOME_ADDRESS', 'CONTACT_NUMBER'] },
+    });
+    expect(routes).toEqual(['PERSONAL_DETAILS_UPDATED']);
+  });
+
+  test('takes a new phone number only with the code that was sent to it', async () => {
+    const app = startTrusted();
+    const change = { contactNumber: '7700900999', email: EMAIL, silent: true };
+    app.dispatch(editValidatePhone.start({ ...change, isResend: false }));
+    await app.until(editValidatePhone.success);
+
+    app.dispatch(editVerifyOtp.start({ ...change, otp: '000000' }));
+    const { payload } = await app.until(editVerifyOtp.error);
+    expect(payload).toMatchObject({ statusCode: 403, silent: true, additionalData: { isWrongOTP: true } });
+    expect(routes).toEqual([]);
+
+    app.dispatch(editVerifyOtp.start({ ...change, otp: ONE_TIME_CODE }));
+    await app.until(fetchCustomerDetails.success);
+    expect(app.getState().customer.customerDetails?.contactNumber).toBe('7700900999');
+    expect(routes).toEqual(['back', 'PERSONAL_DETAILS_UPDATED']);
+  });
+
+  test.each([
+    [
+      { status: 400, data: { error: { errorCode: '406' } } },
+      { silent: true, additionalData: { isWrongOTP: true } },
+    ],
+    [{ status: 500, data: {} }, { additionalData: { isWrongOTP: false } }],
+  ])('tells a wrong code from a failed check: %j', async (answer, expected) => {
+    const app = startSagas([watchSettingsSagas], {
+      answers: { 'PATCH /customer-api/customers/self-update': answer },
+    });
+    app.dispatch(editVerifyOtp.start({ contactNumber: '1', email: EMAIL, otp: '1', silent: true }));
+    const { payload } = await app.until(editVerifyOtp.error);
+    expect(payload).toEqual({ message: expect.any(String), statusCode: answer.status, ...expected });
+  });
+});

@@ -1,0 +1,100 @@
+import { biometrics } from '@/platform/biometrics';
+import { BiometricType } from '@/platform/biometricTypes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { SecureActionStore } from '@/session/secureActions';
+import { UserSettingType } from '@/shared';
+import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import {
+  fetchAllUserSettings,
+  fetchBiometricsSettings,
+  fetchOpenBankingAccountAuthRequest,
+  fetchOpenBankingInstitutions,
+  fetchUserSetting,
+  toggleSecureAction,
+  updateMultipleUserSettings,
+  updateUserSetting,
+} from '@/state/settings/actions';
+import { SecureAction } from '@/state/settings/types';
+import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchSettingsSagas } from './settingsSagas';
+
+const start = (given?: Parameters<typeof startSagas>[1]) => startSagas([watchSettingsSagas], given);
+
+function startSignedIn() {
+  const sandbox = createSandbox({ now: () => new Date() });
+  signInAt(sandbox, 'amelia@varbo.example');
+  return start({ answers: answerFromSandbox(sandbox) });
+}
+
+describe('settings that the back end keeps', () => {
+  test('are all there, and one that is changed keeps its new value', async () => {
+    const app = startSignedIn();
+    const settingName = UserSettingType.AUTO_BILLING_ENABLED;
+    app.dispatch(updateUserSetting.start({ settingName, value: 'false' }));
+    await app.until(updateUserSetting.success);
+    app.dispatch(fetchAllUserSettings.start());
+    await app.until(fetchAllUserSettings.success);
+    expect(app.getState().settings.userSettings).toMatchObject({ [settingName]: { value: 'false' } });
+
+    app.dispatch(fetchUserSetting.start(settingName));
+    await app.until(fetchUserSetting.success);
+    expect(app.getState().settings.userSettings).toMatchObject({ [settingName]: { value: 'false' } });
+  });
+
+  test('are saved one after the other, and one that fails holds up no other', async () => {
+    const settingNames = [
+      UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,
+      UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT,
+      UserSettingType.DEFAULT_PURCHASE_TYPE,
+    ];
+    const app = start({
+      answers: {
+        'POST /customer-api/v3/setting': ({ body }) => {
+          const isRefused = (body as { settingName: string }).settingName === settingNames[1];
+          return isRefused ? { status: 406 } : { data: body };
+        },
+      },
+    });
+    app.dispatch(updateMultipleUserSettings.start({ settingNames, value: 'BNPL' }));
+    await app.until(updateMultipleUserSettings.success);
+    expect(app.requests.map(({ body }) => body)).toEqual(
+      settingNames.map((settingName) => ({ settingName, value: 'BNPL', requiresPrompt: false })),
+    );
+    expect(app.actions.filter(updateUserSetting.error.match)).toHaveLength(1);
+    expect(Object.keys(app.getState().settings.userSettings)).toEqual([settingNames[0], settingNames[2]]);
+  });
+});
+
+test('a bank can be chosen and leads to its page', async () => {
+  const app = startSignedIn();
+  app.dispatch(fetchOpenBankingInstitutions.start());
+  await app.until(fetchOpenBankingInstitutions.success);
+  const [bank] = app.getState().settings.openBankingInstitutions?.institutions ?? [];
+  app.dispatch(fetchOpenBankingAccountAuthRequest.start(bank?.id ?? ''));
+  await app.until(fetchOpenBankingAccountAuthRequest.success);
+  expect(app.getState().settings.openBankingAccountAuth?.authorisationUrl).toMatch(/^http/);
+});
+
+test('biometrics guard an action once the customer has passed them', async () => {
+  await keyValueStore.removeItem(StorageKey.BIOMETRICS_LOGIN_ENABLED);
+  jest.spyOn(biometrics, 'hasHardware').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'supportedTypes').mockResolvedValue([BiometricType.FACIAL_RECOGNITION]);
+  const pass = jest.spyOn(biometrics, 'authenticate');
+  const app = start();
+
+  pass.mockResolvedValueOnce({ success: false, error: 'user_cancel' });
+  app.dispatch(toggleSecureAction.start(SecureAction.LOGIN));
+  expect((await app.until(toggleSecureAction.error)).payload).toMatchObject({ silent: true });
+  app.dispatch(fetchBiometricsSettings.start());
+  await app.until(fetchBiometricsSettings.success);
+  const guarded = { isResolved: true, isAvailable: true, type: BiometricType.FACIAL_RECOGNITION };
+  expect(app.getState().settings.biometrics).toEqual({ ...guarded, secureActions: [] });
+
+  pass.mockResolvedValueOnce({ success: true });
+  app.dispatch(toggleSecureAction.start(SecureAction.LOGIN));
+  await app.until(toggleSecureAction.success);
+  expect(app.getState().settings.biometrics).toEqual({ ...guarded, secureActions: ['login'] });
+  expect(await SecureActionStore.isActionSecured(SecureAction.LOGIN)).toBe(true);
+});

@@ -1,0 +1,135 @@
+import { createSandbox } from '@/sandbox/createSandbox';
+import { clearAuthHeaders, setBearer } from '@/session/http/bearer';
+import { goBack } from '@/shared/domain/navigation';
+import { toast } from '@/shared/domain/toast';
+import {
+  findAddressByName,
+  findAddressRequest,
+  getAddressInfo,
+  retrieveAddressRequest,
+  verifyAddressRequest,
+} from '@/state/signUp/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { answerFromSandbox } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { addressDetailsFlow } from './addressDetailsFlow';
+
+jest.mock('@/shared/domain/navigation');
+const showError = jest.spyOn(toast, 'error').mockImplementation();
+const NOT_FOUND = "We couldn't find your address. Try again or enter your address manually.";
+const VERIFY = 'POST /customer-api/address/verify';
+
+const typed = {
+  addressLine1: '4',
+  addressLine2: 'Lanternmaker Row',
+  city: 'Bristol',
+  state: '',
+  postalCode: 'BS1 9ZZ',
+  countryIso3: 'GBR',
+};
+const asTyped = {
+  buildingNumber: '4',
+  street: 'Lanternmaker Row',
+  postcode: 'BS1 9ZZ',
+  city: 'Bristol',
+  state: '',
+};
+
+beforeEach(() => {
+  jest.mocked(goBack).mockClear();
+  showError.mockClear();
+});
+
+test('an address is found by its postcode, inside which the search goes on', async () => {
+  const answers = answerFromSandbox(createSandbox({ now: () => new Date() }));
+  const app = startSagas([addressDetailsFlow], { answers });
+  const address = () => app.getState().signUp.address;
+  const find = async (text: string, container: string) => {
+    app.actions.length = 0;
+    app.dispatch(findAddressRequest.start({ text, origin: 'GB', container }));
+    await app.until(findAddressRequest.success);
+    return address().find?.items[0];
+  };
+  const postcode = await find('BS1', '');
+  expect(postcode?.type).not.toBe('Address');
+  const home = await find(postcode?.text ?? '', postcode?.id ?? '');
+  expect(home?.type).toBe('Address');
+  app.dispatch(retrieveAddressRequest.start({ id: home?.id ?? '' }));
+  await app.until(retrieveAddressRequest.success);
+  expect(address().retrieve?.city).toBeTruthy();
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('an address that is gone is told, and leaves nothing behind', async () => {
+  const app = startSagas([addressDetailsFlow], {
+    answers: { 'GET /customer-api/address/retrieve': { data: { city: null, postalCode: null } } },
+  });
+  app.dispatch(retrieveAddressRequest.start({ id: 'x' }));
+  await app.until(retrieveAddressRequest.success);
+  expect(showError).toHaveBeenCalledWith(NOT_FOUND);
+});
+
+describe('a typed address', () => {
+  const verify = (answer: GivenAnswers[string], more: object = {}) => {
+    const app = startSagas([addressDetailsFlow], { answers: { [VERIFY]: answer } });
+    app.dispatch(verifyAddressRequest.start({ ...typed, ...more }));
+    return app;
+  };
+
+  test.each<
+    [string, GivenAnswers[string], typeof verifyAddressRequest.success | typeof verifyAddressRequest.error]
+  >([
+    ['has no match', { data: [] }, verifyAddressRequest.success],
+    [
+      'has matches without a label only',
+      { data: [{ city: 'Bath', label: '' }] },
+      verifyAddressRequest.success,
+    ],
+    ['can not be checked', 'no answer', verifyAddressRequest.error],
+  ])('that %s stays as it is, and the customer goes on', async (_what, answer, end) => {
+    const app = verify(answer);
+    await app.until(end);
+    expect(app.getState().signUp.manualAddressDetails).toEqual(asTyped);
+    expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('leads where its screen says', async () => {
+    const redirect = jest.fn();
+    const app = verify({ data: [] }, { redirect });
+    await app.until(verifyAddressRequest.success);
+    expect(redirect).toHaveBeenCalledTimes(1);
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
+  const match = { label: '4 Lanternmaker Row, Bristol, BS1 9ZZ' };
+  const shown = { label: '4 Lanternmaker Row\n Bristol\n BS1 9ZZ' };
+  test.each([
+    [false, { verify: [shown] }],
+    [true, { retrieve: shown }],
+  ])('with a match is offered for a choice, or (%p) taken as chosen', async (takeFirstResult, expected) => {
+    const app = verify({ data: [match, { label: null }] }, { takeFirstResult });
+    await app.until(verifyAddressRequest.success);
+    expect(app.getState().signUp.address).toEqual(expected);
+    expect(goBack).not.toHaveBeenCalled();
+  });
+});
+
+test('the lookup company learns nothing of the session, and can not end it', async () => {
+  const service = 'GET /address-lookup/Capture/Interactive';
+  setBearer('access-1');
+  const app = startSagas([addressDetailsFlow], {
+    answers: {
+      [`${service}/Find/v1.00/json3.ws`]: { status: 401, data: {} },
+      [`${service}/Retrieve/v1.00/json3.ws`]: { data: { Items: [{ Error: '1001' }] } },
+    },
+  });
+  app.dispatch(findAddressByName.start({ text: 'BS1' }));
+  const { payload } = await app.until(findAddressByName.error);
+  expect(payload).toMatchObject({ statusCode: undefined });
+  app.dispatch(getAddressInfo.start('x'));
+  await app.until(getAddressInfo.success);
+  expect(showError).toHaveBeenCalledWith(NOT_FOUND);
+  expect(app.requests.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined]);
+  expect(app.requests[0]?.query).toMatchObject({ Text: 'BS1', Origin: 'GB', Countries: 'GB', Limit: '10' });
+  clearAuthHeaders();
+});

@@ -1,0 +1,87 @@
+import { createIntl } from 'react-intl';
+import { callConfig } from '@/i18n/callConfig';
+import { AgreementType, PurchaseUnlockChannel } from '@/shared';
+import {
+  fetchAgreement,
+  fetchPriorSnoozeConfig,
+  fetchRCAAgreement,
+  fetchUSLoanAgreement,
+  sendCustomerSignatureDetails,
+} from '@/state/spend/actions';
+import { startSagas } from '@/testing/startSagas';
+import { agreementsFlow } from './agreementsFlow';
+
+jest.mock('@/platform/documents', () => ({
+  documents: {
+    save: async (_bytes: ArrayBuffer, name: string) => `file:///documents/${name}`,
+    remove: async () => {},
+  },
+}));
+
+const API = '/gb.api-eu-ew1-prod./customer-api/agreement';
+const purchase = { purchaseUnlockChannel: PurchaseUnlockChannel.INSTORE, varboNow: false };
+const ofPurchase = { purchaseUnlockChannel: 'INSTORE', varboNow: 'false' };
+const message = 'An error occurred on the page, please pull down to refresh';
+
+describe.each([
+  {
+    operation: fetchRCAAgreement,
+    start: fetchRCAAgreement.start({ ...purchase, agreementVersion: '1.2.3' }),
+    path: `${API}/uk-rca-instore-fees`,
+    query: { ...ofPurchase, agreementVersion: '1.2.3' },
+    file: 'UK_RCA_AGREEMENTS.pdf',
+  },
+  {
+    operation: fetchUSLoanAgreement,
+    start: fetchUSLoanAgreement.start(purchase),
+    path: `${API}/us-loan-agreement-in-app`,
+    query: ofPurchase,
+    file: 'US_LOAN_AGREEMENTS.pdf',
+  },
+  {
+    operation: fetchAgreement,
+    start: fetchAgreement.start({ agreementType: 'US_CPA', url: '/customer-api/agreement/us-cpa?a=1' }),
+    path: `${API}/us-cpa`,
+    query: { a: '1' },
+    file: 'US_CPA.pdf',
+  },
+])('the download $file', ({ operation, start, path, query, file }) => {
+  const download = (status: number) => {
+    callConfig.intl = createIntl({ locale: 'en' });
+    const app = startSagas([agreementsFlow], {
+      state: { auth: { token: { accessToken: 'access-1', expiresAt: '2031-01-01T00:00:00Z' } } },
+      answers: { [`GET ${path}`]: { status, data: new ArrayBuffer(4) } },
+    });
+    app.dispatch(start);
+    return app;
+  };
+
+  test('ends with the path of the document that was asked for', async () => {
+    const app = download(200);
+    expect((await app.until(operation.success)).payload).toBe(`file:///documents/${file}`);
+    expect(app.requests).toMatchObject([{ query, headers: { authorization: 'Bearer access-1' } }]);
+  });
+
+  test('fails where there is no document', async () => {
+    const app = download(404);
+    expect((await app.until(operation.error)).payload).toEqual({ message });
+    expect(app.actions.some(operation.success.match)).toBe(false);
+  });
+});
+
+test.each([406, 500])('a signature that is answered with %i does not count', async (status) => {
+  const signatureData = {
+    agreementType: AgreementType.UK_RCA_INSTORE_FEES,
+    agreementVersion: '1.2.3',
+    signature: 'Sam Jones',
+    purchaseUnlockId: null,
+  };
+  const app = startSagas([agreementsFlow], {
+    answers: { 'PUT /customer-api/agreement/signature': { status, data: {} } },
+  });
+  app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
+  await app.until(sendCustomerSignatureDetails.error);
+  expect(app.getState().spend.customerHasSignedAnyRCA).toBe(false);
+  expect(app.actions.some(fetchPriorSnoozeConfig.start.match)).toBe(false);
+  expect(app.requests).toHaveLength(1);
+});

@@ -1,0 +1,100 @@
+import { createIntl } from 'react-intl';
+import { initMixpanel } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { callConfig } from '@/i18n/callConfig';
+import { clearJournal, told } from '@/platform/journal';
+import { PurchaseUnlockChannel } from '@/shared';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { purchaseUnlockFlow } from './purchaseUnlockFlow';
+
+const UNLOCK = 'POST /customer-api/unlock-purchase';
+const { ONLINE, INSTORE } = PurchaseUnlockChannel;
+
+const forRetailer = (purchaseUnlockChannel: PurchaseUnlockChannel) => ({
+  rewardEnabled: false,
+  reference: 'r1',
+  varboNow: false,
+  purchaseUnlockChannel,
+  signatures: [],
+  retailerId: 7,
+  departmentId: 2,
+  retailerName: 'Corner Shop',
+});
+
+const tracked = () => told('analytics', 'track').map(([name]) => name);
+
+beforeEach(async () => {
+  callConfig.intl = createIntl({ locale: 'en' });
+  await initMixpanel(undefined, 'token');
+  clearJournal();
+});
+
+test.each([
+  [false, ONLINE, 'applepay', true],
+  [true, ONLINE, null, false],
+  [true, INSTORE, 'applepay', false],
+  [true, INSTORE, null, true],
+])(
+  'in the new journey (%p), unlocked %s with the wallet %p, the spend is fetched again: %p',
+  async (isNew, channel, activeWallet, isFetched) => {
+    const app = startSagas([purchaseUnlockFlow], {
+      state: {
+        flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: isNew },
+        settings: { cardPushStatus: { activeWallet } as never },
+      },
+      answers: { [UNLOCK]: { data: { data: {} } } },
+    });
+    app.dispatch(postUnlockRetailer.start(forRetailer(channel)));
+    await app.until(postUnlockRetailer.success);
+    const fetches = app.actions.filter(fetchCustomerSpend.start.match);
+    expect(fetches.map(({ payload }) => payload)).toEqual(
+      isFetched ? [{ retailerId: 7, departmentId: 2 }] : [],
+    );
+  },
+);
+
+const refusal = { error: { errorCode: 'idv-required', displayMessage: 'Prove it' } };
+
+test.each<[string, GivenAnswers[string], object, string | undefined]>([
+  ['refused', { status: 400, data: refusal }, { statusCode: 400 }, 'idv-required'],
+  ['answered without success', { status: 406, data: {} }, { statusCode: 406 }, undefined],
+  ['not answered', 'no answer', {}, undefined],
+])('an unlock that is %s is no unlock, and is not sent again', async (_what, answer, status, code) => {
+  const unlock = forRetailer(ONLINE);
+  const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: answer } });
+  app.dispatch(postUnlockRetailer.start(unlock));
+  const { payload } = await app.until(postUnlockRetailer.error);
+  expect(payload).toEqual({
+    ...status,
+    message: 'Oops, something went wrong',
+    silent: true,
+    errorCode: code,
+    additionalData: { unlockData: unlock },
+  });
+  expect(app.getState().spend.unlockError).toBe(code);
+  expect(app.requests).toHaveLength(1);
+  expect(tracked()).toEqual(['requested_purchase_unlock']);
+});
+
+test('an attempt that a newer one replaces is still counted, and only the newer one has a result', async () => {
+  const channel = { purchaseUnlockChannel: ONLINE, unlockType: ONLINE } as const;
+  const { retailerId, departmentId, retailerName, ...common } = forRetailer(ONLINE);
+  const anywhere = { ...common, ...channel, unlockAnywhere: true } as const;
+  const app = startSagas([purchaseUnlockFlow], {
+    answers: { [UNLOCK]: ({ body }) => ({ data: { data: { redirectUrl: Object(body).reference } } }) },
+  });
+  app.dispatch(postUnlockVarboAnywhere.start(anywhere));
+  app.dispatch(postUnlockVarboAnywhere.start({ ...anywhere, reference: 'r2' }));
+  await app.until(postUnlockVarboAnywhere.success);
+  expect(app.actions.filter(postUnlockVarboAnywhere.success.match)).toMatchObject([
+    { payload: { redirectUrl: 'r2' } },
+  ]);
+  expect(tracked()).toEqual([
+    'unlocked_purchase_unlock_anywhere',
+    'unlocked_purchase_unlock_anywhere',
+    'production_app_card_unlocked',
+  ]);
+});

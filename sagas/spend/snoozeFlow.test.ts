@@ -1,0 +1,33 @@
+import { initMixpanel } from '@/app/services/analytics';
+import { told } from '@/platform/journal';
+import { fetchTransactionSnoozeAllowed, postSnoozePayment } from '@/state/spend/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { snoozeFlow } from './snoozeFlow';
+
+const SNOOZE = 'POST /customer-api/v2/loans/a%2Fb/instalments/snooze';
+const noFunds = { code: 'E1015', description: 'Your bank did not pay' };
+
+test.each<[string, GivenAnswers[string], string, object]>([
+  ['by the bank', { status: 400, data: noFunds }, noFunds.description, { errorCode: 'E1015' }],
+  ['by a broken back end', { status: 500, data: {} }, '', { serverError: true }],
+  ['without success', { status: 406, data: {} }, '', {}],
+  ['by nobody: there is no answer', 'no answer', '', {}],
+])('a snooze refused %s tells the snooze sheet why', async (_whom, answer, message, details) => {
+  await initMixpanel(undefined, 'token');
+  const app = startSagas([snoozeFlow], { answers: { [SNOOZE]: answer } });
+  app.dispatch(postSnoozePayment.start({ gpsTransactionId: 'a/b', entireLoan: false }));
+  const { payload } = await app.until(postSnoozePayment.error);
+  const additionalData = { errorCode: undefined, serverError: false, ...details };
+  expect(payload).toEqual({ message, silent: true, additionalData });
+  expect(app.requests).toHaveLength(1);
+  expect(told('analytics', 'track').at(-1)).toMatchObject(['requested_snooze', { snoozeAll: false }]);
+});
+
+test('while snoozing is switched off nothing is asked and nothing is offered', async () => {
+  const app = startSagas([snoozeFlow], { state: { spend: { transactionSnoozeAllowed: true } } });
+  app.dispatch(fetchTransactionSnoozeAllowed.start({ transactionId: '1' }));
+  await app.until(fetchTransactionSnoozeAllowed.success);
+  expect(app.getState().spend.transactionSnoozeAllowed).toBe(false);
+  expect(app.requests).toEqual([]);
+});

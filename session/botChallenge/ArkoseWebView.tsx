@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { ArkoseContainer } from './ArkoseContainer';
+import { ArkoseHTML } from './ArkoseHTML';
+import { ChallengeFrame } from './ChallengeFrame';
+import { useChallengeMessages } from './useChallengeMessages';
+
+interface ArkoseWebViewProps {
+  /** Names the app's sign-in or sign-up to the vendor. */
+  arkoseKey: string;
+  /** Slid in over the screen, for a challenge that the customer has to solve. */
+  visible: boolean;
+  /** Where it rests then, in points from the top. */
+  maxHeight: number;
+  /** No token will come any more. */
+  onError: () => void;
+}
+
+/** Checks in the background that a person is using the app. */
+export function ArkoseWebView({ arkoseKey, visible, maxHeight, onError }: ArkoseWebViewProps) {
+  const { height } = useWindowDimensions();
+  const shown = useSharedValue(0);
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(shown.get(), [0, 1], [height, maxHeight]) }],
+  }));
+  const handleMessage = useChallengeMessages(onError);
+
+  useEffect(() => {
+    shown.set(withSpring(visible ? 1 : 0, SPRING));
+    if (visible) mixpanelTrack('arkose_challenge_shown');
+  }, [visible, shown]);
+
+  return (
+    <ArkoseContainer style={slide}>
+      <ChallengeFrame html={ArkoseHTML({ arkoseKey })} onMessage={handleMessage} visible={visible} />
+    </ArkoseContainer>
+  );
+}
+
+/** Tension 25 of the toolkit's older springs. */
+const SPRING = { stiffness: 176, damping: 22, mass: 1 };

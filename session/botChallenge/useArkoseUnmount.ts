@@ -1,0 +1,16 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { setArkoseReset } from '@/state/signUp/actions';
+
+/** Ends the challenge, and the wait for it, when the customer leaves the screen. */
+export function useArkoseUnmount(reset: () => void, navigation: NavigationProp<ParamListBase>) {
+  const dispatch = useDispatch();
+  const leave = useEffectEvent(() => {
+    dispatch(setArkoseReset());
+    reset();
+    dispatch(globalLoaderRequest(false));
+  });
+  useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
+}

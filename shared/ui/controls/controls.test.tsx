@@ -1,0 +1,123 @@
+import { screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { initMixpanel } from '@/app/services/analytics';
+import { initDD } from '@/app/services/logging';
+import { clearJournal, told } from '@/platform/journal';
+import { render } from '@/testing/render';
+import { Button } from './Button';
+import { PillButton } from './PillButton';
+import { RadioButton } from './RadioButton';
+import { Toggle } from './Toggle';
+import { TouchableIcon } from './TouchableIcon';
+
+beforeAll(async () => {
+  await initMixpanel(undefined, 'token');
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
+});
+beforeEach(clearJournal);
+
+const pay = { id: 'pay', label: 'Pay', button_text: 'Pay' };
+const message = { id: 'kit.test.pay', defaultMessage: 'Pay' };
+const icon = { id: 'info', buttonType: 'icon', event_type: 'button_tap' };
+const agree = { id: 'agree', checked: false, buttonType: 'radio-button' };
+
+test.each<[string, ReactElement, unknown[][]]>([
+  ['a button', <Button key="" testID="pay" title={message} />, [['button_clicked', pay]]],
+  [
+    'a button in a context',
+    <Button key="" testID="pay" title="Pay" trackingContext="ecj" />,
+    [
+      ['button_clicked', pay],
+      ['ecj_button_pressed', pay],
+    ],
+  ],
+  [
+    'a button with an event of its own',
+    <Button key="" testID="pay" title="Pay" trackingProperties={{ event_name: 'paid', label: 'mine' }} />,
+    [['paid', { ...pay, label: 'mine', event_type: 'button_tap' }]],
+  ],
+  [
+    'a button whose own event has no name',
+    <Button key="" testID="pay" title="Pay" trackingProperties={{ screen_name: 'home' }} />,
+    [],
+  ],
+  ['a button that is not tracked', <Button key="" testID="pay" title="Pay" tracking={false} />, []],
+  [
+    'a toggle',
+    <Toggle key="" testID="sms" value={false} onValueChange={() => {}} />,
+    [['button_clicked', { id: 'sms', value: true, buttonType: 'toggle-button' }]],
+  ],
+  ['an icon', <TouchableIcon key="" testID="info" iconName="Info" colorMode="light" />, [['button_clicked', icon]]],
+  [
+    'an icon with an event of its own',
+    <TouchableIcon
+      key=""
+      testID="info"
+      iconName="Info"
+      colorMode="light"
+      trackingProperties={{ event_name: 'sign_in_back', domain: null }}
+    />,
+    [['sign_in_back', { ...icon, domain: null }]],
+  ],
+  [
+    'a pill',
+    <PillButton key="" testID="all" title="All" onPress={() => {}} />,
+    [['button_clicked', { id: 'all', label: 'All', buttonType: 'pill-button' }]],
+  ],
+  [
+    'a radio button in a context',
+    <RadioButton key="" testID="agree" onChange={() => {}} trackingContext="terms" />,
+    [
+      ['button_clicked', agree],
+      ['terms_checkbox_selected', agree],
+    ],
+  ],
+])('a tap on %s is reported', async (_control, element, events) => {
+  const { user } = await render(element);
+  const { testID } = element.props as { testID: string };
+  await user.press(screen.getByTestId(testID));
+  expect(told('analytics', 'track')).toEqual(events);
+  expect(told('remoteLogging', 'addAction')).toEqual([['tap', testID, expect.anything()]]);
+});
+
+test('a toggle and a radio button ask their owner and show the old state until it answers', async () => {
+  const onValueChange = jest.fn();
+  const onChange = jest.fn();
+  const { user } = await render(
+    <>
+      <Toggle value onValueChange={onValueChange} />
+      <RadioButton checked onChange={onChange} />
+    </>,
+  );
+  await user.press(screen.getByRole('switch'));
+  await user.press(screen.getByRole('checkbox'));
+  expect(onValueChange).toHaveBeenCalledWith(false);
+  expect(onChange).toHaveBeenCalledWith(false);
+  expect(screen.getByRole('switch')).toBeChecked();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+});
+
+test('disabled controls take no taps and report none', async () => {
+  const onTap = jest.fn();
+  const { user } = await render(
+    <>
+      <Button title="Pay" disabled onPress={onTap} />
+      <Toggle value disabled onValueChange={onTap} />
+      <RadioButton disabled onChange={onTap} />
+      <TouchableIcon iconName="Info" colorMode="light" disabled onPress={onTap} />
+    </>,
+  );
+  for (const id of ['button', 'toggle-switch', 'radio-button', 'touchable-icon']) {
+    await user.press(screen.getByTestId(id));
+  }
+  expect(onTap).not.toHaveBeenCalled();
+  expect(told('analytics', 'track')).toEqual([]);
+});
+
+test('a busy button hides its label, keeps its name and can be pressed', async () => {
+  const onPress = jest.fn();
+  const { user } = await render(<Button title="Pay" activity onPress={onPress} />);
+  expect(screen.queryByText('Pay')).toBeNull();
+  await user.press(screen.getByRole('button', { name: 'Pay', busy: true }));
+  expect(onPress).toHaveBeenCalled();
+});
