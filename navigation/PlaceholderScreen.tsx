@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Button } from '@/shared/ui/controls/Button';
 import { Box } from '@/shared/ui/layout/Box';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { Divider } from '@/shared/ui/layout/Divider';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { StyledText } from '@/shared/ui/text/StyledText';
 
 /** Stands where a screen is still to come, and tells what that screen is given. */
@@ -9,19 +10,24 @@ export function PlaceholderScreen() {
   const { name, params = {} } = useRoute();
   const navigation = useNavigation();
   return (
-    <ScrollableBox colorMode="light" p="l">
-      <StyledText type="Title1" role="heading">
-        {name}
-      </StyledText>
-      {Object.entries(params).map(([key, value]) => (
-        <Box key={key} horizontal pv="m">
-          <StyledText color="darkGrey" expanded>
-            {key}
-          </StyledText>
-          <StyledText expanded>{String(value)}</StyledText>
-        </Box>
-      ))}
+    <ScreenBox colorMode="light" expanded p="l" insetTopEnabled insetBottomEnabled>
+      <Box expanded justifyContent="center">
+        <StyledText type="Title1" center mb="l" role="heading">
+          {name}
+        </StyledText>
+        {Object.entries(params).map(([key, value]) => (
+          <Box key={key}>
+            <Divider />
+            <Box horizontal pv="m">
+              <StyledText color="darkGrey" expanded>
+                {key}
+              </StyledText>
+              <StyledText>{JSON.stringify(value)}</StyledText>
+            </Box>
+          </Box>
+        ))}
+      </Box>
       {navigation.canGoBack() && <Button title="Back" variant="secondary" onPress={navigation.goBack} />}
-    </ScrollableBox>
+    </ScreenBox>
   );
 }

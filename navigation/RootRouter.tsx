@@ -1,6 +1,8 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
@@ -12,12 +14,16 @@ import { appStartAuth } from '@/state/auth/actions';
 import { authIsAppReadySelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { browserHistory } from './browserHistory';
 import { useDeepLinks } from './deepLinks/useDeepLinks';
 import { RootNavigator } from './RootNavigator';
 import { Scene } from './scene';
 import { useCountryProperties } from './useCountryProperties';
 import { useScene } from './useScene';
 import { useScreenViews } from './useScreenViews';
+
+// Otherwise a browser keeps drawing what lies beneath the screen in front.
+if (Platform.OS === 'web') enableScreens();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: baseColors.white } };
 
@@ -54,6 +60,7 @@ export function RootRouter() {
       key={scene}
       ref={navigationRef}
       theme={theme}
+      linking={browserHistory}
       documentTitle={{ enabled: false }}
       navigationInChildEnabled
       onReady={() => {

@@ -30,37 +30,6 @@ export const OnfidoNavigator = stackOf([
   RouteNames.ONFIDO_ERROR,
 ]);
 
-export const OnboardingNavigator = stackOf(
-  [
-    RouteNames.WELCOME_TO_VARBO,
-    RouteNames.SIGN_UP,
-    RouteNames.SIGN_IN,
-    RouteNames.GET_STARTED,
-    RouteNames.ACCOUNT_SETUP,
-    RouteNames.HOW_TO_SHOP,
-    RouteNames.MOBILE_NUMBER,
-    RouteNames.OTP,
-    RouteNames.PERSONAL_DETAILS,
-    RouteNames.SOCIAL_SECURITY,
-    RouteNames.ADDRESS,
-    RouteNames.PRODUCT_ASSIGNMENT,
-    RouteNames.AGREEMENT_SIGNATURE,
-    RouteNames.CREDIT_SUCCESS,
-    RouteNames.WHATS_LEFT,
-    RouteNames.WHATS_LEFT_OLD,
-    RouteNames.OUTSTANDING_TASKS,
-    RouteNames.DEBIT_CARD_EDUCATION,
-    RouteNames.UPDATE_CARD,
-    RouteNames.ADD_DEBIT_CARD,
-    RouteNames.ADD_DEBIT_CARD_ERROR,
-    RouteNames.ADD_DEBIT_CARD_SUCCESS,
-    RouteNames.ONFIDO,
-    RouteNames.SEND_EMAIL_VERIFICATION,
-    RouteNames.ALL_DONE,
-  ],
-  { [RouteNames.ADDRESS]: AddressNavigator, [RouteNames.ONFIDO]: OnfidoNavigator },
-);
-
 export const PurchasesNavigator = stackOf(
   [RouteNames.PURCHASES_TABS, RouteNames.PAYMENT_DETAILS, RouteNames.PAYMENT_HELP],
   { [RouteNames.PURCHASES_TABS]: stackOf([RouteNames.ALL_PURCHASES, RouteNames.UPCOMING_PURCHASES]) },

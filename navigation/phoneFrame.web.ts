@@ -4,10 +4,8 @@ import { baseColors } from '@/shared/ui/theme/colors';
  * In a wide window the page's body is a phone in the middle of it. All that the app draws lies in there, also what
  * is fixed to the window: dialogs, sheets and toasts.
  */
-const WIDE = '(min-width: 600px)';
-
 const style = document.createElement('style');
-style.textContent = `@media ${WIDE} {
+style.textContent = `@media (min-width: 600px) {
   html {
     display: flex;
     align-items: center;
@@ -23,17 +21,17 @@ style.textContent = `@media ${WIDE} {
     transform: translateZ(0);
     border-radius: 40px;
     background: ${baseColors.white};
-    box-shadow: 0 0 0 1px rgb(0 0 0 / 4%), 0 24px 64px rgb(0 0 0 / 12%);
+    box-shadow: 0 0 0 1px rgb(0 0 0 / 4%), 0 24px 64px rgb(0 0 0 / 10%);
   }
 }`;
 document.head.append(style);
 
 /** Screens that measure the window get the size of the phone. */
 const { visualViewport } = window;
-Object.defineProperty(window, 'visualViewport', {
-  get() {
-    if (!matchMedia(WIDE).matches) return visualViewport;
-    const { clientWidth: width, clientHeight: height } = document.body;
-    return { width, height, scale: 1 };
-  },
+const measure = (side: 'width' | 'height', ofBody: number) =>
+  Math.min(Reflect.get(VisualViewport.prototype, side, visualViewport), ofBody);
+
+Object.defineProperties(visualViewport, {
+  width: { get: () => measure('width', document.body.clientWidth) },
+  height: { get: () => measure('height', document.body.clientHeight) },
 });

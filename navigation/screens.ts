@@ -1,4 +1,5 @@
 import { RouteNames } from '@/shared/domain/routeNames';
+import { lazyScreen } from './lazyScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 
 /**
@@ -7,16 +8,17 @@ import { PlaceholderScreen } from './PlaceholderScreen';
  */
 export const screens = {
   // The lock and the session
-  [RouteNames.PASSCODE_ENTER]: PlaceholderScreen,
-  [RouteNames.PASSCODE_CREATE_MODAL]: PlaceholderScreen,
-  [RouteNames.PASSCODE_SUCCESS]: PlaceholderScreen,
-  [RouteNames.VERIFY_DEVICE_OTP]: PlaceholderScreen,
-  [RouteNames.FORGOT_PASSWORD]: PlaceholderScreen,
+  [RouteNames.PASSCODE_ENTER]: lazyScreen(() => import('@/session/passcode/PasscodeEnterScreen')),
+  [RouteNames.PASSCODE_CREATE]: lazyScreen(() => import('@/session/passcode/PasscodeCreateScreen')),
+  [RouteNames.PASSCODE_CREATE_MODAL]: lazyScreen(() => import('@/session/passcode/PasscodeCreateScreen')),
+  [RouteNames.PASSCODE_SUCCESS]: lazyScreen(() => import('@/session/passcode/PasscodeSuccessScreen')),
+  [RouteNames.VERIFY_DEVICE_OTP]: lazyScreen(() => import('@/session/deviceTrust/DeviceTrustScreen')),
+  [RouteNames.FORGOT_PASSWORD]: lazyScreen(() => import('@/session/forgotPassword/ForgotPasswordScreen')),
 
   // Onboarding
-  [RouteNames.WELCOME_TO_VARBO]: PlaceholderScreen,
-  [RouteNames.SIGN_UP]: PlaceholderScreen,
-  [RouteNames.SIGN_IN]: PlaceholderScreen,
+  [RouteNames.WELCOME_TO_VARBO]: lazyScreen(() => import('@/session/welcome/WelcomeToVarboScreen')),
+  [RouteNames.SIGN_UP]: lazyScreen(() => import('@/session/signUp/SignupScreen')),
+  [RouteNames.SIGN_IN]: lazyScreen(() => import('@/session/signIn/SignInScreen')),
   [RouteNames.VERIFY_EMAIL]: PlaceholderScreen,
   [RouteNames.INELIGIBLE]: PlaceholderScreen,
   [RouteNames.ACCEPTED]: PlaceholderScreen,

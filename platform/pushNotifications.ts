@@ -1,7 +1,9 @@
 import { offerAtConsole, tell, tellAndCatch } from './journal';
+import { keyValueStore } from './keyValueStore';
 import { permissions } from './permissions';
 
 const SDK = 'pushNotifications';
+const STARTING_PUSH = 'varbo.startingPush';
 
 export interface PushNotification {
   notificationId: string;
@@ -43,6 +45,18 @@ export function deliverPush(notification: PushNotification) {
 /** The customer taps a notification, or one of its buttons. */
 export function openPush(notification: PushNotification, button = false) {
   onOpened?.({ action: { type: button ? 1 : 0 }, notification });
+}
+
+/** A notification that the customer taps while the app is closed: it opens with the next start. */
+export async function openPushAtNextStart(notification: PushNotification) {
+  await keyValueStore.setItem(STARTING_PUSH, JSON.stringify(notification));
+}
+
+async function openStartingPush() {
+  const notification = await keyValueStore.getItem(STARTING_PUSH);
+  if (!notification) return;
+  await keyValueStore.removeItem(STARTING_PUSH);
+  openPush(JSON.parse(notification));
 }
 
 /** The service answers later: with nothing, or with the error that the operation was made to fail with. */
@@ -99,4 +113,5 @@ export const pushNotifications = {
     answer((error) => done(toResults(error)), 'removeExternalUserId'),
 };
 
-offerAtConsole({ deliverPush, openPush });
+offerAtConsole({ deliverPush, openPush, openPushAtNextStart });
+openStartingPush();

@@ -5,6 +5,7 @@ import { authRoutes } from './auth/authRoutes.ts';
 import { deviceRoutes } from './auth/deviceRoutes.ts';
 import { expireAccessTokens } from './auth/sessions.ts';
 import { bankRoutes, consentRoutes } from './banks/bankRoutes.ts';
+import { challengeRoutes } from './challenge/challengeRoutes.ts';
 import { controlRoutes } from './control/controlRoutes.ts';
 import { createState } from './createState.ts';
 import { profileRoutes } from './customers/profileRoutes.ts';
@@ -69,6 +70,7 @@ const outsideRoutes: Routes = {
   ...shopRoutes,
   ...siteRoutes,
   ...controlRoutes,
+  ...challengeRoutes,
 };
 
 const routers = {

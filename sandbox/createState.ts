@@ -9,6 +9,7 @@ export const createState = (now: Time): SandboxState => ({
   deviceChecks: [],
   oneTimeTokens: [],
   usedBotTokens: [],
+  botCheck: 'pass',
   messages: [],
   bankChecks: [],
   consents: [],

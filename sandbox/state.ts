@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import type { BotCheck } from './challenge/challengeRoutes.ts';
 import type { Customer, DebitCard } from './customers/customer.ts';
 import type { Fault } from './http/faults.ts';
 import type { Pennies } from './money.ts';
@@ -12,6 +13,8 @@ export interface SandboxState {
   deviceChecks: DeviceCheck[];
   oneTimeTokens: OneTimeToken[];
   usedBotTokens: string[];
+  /** What the next checks of a person come to. */
+  botCheck: BotCheck;
   /** What went out by text message and e-mail, newest last. */
   messages: Message[];
   /** Payments and cards that wait for the customer's bank. */

@@ -42,4 +42,4 @@ const FormContentContainer = styled(Box).attrs({ ph: 'm', expanded: true })`
 `;
 
 /** A field keeps the room for its error, so that nothing moves when one shows. */
-export const ROOM_FOR_ERROR: ViewStyle = { minHeight: 78 };
+export const ROOM_FOR_ERROR: ViewStyle = { minHeight: 82 };

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { render as renderElement, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
@@ -48,21 +49,23 @@ export async function render(element: ReactElement, { sagas = [], params, ...giv
   const route = { key: 'screen', name: 'Screen', params };
   const view = await renderElement(element, {
     wrapper: ({ children }) => (
-      <Provider store={app.store}>
-        <ThemeProvider theme={defaultTheme}>
-          <SafeAreaProvider initialMetrics={phone}>
-            <IntlProvider>
-              <NavigationContext value={navigation as never}>
-                <NavigationRouteContext value={route}>
-                  <ToolTipProvider>
-                    <ModalProvider>{children}</ModalProvider>
-                  </ToolTipProvider>
-                </NavigationRouteContext>
-              </NavigationContext>
-            </IntlProvider>
-          </SafeAreaProvider>
-        </ThemeProvider>
-      </Provider>
+      <GestureHandlerRootView>
+        <Provider store={app.store}>
+          <ThemeProvider theme={defaultTheme}>
+            <SafeAreaProvider initialMetrics={phone}>
+              <IntlProvider>
+                <NavigationContext value={navigation as never}>
+                  <NavigationRouteContext value={route}>
+                    <ToolTipProvider>
+                      <ModalProvider>{children}</ModalProvider>
+                    </ToolTipProvider>
+                  </NavigationRouteContext>
+                </NavigationContext>
+              </IntlProvider>
+            </SafeAreaProvider>
+          </ThemeProvider>
+        </Provider>
+      </GestureHandlerRootView>
     ),
   });
   return { ...view, ...app, navigation, route, user: userEvent.setup() };

@@ -23,6 +23,13 @@ export function HintsSection() {
           </Box>
         </ToolTip>
       </Box>
+      <Box height={160}>
+        <ToolTip label="dimmed" text="This one dims the screen around it." darkenBackground>
+          <Box p="m" colorMode="light" borderRadius={12}>
+            <StyledText>The next hint</StyledText>
+          </Box>
+        </ToolTip>
+      </Box>
       <SelectableBox
         testID="show-modal"
         p="m"

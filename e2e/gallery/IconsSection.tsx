@@ -1,6 +1,9 @@
+import { Contactless } from '@/shared/ui/icons/Contactless';
+import { GooglePayNew } from '@/shared/ui/icons/GooglePayNew';
 import { glyphs } from '@/shared/ui/icons/glyphs';
 import { Icon, type IconName } from '@/shared/ui/icons/Icon';
 import { colouredMarks, themedMarks } from '@/shared/ui/icons/marks';
+import { SamsungPay } from '@/shared/ui/icons/SamsungPay';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { Section } from './Section';
@@ -24,6 +27,13 @@ export const IconsSection = () => (
   <>
     <Section title="Icons">
       <IconTable color="forestGreen" />
+    </Section>
+    <Section title="Wallet marks">
+      <Box horizontal centered gap={16}>
+        <Contactless />
+        <GooglePayNew />
+        <SamsungPay />
+      </Box>
     </Section>
     <Section title="Icons on a dark surface" colorMode="dark">
       <IconTable color="white" />

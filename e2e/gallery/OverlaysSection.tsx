@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { Button } from '@/shared/ui/controls/Button';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
@@ -9,6 +10,7 @@ import { StyledText } from '@/shared/ui/text/StyledText';
 
 export function OverlaysSection() {
   const { sheetModalRef, sheetModalVisible, handleOpen, handleClose } = useBottomSheetModalBehaviour();
+  const list = useBottomSheetModalBehaviour();
   const { showModal, hideModal } = useModal();
   const dialog = (
     <ModalBox
@@ -36,6 +38,16 @@ export function OverlaysSection() {
         testID="open-dialog"
       />
       <Button title="Open the sheet" onPress={handleOpen} testID="open-sheet" />
+      <Button title="Open a sheet of fixed height" onPress={list.handleOpen} testID="open-list" />
+      <BottomSheetModal ref={list.sheetModalRef} snapPoints={[300]} onDismiss={list.handleClose}>
+        <ScrollView testID="list">
+          {Array.from({ length: 20 }, (_, index) => `Purchase ${index + 1}`).map((purchase) => (
+            <StyledText key={purchase} m="m">
+              {purchase}
+            </StyledText>
+          ))}
+        </ScrollView>
+      </BottomSheetModal>
       <BottomSheetModal ref={sheetModalRef} onDismiss={handleClose}>
         <Box p="l" gap={12} testID="sheet">
           <StyledText type="Title3">Snooze this payment?</StyledText>

@@ -13,6 +13,7 @@ import { PressablesSection } from './PressablesSection';
 import { RetailersSection } from './RetailersSection';
 import { ScreensSection } from './ScreensSection';
 import { Section } from './Section';
+import { SpeedSection } from './SpeedSection';
 import { TextsSection } from './TextsSection';
 import { TypographySection } from './TypographySection';
 
@@ -41,4 +42,5 @@ export const sections: Record<string, ComponentType> = {
   retailers: RetailersSection,
   overlays: titled('Overlays', <OverlaysSection />),
   hints: HintsSection,
+  speed: titled('Speed', <SpeedSection />),
 };

@@ -1,23 +1,28 @@
+import { Linking } from 'react-native';
 import { offerAtConsole } from '@/platform/journal';
 import { APP_SCHEME } from './pathOfLink';
-
-const ARRIVAL = 'varbo.link';
 
 const launchPath = window.location.pathname + window.location.search;
 
 /** The page's address: /retailer/12 starts the app as that link does on a phone. */
 export const getLaunchLink = async () => (launchPath === '/' ? null : `${APP_SCHEME}:/${launchPath}`);
 
-/** No system hands links to a page: they come as events of the window. */
+const listeners = new Set<(link: string) => void>();
+
 export function onLink(listener: (link: string) => void) {
-  const receive = (event: Event) => listener((event as CustomEvent<string>).detail);
-  window.addEventListener(ARRIVAL, receive);
-  return () => window.removeEventListener(ARRIVAL, receive);
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
 }
 
-/** As if the customer had followed a link into the running app. */
-function followLink(link: string) {
-  window.dispatchEvent(new CustomEvent(ARRIVAL, { detail: link }));
+const openElsewhere = Linking.openURL.bind(Linking);
+
+/** A phone brings the app's own links back to it. In a browser they never leave the page. */
+async function openLink(link: string) {
+  if (!link.startsWith(`${APP_SCHEME}:`)) return openElsewhere(link);
+  for (const listener of listeners) listener(link);
 }
 
-offerAtConsole({ followLink });
+Linking.openURL = openLink;
+offerAtConsole({ openLink });

@@ -25,10 +25,13 @@ export function useDeepLinks(scene: Scene) {
     else early.current = link;
   });
 
+  /** Screens of another scene stay closed. */
   const open = ({ state, filters }: LinkTarget) => {
-    if (filters && scene === Scene.APP) dispatch(fetchRetailers.start(filters));
+    const { key, routeNames = [] } = navigationRef.getRootState() ?? {};
     const action = getActionFromState(state, linkConfig);
-    if (action) navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+    if (!action || !state.routes.every(({ name }) => routeNames.includes(name))) return;
+    if (filters) dispatch(fetchRetailers.start(filters));
+    navigationRef.dispatch({ ...action, target: key });
   };
 
   useEffect(() => onLink(receive), []);

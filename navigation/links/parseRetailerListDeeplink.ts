@@ -1,4 +1,28 @@
-export function parseRetailerListDeeplink(link: string) {
-  const query = Object.fromEntries(new URLSearchParams(link.split('?')[1]));
-  return Object.keys(query).length ? { title: 'Search results', ...query } : undefined;
+import type { RetailersQuery } from '@/state/retailer/types';
+import { getRetailerListTitle } from './getRetailerListTitle';
+
+/** They are shown or compared as they are written, also where they look like a number. */
+const TEXTS = ['title', 'categoryName', 'sort'];
+
+/** What the query of a link to a retailer list asks for. Nothing when it has no filters, or one without a value. */
+export function parseRetailerListDeeplink(link: string): (RetailersQuery & { title: string }) | undefined {
+  const [, query = ''] = link.split(/[?#]/);
+  const pairs = query.split('&').filter(Boolean);
+  if (!pairs.length || pairs.some((pair) => !pair.includes('='))) return undefined;
+  const given = new URLSearchParams(query);
+  const filters: RetailersQuery = Object.fromEntries(
+    [...new Set(given.keys())].map((key) => [key, read(key, given.getAll(key))]),
+  );
+  return { ...filters, title: String(filters.title || getRetailerListTitle(filters)) };
+}
+
+function read(key: string, texts: string[]) {
+  const [first = '', ...more] = texts;
+  if (TEXTS.includes(key)) return first;
+  return more.length ? texts.map(toValue) : toValue(first);
+}
+
+function toValue(text: string): string | number | boolean {
+  if (text === 'true' || text === 'false') return text === 'true';
+  return text.trim() && Number.isFinite(Number(text)) ? Number(text) : text;
 }

@@ -1,1 +1,15 @@
-export {};
+import { ddDebug } from '@/app/services/logging';
+import { type OpenedNotification, pushNotifications } from '@/platform/pushNotifications';
+
+const MOST_DETAILED = 6;
+const NONE = 0;
+
+/** The notification that started the app. */
+export let notificationFromColdStart: OpenedNotification | undefined;
+
+pushNotifications.setLogLevel(MOST_DETAILED, NONE);
+pushNotifications.setRequiresUserPrivacyConsent(false);
+pushNotifications.setNotificationOpenedHandler((opened) => {
+  ddDebug('OneSignal: notification opened (module root)', { notification: opened.notification });
+  notificationFromColdStart = opened;
+});

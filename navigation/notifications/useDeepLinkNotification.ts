@@ -1,1 +1,32 @@
-export function useDeepLinkNotification() {}
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { ddWarn } from '@/app/services/logging';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { setColdStartNotification } from '@/state/notification/actions';
+import { notificationFromColdStart } from './pushSetup';
+
+const LAST_NOTIFICATION_KEY = 'lastNotificationId';
+
+/** Hands the notification that started the app to the session, which opens it once the customer is in. */
+export function useDeepLinkNotification() {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    const opened = notificationFromColdStart;
+    if (!opened) return;
+    isNew(opened.notification.notificationId).then((isFirst) => {
+      if (isFirst) dispatch(setColdStartNotification(opened));
+    });
+  }, [dispatch]);
+}
+
+/** The system reports a notification again when the customer comes back to an app that it has ended. */
+async function isNew(notificationId: string) {
+  try {
+    if ((await keyValueStore.getItem(LAST_NOTIFICATION_KEY)) === notificationId) return false;
+    await keyValueStore.setItem(LAST_NOTIFICATION_KEY, notificationId);
+  } catch (error) {
+    ddWarn('OneSignal: Failed to remember the last notification', { error });
+  }
+  return true;
+}

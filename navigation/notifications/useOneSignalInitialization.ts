@@ -1,1 +1,57 @@
-export const useOneSignalInitialization = () => ({ loaded: true });
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { ddDebug, ddError } from '@/app/services/logging';
+import { pushNotifications } from '@/platform/pushNotifications';
+import { useEnv } from '@/state/app/environment';
+import { notificationOpened } from '@/state/notification/actions';
+
+const START_EVENT = 'app_init_onesignal';
+const PROMPT_TRIGGERS = ['prompt_ios', 'prompt_android'];
+
+/** Connects the running app to the push service. */
+export function useOneSignalInitialization() {
+  const dispatch = useDispatch();
+  const { ONESIGNAL_APP_ID } = useEnv();
+  const [loaded, setLoaded] = useState(false);
+
+  const start = useEffectEvent(() => {
+    mixpanelTimeEvent(START_EVENT);
+    ddDebug('OneSignal: initializing');
+    pushNotifications.setAppId(ONESIGNAL_APP_ID);
+    pushNotifications.setNotificationWillShowInForegroundHandler((event) => {
+      const { notification } = event;
+      ddDebug('OneSignal: notification will show in foreground', { notification });
+      event.complete(notification);
+    });
+    pushNotifications.setNotificationOpenedHandler((opened) => {
+      ddDebug('OneSignal: notification opened', { notification: opened.notification });
+      dispatch(notificationOpened(opened));
+    });
+    promptUnsubscribed();
+    setLoaded(true);
+    mixpanelTrack(START_EVENT);
+  });
+
+  useEffect(() => {
+    start();
+    return () => pushNotifications.clearHandlers();
+  }, []);
+
+  return { loaded };
+}
+
+/** The push service asks customers who get no notifications whether they want them. */
+async function promptUnsubscribed() {
+  ddDebug('OneSignal: fetching device state');
+  try {
+    const { isSubscribed } = await pushNotifications.getDeviceState();
+    ddDebug('OneSignal: device state received');
+    for (const trigger of PROMPT_TRIGGERS) {
+      if (isSubscribed === false) pushNotifications.addTrigger(trigger, 'true');
+      else pushNotifications.removeTriggerForKey(trigger);
+    }
+  } catch (error) {
+    ddError('OneSignal', { message: 'Failed while fetching device state', error });
+  }
+}

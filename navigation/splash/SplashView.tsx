@@ -59,9 +59,10 @@ export function SplashView({ isLoaded, isLeaving, onLoad, onGone }: SplashViewPr
   }, [isLeaving, exit]);
 
   return (
-    <AnimatedBox colorMode="light" style={[StyleSheet.absoluteFill, styles.centre, screen]}>
+    <AnimatedBox colorMode="light" testID="splash" style={[StyleSheet.absoluteFill, styles.centre, screen]}>
       <Animated.Image
         source={splashScreenGradient}
+        testID="splash-gradient"
         onLoad={onLoad}
         style={[styles.gradient, isLoaded && TURNING]}
       />

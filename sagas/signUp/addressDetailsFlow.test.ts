@@ -104,9 +104,9 @@ describe('a typed address', () => {
   const match = { label: '4 Lanternmaker Row, Bristol, BS1 9ZZ' };
   const shown = { label: '4 Lanternmaker Row\n Bristol\n BS1 9ZZ' };
   test.each([
-    [false, { verify: [shown] }],
-    [true, { retrieve: shown }],
-  ])('with a match is offered for a choice, or (%p) taken as chosen', async (takeFirstResult, expected) => {
+    ['is offered its matches', false, { verify: [shown] }],
+    ['becomes its first match where the screen asks for that', true, { retrieve: shown }],
+  ])('%s', async (_what, takeFirstResult, expected) => {
     const app = verify({ data: [match, { label: null }] }, { takeFirstResult });
     await app.until(verifyAddressRequest.success);
     expect(app.getState().signUp.address).toEqual(expected);

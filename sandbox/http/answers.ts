@@ -16,6 +16,8 @@ export const done = (): Answer => json({});
 
 export const html = (page: string): Answer => text('text/html; charset=utf-8', page);
 
+export const javascript = (source: string): Answer => text('text/javascript; charset=utf-8', source);
+
 export const pdf = (body: Uint8Array): Answer => ({
   status: 200,
   headers: { 'content-type': 'application/pdf' },

@@ -1,8 +1,10 @@
 import axios from 'axios';
+import { LONGEST_WAIT } from './timeLimit';
 import { getUserAgent } from './userAgent';
 import { USER_AGENT_HEADER } from './userAgentHeader';
 
-const create = () => axios.create({ headers: { common: { [USER_AGENT_HEADER]: getUserAgent() } } });
+const create = () =>
+  axios.create({ ...LONGEST_WAIT, headers: { common: { [USER_AGENT_HEADER]: getUserAgent() } } });
 
 /** The service's back end, with the customer's bearer while signed in. */
 export const client = create();
@@ -14,7 +16,7 @@ export const authClient = create();
 export const vgsClient = create();
 
 /** Other companies' addresses. Nothing of the customer's session goes there. */
-export const outsideClient = axios.create();
+export const outsideClient = axios.create(LONGEST_WAIT);
 
 /** The back end answers `client` in the app's language. */
 export function setClientLocale(locale: string) {

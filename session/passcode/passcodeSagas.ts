@@ -1,17 +1,13 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
+import { callConfig } from '@/i18n/callConfig';
 import { secureStore } from '@/platform/secureStore';
-import {
-  TrackingContext,
-  TrackingDomain,
-  TrackingFeature,
-  TrackingScreenName,
-  TrackingSubFeature,
-} from '@/shared';
+import { TrackingContext } from '@/shared';
 import { navigate } from '@/shared/domain/navigation';
 import { RouteNames } from '@/shared/domain/routeNames';
 import { safely } from '@/shared/domain/safely';
 import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { toast } from '@/shared/domain/toast';
 import { setSplashScreenHidden } from '@/state/app/actions';
 import {
   checkPasscode,
@@ -25,17 +21,12 @@ import {
 import { customerNameSelector } from '@/state/customer/selectors';
 import { sceneChange } from '../sceneChange';
 import { generateStorageKey, getSecureEmail } from '../secureEntries';
-import { writeSecrets } from '../storedSecrets';
+import { clearSecrets, readSecret, writeSecrets } from '../storedSecrets';
+import { messages } from './messages';
 import { getPasscode } from './storedPasscode';
+import { ENTER_PASSCODE_PROPERTIES } from './trackingProperties';
 
 const MAX_ATTEMPTS = 5;
-
-const CHECK_PROPERTIES = {
-  screen_name: TrackingScreenName.ENTER_PASSCODE,
-  domain: TrackingDomain.NEW_CUSTOMER,
-  feature: TrackingFeature.ONBOARDING,
-  sub_feature: TrackingSubFeature.PASSCODE,
-};
 
 export function* watchAuthPasscodeSagas() {
   yield* takeLatest(savePasscode, safely(handleSavePasscode));
@@ -55,11 +46,11 @@ export function* handleSavePasscode({ payload: passcode }: ReturnType<typeof sav
 }
 
 function* storePasscode(passcode: string) {
-  const { passcodeKey, firstNameKey } = yield* getKeys();
-  if (!passcodeKey || !firstNameKey) return false;
+  const keys = yield* getKeys();
+  if (!keys) return false;
   const name = yield* select(customerNameSelector);
   return yield* writeSecrets(
-    { [passcodeKey]: passcode, [firstNameKey]: name?.firstName },
+    { [keys.passcode]: passcode, [keys.firstName]: name?.firstName },
     {
       notCleared: 'SecureStore: handleSavePasscode - Failed to clear passcode',
       notSet: 'SecureStore: handleSavePasscode - Failed to set passcode',
@@ -67,32 +58,58 @@ function* storePasscode(passcode: string) {
   );
 }
 
-/** The lock screen counts the attempts. */
 export function* checkPasscodeMatch({ payload }: ReturnType<typeof checkPasscode.start>) {
   try {
     const email = yield* getSecureEmail();
     const passcode = yield* getPasscode(email);
     if (passcode === payload.passcodeAttempt) {
+      yield* forgetMisses();
       // The splash covers the lock screen while the session is restored.
       yield* put(setSplashScreenHidden(false));
-      mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_SUCCESS, CHECK_PROPERTIES);
+      mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_SUCCESS, ENTER_PASSCODE_PROPERTIES);
       yield* put(checkPasscode.success(true));
       yield* put(renewTokenRequest.start());
       return;
     }
-    mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_FAILED, CHECK_PROPERTIES);
+    const misses = Math.max(payload.attemptNumber, yield* countMiss());
+    mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_FAILED, ENTER_PASSCODE_PROPERTIES);
     yield* put(checkPasscode.success(false));
-    if (payload.attemptNumber >= MAX_ATTEMPTS) yield* put(clearPasscodeAndLogOut());
+    if (misses >= MAX_ATTEMPTS) {
+      toast.error(callConfig.formatMessage(messages.tooManyAttempts));
+      yield* put(clearPasscodeAndLogOut());
+    }
   } catch {
     yield* put(checkPasscode.error());
   }
 }
 
+/** The lock screen counts anew each time it shows. This count outlives the app: a restart gives no new attempts. */
+function* countMiss() {
+  const keys = yield* getKeys();
+  if (!keys) return 0;
+  const former = yield* readSecret(keys.misses, 'SecureStore: countMiss - Failed to get misses');
+  const misses = Number(former) + 1;
+  yield* writeSecrets(
+    { [keys.misses]: String(misses) },
+    {
+      notCleared: 'SecureStore: countMiss - Failed to clear misses',
+      notSet: 'SecureStore: countMiss - Failed to set misses',
+    },
+  );
+  return misses;
+}
+
+function* forgetMisses() {
+  const keys = yield* getKeys();
+  if (keys) yield* clearSecrets([keys.misses], 'SecureStore: forgetMisses - Failed to clear misses');
+}
+
 export function* handleClearPasscode() {
-  const { passcodeKey, firstNameKey } = yield* getKeys();
-  if (!passcodeKey || !firstNameKey) return;
-  yield* call(secureStore.removeItem, passcodeKey);
-  yield* call(secureStore.removeItem, firstNameKey);
+  const keys = yield* getKeys();
+  if (!keys) return;
+  yield* call(secureStore.removeItem, keys.passcode);
+  yield* call(secureStore.removeItem, keys.firstName);
+  yield* call(secureStore.removeItem, keys.misses);
 }
 
 export function* handleClearPasscodeAndLogOut() {
@@ -103,10 +120,10 @@ export function* handleClearPasscodeAndLogOut() {
   navigate(RouteNames.SIGN_IN);
 }
 
+/** Nothing on a device where nobody is signed in. */
 function* getKeys() {
   const email = yield* getSecureEmail();
-  return {
-    passcodeKey: yield* generateStorageKey(email, StorageKey.PASSCODE),
-    firstNameKey: yield* generateStorageKey(email, StorageKey.FIRST_NAME),
-  };
+  const passcode = yield* generateStorageKey(email, StorageKey.PASSCODE);
+  const firstName = yield* generateStorageKey(email, StorageKey.FIRST_NAME);
+  return passcode && firstName ? { passcode, firstName, misses: `${passcode}_MISSES` } : undefined;
 }

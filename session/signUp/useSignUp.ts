@@ -1,10 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useForm } from 'react-hook-form';
-import { createIntl } from 'react-intl';
+import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
 import { useAppsFlyerEvent } from '@/domains/onboarding/useAppsFlyerEvent';
@@ -19,13 +18,12 @@ import { useLoading } from '@/shared/domain/useRequestState';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { registerEmail } from '@/state/signUp/actions';
 import { useChallengeGate } from '../botChallenge/useChallengeGate';
-import { errorMessageOf } from '../errorMessageOf';
 import { useTrackingPermission } from '../useTrackingPermission';
-import { messages } from './messages';
 import { type SignUpFields, signUpSchema } from './signUpSchema';
+import { useErrorEvents } from './useErrorEvents';
 
 export interface SignUpParams {
-  /** Say in every event of the screen where the customer is. */
+  /** These four say in every event of the screen where the customer is. */
   screen_name?: string;
   domain?: string;
   feature?: string;
@@ -36,9 +34,50 @@ export interface SignUpParams {
 
 export const CREATE_ACCOUNT = 'Create account';
 
-/** Analytics reads errors in English, whatever the customer reads. */
-const english = createIntl({ locale: 'en', defaultLocale: 'en' });
+export function useSignUp({ inviteCode, screen_name, domain, feature, sub_feature }: SignUpParams) {
+  const place = { screen_name, domain, feature, sub_feature };
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_REGISTRATION);
+  const isBusy = useLoading(registerEmail.loadingKey);
+  const incident = useStatuspage()[StatuspageComponentKey.APP_ONBOARDING];
+  const { control, handleSubmit, formState } = useForm<SignUpFields>({
+    resolver: zodResolver(signUpSchema),
+    defaultValues: { email: '', password: '', emailChecked: false, newsletter: false },
+  });
+  const [email, password, emailChecked] = useWatch({ control, name: ['email', 'password', 'emailChecked'] });
+  const isOut = Boolean(incident && incident.status >= StatuspageStatus.partial_outage);
+  const isDisabled = !email || !password || !emailChecked || isOut;
+  const changedFields = Object.keys(formState.dirtyFields).length;
 
-export function useSignUp({ inviteCode = null, ...where }: Omit<SignUpParams, 'inviteCode'> & { inviteCode?: string | null }) {
-  return null;
+  const send = (uiToken: string) =>
+    handleSubmit(({ email: emailId, password, newsletter }) => {
+      ddInfo('Sign-up is requested', { isChallengeRequired });
+      const consent = { termsAndConditions: true, newsletter };
+      const credentials = { emailId, password, ...consent, inviteCode: inviteCode ?? null, uiToken };
+      dispatch(registerEmail.start(credentials));
+    })();
+  const gate = useChallengeGate({ isRequired: isChallengeRequired, submit: send });
+
+  const submit = () => {
+    mixpanelTrack(TrackingContext.ACCOUNT_CREATION_CREATE_ACCOUNT, {
+      ...place,
+      event_type: TrackingEventType.BUTTON_TAP,
+      button_text: CREATE_ACCOUNT,
+      state: isDisabled ? 'inactive' : 'active',
+    });
+    handleSubmit(gate.enter)();
+  };
+
+  const requestChallenge = useEffectEvent(() => {
+    if (!gate.challengeRequested) gate.requestChallenge();
+  });
+  useEffect(() => {
+    if (changedFields >= 2 && isFocused) requestChallenge();
+  }, [changedFields, isFocused]);
+
+  useErrorEvents(formState.errors, place);
+  useAppsFlyerEvent('app_sign_up_page');
+  useTrackingPermission();
+  return { control, errors: formState.errors, isBusy, isDisabled, submit, gate };
 }

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAppStorage } from '@/state/app/actions';
 import { payloadInto } from '@/state/payloadInto';
 import { setColdStartNotification } from './actions';
 import type { NotificationState } from './types';
@@ -6,5 +7,7 @@ import type { NotificationState } from './types';
 const initialState: NotificationState = { coldStartNotification: null };
 
 export const notificationReducer = createReducer(initialState, (builder) => {
-  builder.addCase(setColdStartNotification, payloadInto('coldStartNotification'));
+  builder
+    .addCase(setColdStartNotification, payloadInto('coldStartNotification'))
+    .addCase(clearAppStorage, () => initialState);
 });

@@ -24,7 +24,7 @@ export interface RetailersQuery {
   sort?: string;
   /** The first, when missing. */
   page?: number;
-  [filter: string]: string | number | boolean | undefined;
+  [filter: string]: string | number | boolean | (string | number | boolean)[] | undefined;
 }
 
 export interface RetailerState {

@@ -96,6 +96,16 @@ export const spendReducer = createReducer(initialState, (builder) => {
     .addCase(spend.sendCustomerSignatureDetails.success, (state) => {
       state.customerHasSignedAnyRCA = true;
     })
+    // A document that is being fetched is not the one that was shown before.
+    .addCase(spend.fetchRCAAgreement.start, (state) => {
+      state.rcaAgreement = null;
+    })
+    .addCase(spend.fetchAgreement.start, (state) => {
+      state.rcaAgreement = null;
+    })
+    .addCase(spend.fetchUSLoanAgreement.start, (state) => {
+      state.usLoanAgreement = null;
+    })
     .addCase(spend.fetchRCAAgreement.success, contentInto('rcaAgreement'))
     .addCase(spend.fetchAgreement.success, contentInto('rcaAgreement'))
     .addCase(spend.fetchLatestRCAAgreementVersion.success, contentInto('latestRCAAgreement'))

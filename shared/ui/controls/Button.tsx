@@ -94,7 +94,7 @@ export function UnstyledButton({
         aria-busy={activity}
       >
         <Box horizontal centered justifyContent="center" gap={8}>
-          {iconLeft}
+          {iconLeft && <View>{iconLeft}</View>}
           {activity ? (
             <ActivityIndicator size="small" color={theme.colors.forestGreen} aria-hidden />
           ) : (
@@ -102,7 +102,7 @@ export function UnstyledButton({
               {label}
             </StyledText>
           )}
-          {iconRight}
+          {iconRight && <View>{iconRight}</View>}
         </Box>
       </Touchable>
     </ButtonContainer>

@@ -21,60 +21,75 @@ const message = { id: 'kit.test.pay', defaultMessage: 'Pay' };
 const icon = { id: 'info', buttonType: 'icon', event_type: 'button_tap' };
 const agree = { id: 'agree', checked: false, buttonType: 'radio-button' };
 
-test.each<[string, ReactElement, unknown[][]]>([
-  ['a button', <Button key="" testID="pay" title={message} />, [['button_clicked', pay]]],
+interface Case {
+  element: ReactElement<{ testID: string }>;
+  events: unknown[][];
+}
+
+test.each<[string, Case]>([
+  ['a button', { element: <Button testID="pay" title={message} />, events: [['button_clicked', pay]] }],
   [
     'a button in a context',
-    <Button key="" testID="pay" title="Pay" trackingContext="ecj" />,
-    [
-      ['button_clicked', pay],
-      ['ecj_button_pressed', pay],
-    ],
+    {
+      element: <Button testID="pay" title="Pay" trackingContext="ecj" />,
+      events: [
+        ['button_clicked', pay],
+        ['ecj_button_pressed', pay],
+      ],
+    },
   ],
   [
     'a button with an event of its own',
-    <Button key="" testID="pay" title="Pay" trackingProperties={{ event_name: 'paid', label: 'mine' }} />,
-    [['paid', { ...pay, label: 'mine', event_type: 'button_tap' }]],
+    {
+      element: <Button testID="pay" title="Pay" trackingProperties={{ event_name: 'paid', label: 'mine' }} />,
+      events: [['paid', { ...pay, label: 'mine', event_type: 'button_tap' }]],
+    },
   ],
   [
     'a button whose own event has no name',
-    <Button key="" testID="pay" title="Pay" trackingProperties={{ screen_name: 'home' }} />,
-    [],
+    {
+      element: <Button testID="pay" title="Pay" trackingProperties={{ screen_name: 'home' }} />,
+      events: [],
+    },
   ],
-  ['a button that is not tracked', <Button key="" testID="pay" title="Pay" tracking={false} />, []],
+  [
+    'a button that is not tracked',
+    { element: <Button testID="pay" title="Pay" tracking={false} />, events: [] },
+  ],
   [
     'a toggle',
-    <Toggle key="" testID="sms" value={false} onValueChange={() => {}} />,
-    [['button_clicked', { id: 'sms', value: true, buttonType: 'toggle-button' }]],
+    {
+      element: <Toggle testID="sms" value={false} onValueChange={() => {}} />,
+      events: [['button_clicked', { id: 'sms', value: true, buttonType: 'toggle-button' }]],
+    },
   ],
-  ['an icon', <TouchableIcon key="" testID="info" iconName="Info" colorMode="light" />, [['button_clicked', icon]]],
   [
-    'an icon with an event of its own',
-    <TouchableIcon
-      key=""
-      testID="info"
-      iconName="Info"
-      colorMode="light"
-      trackingProperties={{ event_name: 'sign_in_back', domain: null }}
-    />,
-    [['sign_in_back', { ...icon, domain: null }]],
+    'an icon',
+    {
+      element: <TouchableIcon testID="info" iconName="Info" colorMode="light" />,
+      events: [['button_clicked', icon]],
+    },
   ],
   [
     'a pill',
-    <PillButton key="" testID="all" title="All" onPress={() => {}} />,
-    [['button_clicked', { id: 'all', label: 'All', buttonType: 'pill-button' }]],
+    {
+      element: <PillButton testID="all" title="All" onPress={() => {}} />,
+      events: [['button_clicked', { id: 'all', label: 'All', buttonType: 'pill-button' }]],
+    },
   ],
   [
     'a radio button in a context',
-    <RadioButton key="" testID="agree" onChange={() => {}} trackingContext="terms" />,
-    [
-      ['button_clicked', agree],
-      ['terms_checkbox_selected', agree],
-    ],
+    {
+      element: <RadioButton testID="agree" onChange={() => {}} trackingContext="terms" />,
+      events: [
+        ['button_clicked', agree],
+        ['terms_checkbox_selected', agree],
+      ],
+    },
   ],
-])('a tap on %s is reported', async (_control, element, events) => {
+])('a tap on %s is reported', async (_control, { element, events }) => {
   const { user } = await render(element);
-  const { testID } = element.props as { testID: string };
+  const { testID } = element.props;
   await user.press(screen.getByTestId(testID));
   expect(told('analytics', 'track')).toEqual(events);
   expect(told('remoteLogging', 'addAction')).toEqual([['tap', testID, expect.anything()]]);

@@ -60,7 +60,9 @@ export function OTPInput({
   const last = otpLength - 1;
 
   const report = useEffectEvent((entered: BoxValue[]) => onChange(toReport(entered)));
-  useEffect(() => report(values), [values]);
+  useEffect(() => {
+    report(values);
+  }, [values]);
 
   const reset = () => setValues(Array(otpLength).fill(undefined));
   useImperativeHandle(ref, () => ({ reset }));

@@ -32,6 +32,7 @@ export function HeaderBar({
   middleWeight = 1,
   testID,
 }: HeaderBarProps) {
+  'use no memo';
   const { top } = useSafeAreaInsets();
   const inset = insetsDisabled ? 0 : top;
   const canLeave = Boolean(onBack) || navigation?.canGoBack();

@@ -13,6 +13,7 @@ interface NavHeaderOptions extends Omit<HeaderOptions, 'right'> {
 
 /** The header of journeys: the brand between the way back and the way out. */
 export function NavHeader({ navigation, route, onBack, ...props }: HeaderScreen & NavHeaderOptions) {
+  'use no memo';
   const { logo, right, ...options }: NavHeaderOptions = { ...props, ...route?.params };
   const menu = (
     <HeaderIcon

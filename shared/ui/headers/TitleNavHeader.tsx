@@ -16,6 +16,7 @@ interface TitleNavHeaderProps extends HeaderScreen, TitleNavHeaderOptions {
 
 /** The header of the tabs: a title between the way back and the way out. */
 export function TitleNavHeader({ navigation, route, onBack, logo = false, ...props }: TitleNavHeaderProps) {
+  'use no memo';
   const { title, ...options }: TitleNavHeaderOptions = { ...props, ...route?.params };
   const text = useTextValue(title);
   return (

@@ -4,6 +4,7 @@ import type { ColorMode } from '../theme/colors';
 
 /** What the headers need of a screen's navigation object. */
 export interface HeaderNavigation {
+  /** Its answer changes while the object stays the same: hence 'use no memo' in the headers. */
   canGoBack(): boolean;
   goBack(): void;
   navigate(route: string, params?: object): void;

@@ -1,6 +1,6 @@
 import styled, { useTheme } from 'styled-components/native';
 import { type ColorMode, getColorValue } from '../theme/colors';
-import { type SpacingProps, SpacingStyle } from '../theme/spacing';
+import { isSpacingProp, type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { type DrawingProps, Glyph } from './Glyph';
 import { glyphs } from './glyphs';
 import { colouredMarks, themedMarks } from './marks';
@@ -37,6 +37,8 @@ function UnstyledIcon({ name, color = 'slate', colorMode, size, width, height, .
 const isGlyph = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 
 /** An icon of the app's set. It is drawn as large as fits the given size. */
-export const Icon = styled(UnstyledIcon)<SpacingProps>`
+export const Icon = styled(UnstyledIcon).withConfig({
+  shouldForwardProp: (name) => !isSpacingProp(name),
+})<SpacingProps>`
   ${SpacingStyle}
 `;

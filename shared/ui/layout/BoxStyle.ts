@@ -1,5 +1,5 @@
 import { css } from 'styled-components/native';
-import { type SpacingProps, SpacingStyle } from '../theme/spacing';
+import { isSpacingProp, type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { isLayoutProp, type LayoutProps, LayoutStyle } from './LayoutStyle';
 import { ContainerBackgroundStyle, type SurfaceProps } from './styleFragments';
 
@@ -28,8 +28,17 @@ export const BoxStyle = css<BoxStyleProps>`
   ${LayoutStyle}
 `;
 
-const flags = new Set(['colorMode', 'horizontal', 'vertical', 'centered', 'expanded', 'debugBorder']);
-const isSpacingProp = (name: string) => /^[mp][hvtblr]?$/.test(name);
+const flags = new Set([
+  'colorMode',
+  'horizontal',
+  'vertical',
+  'centered',
+  'expanded',
+  'debugBorder',
+  'insets',
+  'insetTopEnabled',
+  'insetBottomEnabled',
+]);
 
 /** Keeps what has become style away from the native view, which would read some of it a second time. */
 export const withoutStyleProps = {

@@ -48,5 +48,5 @@ export const isLayoutProp = (name: string) => layoutNames.has(name);
 export const LayoutStyle = css<LayoutProps>(({ flex, ...props }) => {
   const given = Object.entries(props).filter(([name]) => isLayoutProp(name));
   // A basis in per cent lets a browser keep the content's height where the parent has none.
-  return { ...Object.fromEntries(given), flex: flex && `${flex} 1 0%` } as CSSObject;
+  return { ...Object.fromEntries(given), flex: flex ? `${flex} 1 0%` : undefined } as CSSObject;
 });

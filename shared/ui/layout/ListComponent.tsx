@@ -26,6 +26,12 @@ export function ListComponent({
   borderRadius = 0,
 }: ListComponentProps) {
   const theme = useTheme();
+  const drawItem = ({ message, param }: ContentMessage, index: number) => (
+    <StyledText key={index}>
+      {type === ListType.OL ? `${index + 1}. ` : '• '}
+      <FormattedMessage {...message} values={{ param: String(param) }} />
+    </StyledText>
+  );
   return (
     <Box
       p="m"
@@ -35,12 +41,7 @@ export function ListComponent({
       borderColor={borderColor && getColorValue({ theme, color: borderColor })}
     >
       {title && <FormattedMessage {...title} values={{ param: String(titleParam) }} />}
-      {listItems.map(({ message, param }, index) => (
-        <StyledText key={message.id}>
-          {type === ListType.OL ? `${index + 1}. ` : '• '}
-          <FormattedMessage {...message} values={{ param: String(param) }} />
-        </StyledText>
-      ))}
+      {listItems.map(drawItem)}
     </Box>
   );
 }

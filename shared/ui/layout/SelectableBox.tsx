@@ -64,7 +64,7 @@ const PressableBox = memo(function PressableBox({
   }
 
   const pressIn = () => {
-    if (onPressIn) requestAnimationFrame(onPressIn);
+    if (onPressIn) requestAnimationFrame(() => onPressIn());
     trackPressIn();
   };
   const press = () => {

@@ -7,7 +7,7 @@ import {
   type BottomSheetModalProps as SheetProps,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { CardStyle } from '../layout/styleFragments';
@@ -29,6 +29,10 @@ interface BottomSheetModalProps extends Omit<SheetProps, 'children'> {
 /** Slides up over the screen, as high as its content. */
 export function BottomSheetModal({ ref, children, insetBottom, onDismiss, ...sheet }: BottomSheetModalProps) {
   const { bottom } = useSafeAreaInsets();
+  // A list scrolls within a sheet of fixed height; any other sheet is as high as its content.
+  const isFixed = sheet.snapPoints !== undefined;
+  const Area = isFixed ? View : BottomSheetView;
+  const fill = isFixed && styles.fill;
   const platformSheet = useRef<Sheet>(null);
   const isPresented = useRef(false);
 
@@ -58,25 +62,40 @@ export function BottomSheetModal({ ref, children, insetBottom, onDismiss, ...she
       handleComponent={Handle}
       backdropComponent={Backdrop}
       backgroundComponent={Surface}
-      enableDynamicSizing={!sheet.snapPoints}
+      enableDynamicSizing={!isFixed}
       {...sheet}
       ref={platformSheet}
       onDismiss={dismissed}
     >
-      <BottomSheetView style={{ paddingBottom: insetBottom || bottom || spacing.values.s }}>
-        <Content onClose={dismiss}>{children}</Content>
-      </BottomSheetView>
+      <Area style={[{ paddingBottom: insetBottom || bottom || spacing.values.s }, fill]}>
+        <Content onClose={dismiss} style={fill}>
+          {children}
+        </Content>
+      </Area>
     </Sheet>
   );
 }
 
-function Content({ onClose, children }: { onClose: () => void; children: ReactNode }) {
-  return (
-    <View ref={useDialogFocus(onClose)} role="dialog" aria-modal aria-label="Dialog" tabIndex={-1}>
-      {children}
-    </View>
-  );
+interface ContentProps {
+  onClose: () => void;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
 }
+
+const Content = ({ onClose, style, children }: ContentProps) => (
+  <View
+    ref={useDialogFocus(onClose)}
+    role="dialog"
+    aria-modal
+    aria-label="Dialog"
+    tabIndex={-1}
+    style={style}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} opacity={0.4} appearsOnIndex={0} disappearsOnIndex={-1} />

@@ -3,15 +3,19 @@ import { type ModalOptions, ModalView } from './ModalView';
 
 interface ModalRequest {
   content: ReactNode;
-  options?: ModalOptions & {
-    /** A request whose key is shown or waiting already is dropped. */
-    key?: string;
-  };
+  key?: string;
+  options: ModalOptions;
 }
 
 interface ModalContextValue {
   /** Shows a dialog, after those that were asked for before it. */
-  showModal: (content: ModalRequest['content'], options?: ModalRequest['options']) => void;
+  showModal: (
+    content: ReactNode,
+    options?: ModalOptions & {
+      /** A request whose key is shown or waiting already is dropped. */
+      key?: string;
+    },
+  ) => void;
   /** Closes the dialog; the callback runs once it has gone. It also serves as a press handler. */
   hideModal: (afterHide?: unknown) => void;
   /** True until the dialog has gone altogether. */
@@ -42,10 +46,10 @@ export function ModalProvider({ children }: { children: ReactNode }) {
   const afterHide = useRef<() => void>(undefined);
   const [current] = requests;
 
-  const showModal: ModalContextValue['showModal'] = (content, options) =>
+  const showModal: ModalContextValue['showModal'] = (content, { key, ...options } = {}) =>
     setState((state) => {
-      const isKnown = options?.key && state.requests.some((request) => request.options?.key === options.key);
-      return isKnown ? state : { ...state, requests: [...state.requests, { content, options }] };
+      const isKnown = key && state.requests.some((request) => request.key === key);
+      return isKnown ? state : { ...state, requests: [...state.requests, { content, key, options }] };
     });
 
   const hideModal: ModalContextValue['hideModal'] = (callback) => {

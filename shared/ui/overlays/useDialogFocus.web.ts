@@ -8,11 +8,13 @@ export function useDialogFocus(onClose: () => void) {
   useEffect(() => {
     const dialog = area.current;
     const focusedBefore = document.activeElement;
-    dialog?.focus();
+    // The browser would scroll the whole app towards a sheet that is still on its way up.
+    const focus = () => dialog?.focus({ preventScroll: true });
+    focus();
 
     const keepWithin = ({ target }: FocusEvent) => {
       // Another dialog may lie over this one.
-      if (target instanceof Element && !target.closest('[aria-modal=true]')) dialog?.focus();
+      if (target instanceof Element && !target.closest('[aria-modal=true]')) focus();
     };
     const closeOnEscape = ({ key }: KeyboardEvent) => {
       if (key === 'Escape' && dialog?.contains(document.activeElement)) close();

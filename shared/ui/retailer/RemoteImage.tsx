@@ -19,5 +19,14 @@ export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ..
     ddWarn(`RemoteImage: Cannot retrieve image ${details}`, { testId, uri });
     onError?.();
   };
-  return <Image contentFit={resizeMode} transition={animated ? 250 : 0} {...image} onError={reportFailure} />;
+  // Without a text of its own a picture says nothing that stands not beside it.
+  return (
+    <Image
+      alt=""
+      contentFit={resizeMode}
+      transition={animated ? 250 : 0}
+      {...image}
+      onError={reportFailure}
+    />
+  );
 }

@@ -30,6 +30,8 @@ export type SpacingProps = Partial<
   >
 >;
 
+export const isSpacingProp = (name: string) => /^[mp][hvtblr]?$/.test(name);
+
 /** The more a prop says, the more it counts: `pb` over `pv` over `p`. */
 export const SpacingStyle = css<SpacingProps>((props) => {
   const step = props.theme.spacing.values;

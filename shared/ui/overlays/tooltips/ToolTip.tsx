@@ -31,10 +31,10 @@ export function ToolTip({
 
   const follow = useFrameCallback(() => {
     const place = measure(target);
-    const stage = renderer && measure(renderer.stage);
-    if (!place || !stage) return;
+    const origin = renderer && measure(renderer.origin);
+    if (!place || !origin) return;
     const { pageX, pageY, width, height } = place;
-    renderer.measurement.set({ pageX: pageX - stage.pageX, pageY: pageY - stage.pageY, width, height });
+    renderer.measurement.set({ pageX: pageX - origin.pageX, pageY: pageY - origin.pageY, width, height });
   }, false);
 
   const register = useEffectEvent(() => addToolTip({ ...content, node: children, label, darkenBackground }));

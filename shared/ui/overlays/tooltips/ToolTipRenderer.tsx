@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { FadeIn, FadeOut, useAnimatedRef, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { AnimatedBox } from '../../layout/AnimatedBox';
@@ -13,7 +14,7 @@ const notMeasured: ToolTipMeasurement = { pageX: 0, pageY: 0, width: 0, height: 
 export function ToolTipRenderer({ children }: { children: ReactNode }) {
   const { elements, activeElementLabel, darkenBackground, enabled } = useToolTipState();
   const element = enabled && activeElementLabel ? elements[activeElementLabel] : undefined;
-  const stage = useAnimatedRef<typeof AnimatedBox>();
+  const origin = useAnimatedRef<typeof AnimatedBox>();
   const measurement = useSharedValue(notMeasured);
 
   const belowTarget = useAnimatedStyle(() => {
@@ -30,19 +31,18 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
   });
 
   return (
-    <ToolTipRendererContext value={{ measurement, stage }}>
+    <ToolTipRendererContext value={{ measurement, origin }}>
       {children}
-      <Stage ref={stage} collapsable={false} pointerEvents="box-none">
-        {element && darkenBackground && <ToolTipOverlay entering={fadeIn} exiting={fadeOut} />}
-        {element && (
-          <AnimatedBox key={element.label} entering={fadeIn} exiting={fadeOut} pointerEvents="box-none">
-            <AnimatedBox pointerEvents="box-none" style={belowTarget}>
-              {darkenBackground && <AnimatedBox style={overTarget}>{element.node}</AnimatedBox>}
-              <ToolTipBubble {...element} />
-            </AnimatedBox>
+      <Origin ref={origin} collapsable={false} />
+      {element && (
+        <Stage key={element.label} entering={fadeIn} exiting={fadeOut} pointerEvents="box-none">
+          {darkenBackground && <ToolTipOverlay />}
+          <AnimatedBox pointerEvents="box-none" style={belowTarget}>
+            {darkenBackground && <AnimatedBox style={overTarget}>{element.node}</AnimatedBox>}
+            <ToolTipBubble {...element} />
           </AnimatedBox>
-        )}
-      </Stage>
+        </Stage>
+      )}
     </ToolTipRendererContext>
   );
 }
@@ -50,11 +50,18 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
 const fadeIn = FadeIn.duration(FADE);
 const fadeOut = FadeOut.duration(FADE);
 
+/** Shows where the app begins. */
+const Origin = styled(AnimatedBox)`
+  position: absolute;
+  top: 0;
+  left: 0;
+`;
+
 const Stage = styled(AnimatedBox)`
   ${AbsoluteFillStyle}
 `;
 
-const ToolTipOverlay = styled(AnimatedBox)`
+const ToolTipOverlay = styled(View)`
   ${AbsoluteFillStyle}
   pointer-events: none;
   background-color: ${({ theme }) => theme.colors.medOpacity.slate};

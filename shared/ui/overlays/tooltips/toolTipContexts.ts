@@ -17,8 +17,8 @@ export const ToolTipDispatchContext = createContext<Dispatch<ToolTipAction> | nu
 interface ToolTipRendererValue {
   /** Written on the animation thread by the target that has the active tooltip. */
   measurement: SharedValue<ToolTipMeasurement>;
-  /** The view that tooltips are drawn in. In a browser it may begin anywhere in the window. */
-  stage: AnimatedRef<typeof AnimatedBox>;
+  /** The app's top left corner. In a browser it may lie anywhere in the window. */
+  origin: AnimatedRef<typeof AnimatedBox>;
 }
 export const ToolTipRendererContext = createContext<ToolTipRendererValue | null>(null);
 

@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react-native';
+import { NumericFlag } from '@/app/services/flags/flagKeys';
+import { initDD } from '@/app/services/logging';
+import { clearJournal, told } from '@/platform/journal';
+import { navigationRef } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { deactivateAccount } from '@/state/customer/actions';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { render } from '@/testing/render';
+import { LoadingOverlay } from './LoadingOverlay';
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'a', name: RouteNames.SIGN_IN });
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
+  clearJournal();
+});
+afterEach(() => jest.useRealTimers());
+
+const state = { flags: { [NumericFlag.MOBILE_LOADING_OVERLAY_WARN_TIMEOUT]: 10_000 } };
+
+const warnings = () => told('remoteLogging', 'warn').map(([text]) => text);
+
+test('a loader that stays too long is reported once, with its screen', async () => {
+  const { dispatch } = await render(<LoadingOverlay />, { state });
+  const load = (isOn: boolean, time: number) =>
+    act(async () => {
+      dispatch(globalLoaderRequest(isOn));
+      jest.advanceTimersByTime(time);
+    });
+  await load(true, 9_000);
+  expect(screen.getByTestId('loading-overlay')).toBeVisible();
+  await load(false, 9_000);
+  expect(screen.queryByTestId('loading-overlay')).toBeNull();
+  expect(warnings()).toEqual([]);
+
+  await load(true, 0);
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(warnings()).toEqual(['Loading overlay shown for more than 10000ms on screen SignIn']);
+});
+
+test('a deactivation covers the screen however long it takes', async () => {
+  const { dispatch } = await render(<LoadingOverlay />, { state });
+  await act(async () => dispatch(deactivateAccount.start()));
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(screen.getByTestId('loading-overlay')).toBeVisible();
+  expect(warnings()).toEqual([]);
+});

@@ -1,0 +1,31 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { toggleSecureAction } from '@/state/settings/actions';
+import { settingsBiometricsSelector } from '@/state/settings/selectors';
+import type { SecureAction } from '@/state/settings/types';
+import { SecureActionStore } from '../secureActions';
+
+/** What the device's biometrics can do, and which actions of the customer they guard. */
+export function useBiometrics() {
+  const dispatch = useDispatch();
+  const biometrics = useSelector(settingsBiometricsSelector);
+  const { isResolved, secureActions } = biometrics;
+
+  return {
+    ...biometrics,
+    /** Only to be asked once the settings are resolved. */
+    isActionSecure(action: SecureAction) {
+      if (isResolved && secureActions) return secureActions.includes(action);
+      throw new Error('Secured actions are not yet resolved, please wait for isResolved:true first');
+    },
+    guardSecureAction,
+    toggleSecureAction(action: SecureAction) {
+      dispatch(toggleSecureAction.start(action));
+    },
+  };
+}
+
+/** Comes back once the customer may go on, and fails when the device doesn't recognise them. */
+async function guardSecureAction(action: SecureAction) {
+  const isSecured = await SecureActionStore.isActionSecured(action);
+  if (isSecured) await SecureActionStore.authenticate();
+}

@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestState } from '@/shared';
+import type { RouteNames } from '@/shared/domain/routeNames';
+import type { OTPReport } from '@/shared/ui/forms/OTPInput';
+import { deviceTokenRequest, sendDeviceOtpRequest } from '@/state/auth/actions';
+import { authContactInfoSelector, authDeviceGuidSelector } from '@/state/auth/selectors';
+import type { RegistrationCode } from '@/state/auth/types';
+
+interface DeviceTrustParams {
+  email: string;
+  registrationStageId?: RegistrationCode;
+}
+
+export function useDeviceTrust() {
+  const dispatch = useDispatch();
+  const { params } = useRoute<RouteProp<Record<typeof RouteNames.VERIFY_DEVICE_OTP, DeviceTrustParams>>>();
+  const deviceGuid = useSelector(authDeviceGuidSelector) ?? '';
+  const contact = useSelector(authContactInfoSelector);
+  const { loading, error } = useRequestState(deviceTokenRequest.loadingKey);
+  const [entry, setEntry] = useState<OTPReport>();
+
+  return {
+    /** As much of the phone number as others may read. */
+    contactNumber: contact ? `${contact.countryCode}*****${contact.lastFour}` : '',
+    setEntry,
+    isVerifying: loading,
+    isRefused: error,
+    canVerify: Boolean(entry?.isValid) && !loading,
+    verify: () => {
+      if (!entry?.isValid) return;
+      dispatch(deviceTokenRequest.start({ ...params, otp: entry.code, deviceGuid }));
+    },
+    resend: () => dispatch(sendDeviceOtpRequest.start({ deviceGuid })),
+  };
+}

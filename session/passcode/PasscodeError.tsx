@@ -1,0 +1,28 @@
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import type { SpacingProps } from '@/shared/ui/theme/spacing';
+
+interface PasscodeErrorProps extends Pick<SpacingProps, 'mb'> {
+  message: TextValue;
+  isShown: boolean;
+}
+
+/** A line under the dots. It always keeps its room, so that the keys stay where they are. */
+export const PasscodeError = ({ message, isShown, mb }: PasscodeErrorProps) => (
+  <AnimatedBox style={[FADE, { opacity: isShown ? 1 : 0 }]} aria-hidden={!isShown} aria-live="polite">
+    <StyledText
+      type="Caption"
+      color="errorRed"
+      center
+      mt="m"
+      mb={mb}
+      maxFontSizeMultiplier={1.5}
+      testID="passcode-error"
+    >
+      {useTextValue(message) ?? ' '}
+    </StyledText>
+  </AnimatedBox>
+);
+
+const FADE = { transitionProperty: 'opacity', transitionDuration: 300 } as const;

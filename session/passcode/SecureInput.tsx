@@ -1,0 +1,45 @@
+import { useTheme } from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+
+interface SecureInputProps {
+  length: number;
+  /** How many digits have been entered. */
+  inputLength: number;
+  /** Fills all dots. */
+  biometricsSucceeded?: boolean;
+}
+
+/** A dot for each digit. Which digits they are is known to nobody who looks or listens. */
+export function SecureInput({ length, inputLength, biometricsSucceeded = false }: SecureInputProps) {
+  const { colors } = useTheme();
+  const filled = biometricsSucceeded ? length : inputLength;
+  return (
+    <Box
+      horizontal
+      alignSelf="stretch"
+      justifyContent="center"
+      mh="m"
+      borderRadius={10}
+      role="progressbar"
+      aria-label="Passcode"
+      aria-valuemin={0}
+      aria-valuemax={length}
+      aria-valuenow={filled}
+      aria-valuetext={`${filled} of ${length}`}
+    >
+      {Array.from({ length }, (_, index) => index).map((index) => (
+        <Box
+          key={index}
+          width={16}
+          height={16}
+          mh="s"
+          borderRadius={8}
+          borderWidth={2}
+          borderColor={colors.forestGreen}
+          backgroundColor={index < filled ? colors.forestGreen : colors.white}
+          testID={index < filled ? 'full-circle' : 'circle'}
+        />
+      ))}
+    </Box>
+  );
+}

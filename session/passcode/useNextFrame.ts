@@ -1,0 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Acts once each time that this has become true, after it has been drawn. */
+export function useNextFrame(isDue: boolean, act: () => void) {
+  const actNow = useEffectEvent(act);
+  useEffect(() => {
+    if (!isDue) return;
+    const frame = requestAnimationFrame(() => actNow());
+    return () => cancelAnimationFrame(frame);
+  }, [isDue]);
+}

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import type { PadKeyboard } from './usePadKeyboard';
+
+/** Lets the keyboard type on the pad of the screen in front. */
+export function usePadKeyboard({ onDigit, onBackspace }: PadKeyboard) {
+  const isFocused = useIsFocused();
+  const { isVisible: isUnderDialog } = useModal();
+
+  const type = useEffectEvent(({ key, repeat, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
+    if (repeat || ctrlKey || metaKey || altKey) return;
+    if (/^\d$/.test(key)) onDigit?.(Number(key));
+    if (key === 'Backspace') onBackspace?.();
+  });
+
+  useEffect(() => {
+    if (!isFocused || isUnderDialog) return;
+    const listen = (event: KeyboardEvent) => type(event);
+    document.addEventListener('keydown', listen);
+    return () => document.removeEventListener('keydown', listen);
+  }, [isFocused, isUnderDialog]);
+}

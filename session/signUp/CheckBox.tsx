@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react';
+import { type Control, useController } from 'react-hook-form';
+import type { ViewStyle } from 'react-native';
+import { RadioButton } from '@/shared/ui/controls/RadioButton';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import type { SignUpFields } from './signUpSchema';
+
+interface CheckBoxProps {
+  control: Control<SignUpFields>;
+  name: 'emailChecked' | 'newsletter';
+  /** Where it lets touches through, they tick the box. */
+  label: ReactElement;
+  /** The label as it is read out. */
+  accessibilityLabel: string;
+  /** Keeps the room for an error. */
+  required?: boolean;
+  errorMessage?: TextValue;
+  testID: string;
+  trackingContext: string;
+}
+
+/** A box of the form with its label, which can have links. */
+export function CheckBox({ control, name, label, required, errorMessage, ...radioButton }: CheckBoxProps) {
+  const { field } = useController({ control, name });
+  const error = useTextValue(errorMessage);
+  return (
+    <Box>
+      <Box horizontal centered minHeight={24}>
+        <RadioButton
+          {...radioButton}
+          touchFeedback
+          checked={field.value}
+          onChange={field.onChange}
+          containerStyle={BEHIND_LABEL}
+        />
+        <Box expanded ml="xxl" style={{ pointerEvents: 'box-none' }}>
+          {label}
+        </Box>
+      </Box>
+      <Box minHeight={required ? 20 : 0} ml="xxl" mt="xs">
+        {error && (
+          <StyledText type="CaptionBold" color="red" colorMode="light" role="alert">
+            {error}
+          </StyledText>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const BEHIND_LABEL: ViewStyle = {
+  position: 'absolute',
+  top: 0,
+  bottom: 0,
+  left: 0,
+  right: 0,
+  alignItems: 'flex-start',
+};

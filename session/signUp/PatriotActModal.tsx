@@ -1,0 +1,24 @@
+import { colors } from '@/shared';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { patriotActMessages as messages } from './messages';
+
+/** What US law has every customer be told. */
+export const PatriotActModal = ({ onClose }: { onClose: () => void }) => (
+  <Box p="m" pb="xl" backgroundColor={colors.lightGrey} borderRadius={10}>
+    <Box alignItems="flex-end">
+      <TouchableIcon
+        iconName="Close"
+        size={14}
+        color="slate"
+        colorMode="dark"
+        testID="patriot-act-modal-close-btn"
+        accessibilityLabel="Close"
+        onPress={onClose}
+      />
+    </Box>
+    <FormattedMessage {...messages.title} type="Title3" center mv="m" role="heading" />
+    <FormattedMessage {...messages.body} type="Caption" center />
+  </Box>
+);

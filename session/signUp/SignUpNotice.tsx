@@ -1,0 +1,58 @@
+import { CountryCode, TrackingContext } from '@/shared';
+import { WebURLS } from '@/shared/domain/webUrls';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { messages } from './messages';
+import { PatriotActModal } from './PatriotActModal';
+import { WebLink } from './WebLink';
+
+/** What the country's law has customers know before they create an account. */
+export function SignUpNotice() {
+  const { select } = useCountry();
+  return select({ [CountryCode.GB]: <AcceptanceNotice />, [CountryCode.US]: <PatriotActNotice /> });
+}
+
+const AcceptanceNotice = () => (
+  <FormattedMessage
+    {...messages.readAndAccepted}
+    type="Caption"
+    center
+    mb="m"
+    values={{
+      tcLink: (
+        <WebLink
+          {...messages.tcLink}
+          type="CaptionBold"
+          url={WebURLS.TERMS_AND_CONDITIONS}
+          testID="why-varbo-terms-conditions-link"
+          trackingContext={TrackingContext.TERMS_AND_CONDITIONS}
+        />
+      ),
+      ppLink: (
+        <WebLink
+          {...messages.ppLink}
+          type="CaptionBold"
+          url={WebURLS.PRIVACY_POLICY}
+          testID="why-varbo-privacy-policy-link"
+          trackingContext={TrackingContext.PRIVACY_POLICY}
+        />
+      ),
+    }}
+  />
+);
+
+function PatriotActNotice() {
+  const { showModal, hideModal } = useModal();
+  return (
+    <FormattedMessage
+      {...messages.patriotActNotice}
+      type="Caption"
+      color="brightBlue"
+      textDecorationLine="underline"
+      center
+      mb="xl"
+      onPress={() => showModal(<PatriotActModal onClose={hideModal} />, { useDefaultContainer: false })}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { useRewardsPercentage } from '@/domains/card/useRewardsPercentage';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { BlurBox } from '@/shared/ui/layout/BlurBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { type SpacingProps, SpacingStyle } from '@/shared/ui/theme/spacing';
+import { messages } from './messages';
+
+interface PaymentExampleProps extends Pick<SpacingProps, 'ml' | 'mr'> {
+  method: 'payIn4' | 'payIn1';
+}
+
+/** One way to pay, as a small card. */
+export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
+  const { promoRewardsPercentage: rewardsPercentage } = useRewardsPercentage();
+  return (
+    <ShadowBox {...margins}>
+      <Container>
+        <Veil>
+          <Box horizontal gap={4}>
+            <ShadowMessage {...messages[method]} type="BodyBold" expanded />
+            <Icon name="CheckMarkCircle" size={20} color="green" colorMode="dark" />
+          </Box>
+          {method === 'payIn1' && (
+            <ShadowMessage {...messages.percentBack} values={{ rewardsPercentage }} type="Subheadline" />
+          )}
+        </Veil>
+      </Container>
+    </ShadowBox>
+  );
+}
+
+const ShadowBox = styled(View)<SpacingProps>`
+  ${SpacingStyle}
+  flex: 1;
+  border-radius: 10px;
+  shadow-color: ${({ theme }) => theme.colors.slate};
+  shadow-offset: 0px 4px;
+  shadow-opacity: 0.6;
+  shadow-radius: 10px;
+`;
+
+const Container = styled(BlurBox).attrs({ blurType: 'light', blurAmount: 10 })`
+  flex-grow: 1;
+  border-radius: 10px;
+  overflow: hidden;
+  elevation: 10;
+`;
+
+/** The white text has to be read on the lightest blur too: plain white, where the system reduces transparency. */
+const Veil = styled(Box).attrs({ ph: 'm', pv: 's' })`
+  flex-grow: 1;
+  justify-content: center;
+  border: 1px solid ${({ theme }) => theme.colors.lowOpacity.white};
+  border-radius: 10px;
+  min-height: 64px;
+  background-color: ${({ theme }) => theme.colors.highOpacity.forestGreen};
+`;
+
+const ShadowMessage = styled(FormattedMessage).attrs({ color: 'white' })`
+  text-shadow: 0 0 3.98734px rgba(0, 0, 0, 0.3);
+`;

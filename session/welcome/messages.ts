@@ -1,0 +1,18 @@
+import { defineMessages } from 'react-intl';
+
+export const messages = defineMessages<
+  'twoWaysToPay' | 'payIn4' | 'payIn1' | 'percentBack' | 'signIn' | 'getStarted'
+>({
+  twoWaysToPay: {
+    id: 'onboarding.welcomeToVarbo.twoWaysToPay',
+    defaultMessage: 'Two ways to pay with Varbo.',
+  },
+  payIn4: { id: 'onboarding.welcomeToVarbo.payIn4', defaultMessage: 'Pay over 6 weeks' },
+  payIn1: { id: 'onboarding.welcomeToVarbo.payIn1', defaultMessage: 'Pay now' },
+  percentBack: {
+    id: 'onboarding.welcomeToVarbo.percentBack',
+    defaultMessage: '{rewardsPercentage} back',
+  },
+  signIn: { id: 'onboarding.welcomeToVarbo.signIn', defaultMessage: 'Sign In' },
+  getStarted: { id: 'onboarding.welcomeToVarbo.getStarted', defaultMessage: 'Get Started' },
+});

@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { render } from '@/testing/render';
+import { OTPInput, type OTPReport } from './OTPInput';
+
+const box = (index: number) => screen.getByTestId(`test-OTP-input-${index}`);
+const values = () => [0, 1, 2, 3, 4, 5].map((index) => box(index).props.value).join('|');
+
+async function draw() {
+  const reports: OTPReport[] = [];
+  const view = await render(<OTPInput otpLength={6} onChange={(report) => reports.push(report)} />);
+  return { ...view, last: () => reports.at(-1), reports };
+}
+
+test.each([
+  [0, '1', '1|||||', '1'],
+  [3, '987654', '9|8|7|6|5|4', '987654'],
+  [3, ' 987 654 ', '9|8|7|6|5|4', '987654'],
+  [4, '123', '||||1|2', '12'],
+  [1, '12', '|1|2|||', '12'],
+])('in box %i the text "%s" fills %s', async (index, text, filled, code) => {
+  const { last } = await draw();
+  await fireEvent.changeText(box(index), text);
+  expect(values()).toBe(filled);
+  expect(last()).toEqual({ code, isValid: code.length === 6, errors: {} });
+});
+
+test('an emptied box and a letter are errors until a digit takes their place', async () => {
+  const { last } = await draw();
+  await fireEvent.changeText(box(0), '12345x');
+  expect(last()).toEqual({ code: '12345x', isValid: false, errors: { OTP_5: true } });
+  await fireEvent(box(1), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  expect(last()).toEqual({ code: '1345x', isValid: false, errors: { OTP_1: true, OTP_5: true } });
+  await fireEvent.changeText(box(1), '2');
+  await fireEvent.changeText(box(5), '6');
+  expect(last()).toEqual({ code: '123456', isValid: true, errors: {} });
+});
+
+test('the boxes are emptied each time the screen asks for it', async () => {
+  const onChange = jest.fn();
+  const { rerender } = await render(<OTPInput otpLength={6} onChange={onChange} />);
+  for (const code of ['123456', '654321']) {
+    await fireEvent.changeText(box(0), code);
+    await rerender(<OTPInput otpLength={6} onChange={onChange} resetInput />);
+    expect(onChange).toHaveBeenLastCalledWith({ code: '', isValid: false, errors: {} });
+    await rerender(<OTPInput otpLength={6} onChange={onChange} />);
+  }
+});

@@ -1,0 +1,36 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useDisabledBackNavigation } from './useDisabledBackNavigation';
+
+type Routes = { Home: undefined; Outcome: undefined };
+
+const Stack = createStackNavigator<Routes>();
+const navigation = createNavigationContainerRef<Routes>();
+
+const Home = () => <Text>Home</Text>;
+
+function Outcome({ navigation }: StackScreenProps<Routes, 'Outcome'>) {
+  const [isStuck, setIsStuck] = useState(true);
+  useDisabledBackNavigation(navigation, isStuck);
+  return <Text onPress={() => setIsStuck(false)}>Done</Text>;
+}
+
+test('a screen stays until it lets go', async () => {
+  await render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Outcome" component={Outcome} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => navigation.navigate('Outcome'));
+  await act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Outcome');
+  await userEvent.press(screen.getByText('Done'));
+  await act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
+});
