@@ -13,7 +13,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.payvarbo.app', supportsTablet: false },
   android: { package: 'com.payvarbo.app' },
   web: { bundler: 'metro', output: 'single' },
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: {
     settings: readSettings(),
     otaVersion: process.env.VARBO_OTA_VERSION ?? 'v1',

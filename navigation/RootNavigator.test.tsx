@@ -8,6 +8,9 @@ import { Scene } from './scene';
 
 jest.mock('./lazyScreen');
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const renderScene = (scene: Scene) =>
   render(
     <NavigationIndependentTree>

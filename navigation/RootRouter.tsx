@@ -8,6 +8,7 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddOnNavigationContainerReady } from '@/app/services/logging';
 import { navigationRef } from '@/shared/domain/navigation';
+import { Box } from '@/shared/ui/layout/Box';
 import { baseColors } from '@/shared/ui/theme/colors';
 import { hideSplashScreen, setPerformanceReporting } from '@/state/app/actions';
 import { appStartAuth } from '@/state/auth/actions';
@@ -68,11 +69,16 @@ export function RootRouter() {
         screenViews.start();
         followEarlyLink();
       }}
-      onStateChange={screenViews.update}
+      onStateChange={() => {
+        screenViews.update();
+        followEarlyLink();
+      }}
     >
-      <BottomSheetModalProvider>
-        <RootNavigator scene={scene} />
-      </BottomSheetModalProvider>
+      <Box expanded role="main">
+        <BottomSheetModalProvider>
+          <RootNavigator scene={scene} />
+        </BottomSheetModalProvider>
+      </Box>
     </NavigationContainer>
   );
 }

@@ -2,10 +2,10 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { Config } from '@/app/config/buildConfig';
+import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared';
 import { navigate } from '@/shared/domain/navigation';
 import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
-import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';
 import { ECJNavigator } from './ECJNavigator';
@@ -132,8 +132,8 @@ const sharedRoutes: RootRoute[] = [
   route(RouteNames.PASSCODE_CREATE_MODAL, {
     ...transitions.fromBottom,
     header: () => (
-      <Box colorMode="light" pt="xxxl" centered>
-        <Icon name="VarboLogoFull" color="green" colorMode="dark" size={64} />
+      <Box colorMode="light" pt="xxxl">
+        <OnboardingNavHeader logo logoSize={64} />
       </Box>
     ),
   }),

@@ -5,6 +5,7 @@ import type { Answer } from './http/answers.ts';
 import { LostAnswer } from './http/faults.ts';
 import { describePeople } from './people/describePeople.ts';
 import { serveApp } from './serveApp.ts';
+import { serveVideo } from './serveVideo.ts';
 
 const PORT = Number(process.env.PORT ?? 4400);
 const sandbox = createSandbox({ now: () => new Date() });
@@ -22,6 +23,7 @@ async function answer(request: IncomingMessage): Promise<Answer> {
   const { method = 'GET', headers } = request;
   const url = new URL(request.url ?? '/', `http://${headers.host}`);
   if (method === 'OPTIONS') return { status: 204, headers: {}, body: '' };
+  if (url.pathname.endsWith('.mp4')) return serveVideo(headers.range);
   if (!isServed(url.pathname)) return serveApp(url.pathname, String(headers['accept-encoding']));
   return sandbox.handle({
     method,
@@ -46,7 +48,8 @@ const corsFor = ({ headers }: IncomingMessage): Record<string, string> => ({
 });
 
 function send(response: ServerResponse, { status, headers, body }: Answer, cors: Record<string, string>) {
-  response.writeHead(status, { 'cache-control': 'no-store', ...headers, ...cors }).end(body);
+  const length = { 'content-length': Buffer.byteLength(body) };
+  response.writeHead(status, { 'cache-control': 'no-store', ...headers, ...cors, ...length }).end(body);
 }
 
 /** Without a host, the server can be reached by phones on the same network too. */

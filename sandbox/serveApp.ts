@@ -8,7 +8,8 @@ import type { Answer } from './http/answers.ts';
 const toBrotli = promisify(brotliCompress);
 const toGzip = promisify(gzip);
 
-const APP = fileURLToPath(new URL('../dist/', import.meta.url));
+/** Measurements have other builds served. */
+const APP = process.env.WEB_APP ?? fileURLToPath(new URL('../dist/', import.meta.url));
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

@@ -9,8 +9,8 @@ import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 interface FormScreenProps {
   /** The title and the fields. */
   children: ReactNode;
-  /** The buttons, at the bottom of the screen as long as there is room. */
-  footer: ReactNode;
+  /** What stands at the bottom of the screen as long as there is room. */
+  footer?: ReactNode;
   /** Lies over the whole form. */
   overlay?: ReactNode;
   scrollRef?: Ref<ScrollViewInstance>;

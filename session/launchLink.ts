@@ -12,5 +12,9 @@ export function* followLaunchLink() {
   );
   if (!link) return;
   yield* call(openLink, link);
-  yield* clearSecrets([LAUNCH_LINK_KEY], 'SecureStore: followLaunchLink - Failed to clear launch link');
+  yield* forgetLaunchLink();
+}
+
+export function* forgetLaunchLink() {
+  yield* clearSecrets([LAUNCH_LINK_KEY], 'SecureStore: forgetLaunchLink - Failed to clear launch link');
 }

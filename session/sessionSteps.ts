@@ -4,6 +4,7 @@ import { completeAuthDetails, setActiveRouter, setTokenInfo } from '@/state/auth
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { clearAuthHeaders } from './http/bearer';
+import { forgetLaunchLink } from './launchLink';
 import { getPasscode } from './passcode/storedPasscode';
 import { getSecureEmail, saveSecureEmail } from './secureEntries';
 
@@ -12,7 +13,10 @@ import { getSecureEmail, saveSecureEmail } from './secureEntries';
 /** Whoever was here before may not have signed out: a start without an answer also ends on the guest screens. */
 export function* rememberCustomer(email: string) {
   const former = yield* getSecureEmail();
-  if (former && former !== email) yield* put(clearAppStorage());
+  if (former && former !== email) {
+    yield* put(clearAppStorage());
+    yield* forgetLaunchLink();
+  }
   yield* saveSecureEmail(email);
 }
 

@@ -35,8 +35,8 @@ export function Gallery() {
                 <BottomSheetModalProvider>
                   <ModalProvider>
                     <ScrollView testID="gallery">
-                      {Object.entries(sections).map(([name, Part]) =>
-                        !wanted || name === wanted ? <Part key={name} /> : null,
+                      {Object.entries(sections).map(([name, Content]) =>
+                        !wanted || name === wanted ? <Content key={name} /> : null,
                       )}
                     </ScrollView>
                   </ModalProvider>

@@ -16,7 +16,7 @@ export const Section = ({ title, colorMode = 'light', edgeToEdge = false, childr
   <Box colorMode={colorMode} pv="m" ph={edgeToEdge ? 'none' : 'm'} gap={12}>
     <StyledText
       type="CaptionBold"
-      color={colorMode === 'dark' ? 'white' : 'darkGrey'}
+      color={colorMode === 'dark' ? 'white' : 'slate'}
       mh={edgeToEdge ? 'm' : 'none'}
       role="heading"
     >

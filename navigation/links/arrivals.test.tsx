@@ -1,8 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/shared/domain/navigation';
 import { RouteNames } from '@/shared/domain/routeNames';
-import { setActiveRouter } from '@/state/auth/actions';
-import { ActiveRouter } from '@/state/auth/types';
 import { type Arrival, arrive, inFront, settle, signedInBefore, startApp } from './testApp';
 
 jest.mock('../lazyScreen');
@@ -87,7 +85,7 @@ const ARRIVALS: [Arrival, string, object?][] = [
 ];
 
 test.each(ARRIVALS)(
-  '%j opens its screen for a customer, after the unlock',
+  '%j opens its screen in the unlocked app, and after the unlock',
   async (arrival, screens, params = {}) => {
     const shown = () => [inFront(), navigationRef.getCurrentRoute()?.params ?? {}];
     signedInBefore();
@@ -99,11 +97,7 @@ test.each(ARRIVALS)(
     await app.unlock();
     expect(shown()).toEqual([screens, expect.objectContaining(params)]);
 
-    // It waits no more.
-    await act(async () => app.dispatch(setActiveRouter(ActiveRouter.AWAITING_REAUTH)));
-    await app.unlock();
-    expect(inFront()).toBe(DASHBOARD);
-
+    await act(async () => navigate(RouteNames.TAB_STACK, { screen: RouteNames.SHOP_STACK }));
     await arrive(arrival);
     expect(shown()).toEqual([screens, expect.objectContaining(params)]);
   },

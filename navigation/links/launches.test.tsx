@@ -1,8 +1,15 @@
 import { act } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { openPush } from '@/platform/pushNotifications';
-import { storeSession } from '@/session/testSession';
-import { clearPasscodeAndLogOut, renewTokenRequest } from '@/state/auth/actions';
+import { secrets, storeSession } from '@/session/testSession';
+import { navigate } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import {
+  authenticateRequest,
+  clearPasscodeAndLogOut,
+  renewTokenRequest,
+  setActiveRouter,
+} from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
 import { arrive, inFront, settle, signedInBefore, startApp } from './testApp';
 
 jest.mock('../lazyScreen');
@@ -10,14 +17,6 @@ jest.mock('@/platform/keyStore');
 
 const DASHBOARD = 'TabStack › ShopStack › Dashboard';
 const WELCOME = 'OnboardingStack › WelcomeToVarbo';
-
-const startWithLink = (path: string) => {
-  jest
-    .spyOn(Linking, 'getInitialURL')
-    .mockResolvedValueOnce(`com.payvarbo.app://${path}`)
-    .mockResolvedValueOnce(`com.payvarbo.app://${path}`);
-  return startApp();
-};
 
 const signIn = async ({ dispatch }: Awaited<ReturnType<typeof startApp>>) => {
   signedInBefore();
@@ -43,7 +42,7 @@ test('the notification that started the app is followed after the unlock, and no
 
 test('the link that started the app is followed after the unlock', async () => {
   signedInBefore();
-  const app = await startWithLink('credit_limit_builder');
+  const app = await startApp('credit_limit_builder');
   await settle();
   expect(inFront()).toBe('PasscodeEnter');
   await app.unlock();
@@ -51,7 +50,7 @@ test('the link that started the app is followed after the unlock', async () => {
 });
 
 test('a guest who started the app with a link is taken there after signing in', async () => {
-  const app = await startWithLink('credit_limit_builder');
+  const app = await startApp('credit_limit_builder');
   await settle();
   expect(inFront()).toBe(WELCOME);
   await signIn(app);
@@ -59,23 +58,47 @@ test('a guest who started the app with a link is taken there after signing in', 
 });
 
 test('a link that a guest could follow is not followed again after signing in', async () => {
-  const app = await startWithLink('verify_email/abc');
+  const app = await startApp('verify_email/abc');
   await settle();
   expect(inFront()).toBe('VerifyEmailScreen');
   await signIn(app);
   expect(inFront()).toBe(DASHBOARD);
 });
 
-test.each(['credit_limit_builder', { id: 'open-refer-page' }])(
-  '%j waits for a customer who leaves, and is not for the next one',
+test.each(['credit_limit_builder', { id: 'open-anywhere-page' }])(
+  '%j comes while a session without a passcode is restored, and waits until one is chosen',
   async (arrival) => {
-    signedInBefore();
-    const app = await startApp();
-    await settle();
+    storeSession();
+    await startApp();
     await arrive(arrival);
-    await act(async () => app.dispatch(clearPasscodeAndLogOut()));
     await settle();
-    await signIn(app);
-    expect(inFront()).toBe(DASHBOARD);
+    expect(inFront()).toBe('PasscodeCreateModal');
+    await act(async () => navigate(RouteNames.PASSCODE_SUCCESS));
+    await settle();
+    expect(inFront()).toBe('PasscodeSuccess');
+    await act(async () => navigate(RouteNames.TAB_STACK));
+    await settle();
+    expect(inFront()).toBe(typeof arrival === 'string' ? 'CreditLimit' : 'ECJStack › RetailerAnywhere');
   },
 );
+
+test.each([
+  ['credit_limit_builder', clearPasscodeAndLogOut()],
+  [{ id: 'open-refer-page' }, clearPasscodeAndLogOut()],
+  // So it ends when the back end can't be reached: the session stays on the device.
+  ['credit_limit_builder', setActiveRouter(ActiveRouter.GUEST)],
+  [{ id: 'open-refer-page' }, setActiveRouter(ActiveRouter.GUEST)],
+])('%j waits for the customer who leaves with %j, not for the next one', async (arrival, leave) => {
+  signedInBefore();
+  const app = await startApp();
+  await settle();
+  await arrive(arrival);
+  await act(async () => app.dispatch(leave));
+  await settle();
+
+  secrets.set('826_benexample.comPASSCODE', '3210');
+  const ben = { email: 'ben@example.com', password: 'secret', skipOtpSend: false, uiToken: '' };
+  await act(async () => app.dispatch(authenticateRequest.start(ben)));
+  await settle();
+  expect(inFront()).toBe(DASHBOARD);
+});

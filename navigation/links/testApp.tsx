@@ -27,6 +27,8 @@ const PASSCODE = '0123';
 /** The path of a link, or what a notification asks for. */
 export type Arrival = string | { id: string; params?: object };
 
+const toLink = (path: string) => `com.payvarbo.app://${path}`;
+
 type Follower = (event: { url: string }) => void;
 
 const followers = new Set<Follower>();
@@ -66,7 +68,8 @@ function* theOthers() {
   yield* put(fetchFeatureFlags.success(flags));
 }
 
-export async function startApp() {
+export async function startApp(launchLink?: string) {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(launchLink ? toLink(launchLink) : null);
   const app = await render(
     <NavigationIndependentTree>
       <Frame />
@@ -93,7 +96,7 @@ export const settle = () => act(() => new Promise((resolve) => setTimeout(resolv
 
 export const arrive = (arrival: Arrival) =>
   act(async () => {
-    if (typeof arrival === 'string') await Linking.openURL(`com.payvarbo.app://${arrival}`);
+    if (typeof arrival === 'string') await Linking.openURL(toLink(arrival));
     else openPush({ notificationId: '1', additionalData: { action: arrival } });
   });
 

@@ -8,6 +8,7 @@ import { safely } from '@/shared/domain/safely';
 import { authActiveRouterSelector, authCustomerSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { notificationOpened, setColdStartNotification } from '@/state/notification/actions';
+import { isChoosingPasscode } from '../links/isChoosingPasscode';
 import { actionHandlers } from './actionHandlers';
 import type { ActionPayload, NotificationActionId } from './notificationAction';
 import { readAction } from './readAction';
@@ -55,7 +56,7 @@ function* follow(action: ActionPayload, notification: PushNotification) {
 
 /** Each scene is built anew, and an outage can stand before this one. */
 function* untilTabsAreMounted() {
-  while (!hasTabs()) yield* delay(SCENE_CHECK_INTERVAL);
+  while (!hasTabs() || isChoosingPasscode()) yield* delay(SCENE_CHECK_INTERVAL);
 }
 
 const hasTabs = () =>

@@ -11,7 +11,7 @@ import { StyledText } from '@/shared/ui/text/StyledText';
 export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'] }) {
   const toast = useFlashMessage();
   return (
-    <Place ref={ref} aria-live="polite">
+    <Place ref={ref} role="status" aria-live="polite">
       {toast && (
         <AnimatedBox key={toast.message} entering={FadeInDown} exiting={FadeOutDown}>
           <Toast onPress={hideMessage} role="presentation">

@@ -12,17 +12,15 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   const { press, longPress } = useTabPress(navigation);
   return (
     <Row paddingBottom={bottom || spacing.values.s}>
-      <Box horizontal alignItems="flex-end" mt="s">
+      <Box horizontal alignItems="flex-end" mt="s" role="tablist">
         {state.routes.map((route, index) => {
-          const { tabBarButtonTestID, tabBarAccessibilityLabel } = descriptors[route.key]?.options ?? {};
           const tab = { route, isFocused: index === state.index };
           return (
             <TabButton
               key={route.key}
               name={route.name as TabName}
               isFocused={tab.isFocused}
-              testID={tabBarButtonTestID}
-              aria-label={tabBarAccessibilityLabel}
+              testID={descriptors[route.key]?.options.tabBarButtonTestID}
               onPress={() => press(tab)}
               onLongPress={() => longPress(tab)}
             />

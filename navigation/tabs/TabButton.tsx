@@ -5,7 +5,6 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { RootState } from '@/state/rootState';
-import { selected } from './selected';
 import { type TabName, tabOf } from './tabs';
 
 interface TabButtonProps extends TouchAreaProps {
@@ -14,13 +13,13 @@ interface TabButtonProps extends TouchAreaProps {
 }
 
 export function TabButton({ name, isFocused, ...button }: TabButtonProps) {
-  const { label, icon, focusedIcon, width, height, hasNews } = tabOf(name);
+  const { label, icon, focusedIcon, hasNews } = tabOf(name);
   const isMarked = useSelector((state: RootState) => !isFocused && hasNews?.(state));
   const look = isFocused ? FOCUSED : BLURRED;
   return (
-    <Tab {...button} {...(isFocused && selected)}>
+    <Tab role="tab" aria-selected={isFocused} {...button}>
       <Box>
-        <Icon name={isFocused ? focusedIcon : icon} width={width} height={height} {...look} />
+        <Icon name={isFocused ? focusedIcon : icon} size={23} {...look} />
         {isMarked && <RedDot testID="tab-news" />}
       </Box>
       <FormattedMessage {...label} type="Caption" center mt="s" maxFontSizeMultiplier={1.4} />

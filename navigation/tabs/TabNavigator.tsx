@@ -1,6 +1,6 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { RouteNames } from '@/shared/domain/routeNames';
 import { AccountNavigator, PurchasesNavigator } from '../laterStacks';
 import { BottomTabBar } from './BottomTabBar';
@@ -9,28 +9,40 @@ import { ShopNavigator } from './ShopNavigator';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
-const named = (name: string): BottomTabNavigationOptions => ({
-  tabBarButtonTestID: `${name}-tab-button`,
-  tabBarAccessibilityLabel: `${name}-tab`,
-});
+interface TabContentProps {
+  children: ReactNode;
+}
+
+/** The bar answers a tap at once. What is in the tab follows. */
+const Following = ({ children }: TabContentProps) => useDeferredValue(true, false) && children;
 
 /** The tab opens afresh each time. */
-const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
+const WhileFocused = ({ children }: TabContentProps) => useIsFocused() && <Following>{children}</Following>;
 
 export const TabNavigator = () => (
   <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <BottomTabBar {...bar} />}>
-    <Tab.Screen name={RouteNames.SHOP_STACK} component={ShopNavigator} options={named('shop')} />
+    <Tab.Screen
+      name={RouteNames.SHOP_STACK}
+      component={ShopNavigator}
+      options={{ tabBarButtonTestID: 'shop-tab-button' }}
+    />
     <Tab.Screen
       name={RouteNames.PURCHASES_STACK}
       component={PurchasesNavigator}
-      options={named('purchases')}
+      options={{ tabBarButtonTestID: 'purchases-tab-button' }}
+      layout={({ children }) => <Following>{children}</Following>}
     />
     <Tab.Screen
       name={RouteNames.ACCOUNT_STACK}
       component={AccountNavigator}
-      options={named('account')}
+      options={{ tabBarButtonTestID: 'account-tab-button' }}
       layout={({ children }) => <WhileFocused>{children}</WhileFocused>}
     />
-    <Tab.Screen name={RouteNames.HELP_STACK} component={HelpNavigator} options={named('help')} />
+    <Tab.Screen
+      name={RouteNames.HELP_STACK}
+      component={HelpNavigator}
+      options={{ tabBarButtonTestID: 'help-tab-button' }}
+      layout={({ children }) => <Following>{children}</Following>}
+    />
   </Tab.Navigator>
 );

@@ -8,9 +8,6 @@ interface Tab {
   label: MessageDescriptor;
   icon: IconName;
   focusedIcon: IconName;
-  /** Of the icon, in points. */
-  width: number;
-  height: number;
   /** Something waits for the customer there. */
   hasNews?: (state: RootState) => boolean | undefined;
 }
@@ -28,30 +25,22 @@ const tabs = {
     label: messages.shop,
     icon: 'HomeUnfilled',
     focusedIcon: 'VarboLogoV',
-    width: 16,
-    height: 23,
   },
   [RouteNames.PURCHASES_STACK]: {
     label: messages.purchases,
     icon: 'PurchasesUnfilled',
     focusedIcon: 'PurchasesFilled',
-    width: 30,
-    height: 20,
   },
   [RouteNames.ACCOUNT_STACK]: {
     label: messages.account,
     icon: 'AccountUnfilled',
     focusedIcon: 'AccountFilled',
-    width: 23,
-    height: 23,
     hasNews: customerOpenBankingAccountAccessExpiringSelector,
   },
   [RouteNames.HELP_STACK]: {
     label: messages.help,
     icon: 'HelpUnfilled',
     focusedIcon: 'HelpFilled',
-    width: 23,
-    height: 23,
   },
 } satisfies Record<string, Tab>;
 

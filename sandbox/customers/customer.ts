@@ -123,6 +123,8 @@ export interface Unlock {
   channel: PurchaseUnlockChannel;
   product: ProductCode;
   withRewards: boolean;
+  /** The instalments are collected by themselves. */
+  autoBilling: boolean;
   expiresAt: Time;
 }
 

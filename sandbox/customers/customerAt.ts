@@ -18,10 +18,11 @@ function collectedFrom({ linkedAt, refusesSince }: DebitCard, now: Time) {
   return (purchase: Purchase) => collect(purchase, linkedAt, until);
 }
 
-const WORKFLOW_HOURS = 1 / 60;
+/** A minute. */
+const HOURS_TO_DECIDE = 1 / 60;
 
 function identityAt(identity: Identity, now: Time): Identity {
   const { applicant, byWorkflow } = identity;
-  const isDecided = byWorkflow && applicant && addHours(applicant.startedAt, WORKFLOW_HOURS) <= now;
+  const isDecided = byWorkflow && applicant && addHours(applicant.startedAt, HOURS_TO_DECIDE) <= now;
   return isDecided ? { ...identity, required: false } : identity;
 }

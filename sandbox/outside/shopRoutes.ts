@@ -18,7 +18,7 @@ export const shopRoutes: Routes = {
     return html(
       page(
         `Welcome to ${shop.name}`,
-        `<img class="picture" alt="" src="${logos?.portrait}">
+        `<img class="picture" alt="" src="${logos.portrait}">
         ${paragraphs('Your Varbo card is ready at our checkout.')}
         <div class="actions" id="till">${buttons.join('')}</div>
         <script>

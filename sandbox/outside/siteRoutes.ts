@@ -16,7 +16,7 @@ export const siteRoutes: Routes = {
     );
     const links = found.map(
       ([id, { title }]) =>
-        `<li><a href="/help/${params.country}/articles/${id}">${escapeText(title)}</a></li>`,
+        `<li><a href="/help/${escapeText(params.country ?? '')}/articles/${id}">${escapeText(title)}</a></li>`,
     );
     return html(
       page(

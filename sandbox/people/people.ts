@@ -102,6 +102,7 @@ export const PEOPLE: Person[] = [
         channel: 'ONLINE',
         product: 'payIn4Over6w25dwn',
         withRewards: false,
+        autoBilling: true,
         expiresAt: addDays(today, 30),
       },
     }),

@@ -19,7 +19,13 @@ export function payWithCard(customer: Customer, payment: CardPayment, now: Time)
   const reason = reasonToDecline(customer, payment, now);
   if (reason || !unlock) return decline(customer, payment, reason ?? 'MDR0009', now);
   const credit = unlock.withRewards ? Math.min(customer.rewardPoints, payment.amount) : 0;
-  const purchase = buy({ ...numbered(customer), ...termsOf(customer, unlock, payment), credit, madeAt: now });
+  const purchase = buy({
+    ...numbered(customer),
+    ...termsOf(customer, unlock, payment),
+    credit,
+    madeAt: now,
+    collectedSince: unlock.autoBilling ? now : undefined,
+  });
   return {
     ...customer,
     purchases: [...customer.purchases, purchase],

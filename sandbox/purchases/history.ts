@@ -49,6 +49,9 @@ export function listPurchases({ purchases }: Customer, query: HistoryQuery, now:
   };
 }
 
+export const listOpen = ({ purchases }: Customer, now: Time): Transaction[] =>
+  purchases.filter(isOpen).map((purchase) => describePurchase(purchase, now));
+
 export function summariseDebt({ purchases, country }: Customer, now: Time): TransactionSummary {
   const missed = purchases.flatMap(({ instalments }) => instalments).filter((each) => isMissed(each, now));
   return {

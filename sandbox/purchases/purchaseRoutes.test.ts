@@ -45,6 +45,13 @@ test('an unlock belongs to its shop, pays there once and turns into a purchase',
     balance: 15,
     owingAmount: 45,
   });
+
+  phone.setClock('2031-05-29T09:30:00.000Z');
+  await phone.signIn('ella@varbo.example');
+  const { transaction } = (
+    await phone.call('GET', `/transactiondetail/${allTransactions[0].gpsTransactionId}`)
+  ).body.data;
+  expect(transaction).toMatchObject({ balance: 30, owingAmount: 30 });
 });
 
 test.each([

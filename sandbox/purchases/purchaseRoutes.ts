@@ -8,7 +8,7 @@ import { findShop } from '../retailers/catalogue.ts';
 import { logoOf } from '../retailers/describeShop.ts';
 import { describePurchase } from './describePurchase.ts';
 import { findPurchase, replacePurchase } from './findPurchase.ts';
-import { isPurchaseFilter, listPurchases, listStatements, summariseDebt } from './history.ts';
+import { isPurchaseFilter, listOpen, listPurchases, listStatements, summariseDebt } from './history.ts';
 import { isPaidInOne } from './purchase.ts';
 import { describeProducts, describeSpend } from './spending.ts';
 import { unlockPurchase } from './unlock.ts';
@@ -33,6 +33,8 @@ export const purchaseRoutes = forCustomer({
     const [limit, page] = [Number(query.get('limit')), Number(query.get('page'))];
     return data(listPurchases(customer, { limit, page, filter, from, to }, now));
   },
+
+  'GET /customer-api/transactions/upcoming': (customer, { now }) => json(listOpen(customer, now)),
 
   'GET /customer-api/transactiondetail': (customer, { now }) => data(summariseDebt(customer, now)),
 

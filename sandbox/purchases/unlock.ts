@@ -34,6 +34,9 @@ export function unlockPurchase(customer: Customer, { body, now, origin }: Call) 
     channel: request.purchaseUnlockChannel,
     product: productOf(customer, request.varboNow, request.loanProductCode),
     withRewards: request.rewardEnabled,
+    // Only in the US has the customer a say in this.
+    autoBilling:
+      customer.country !== 'US' || request.signatures.some(({ agreementType }) => agreementType === 'US_CPA'),
     expiresAt: addHours(now, UNLOCK_HOURS),
   };
   const result: PurchaseUnlockResult =
@@ -62,20 +65,18 @@ function visited(customer: Customer, retailerId?: number): Customer {
   return { ...customer, visitedRetailers: [retailerId, ...others] };
 }
 
-/** The app has a screen of its own for each of these codes. */
-function refuseWhoMayNotSpend({
-  accountSetupOngoing,
-  emailVerified,
-  identity,
-  debitCard,
-  creditLimit,
-}: Customer) {
-  if (accountSetupOngoing)
-    refuse(400, 'customer-account-setup-ongoing', 'We are still setting up your account');
-  if (!emailVerified) refuse(400, 'customer-needs-email-verification', 'Please verify your email address');
-  if (identity.required) refuse(400, 'idv-required', 'Please verify your identity');
-  if (!debitCard) refuse(400, 'purchase-card-no-active-card-found', 'Please link a debit card');
-  if (creditLimit === 0) refuse(400, 'customer-not-eligible', 'You cannot shop with us at the moment');
+function refuseWhoMayNotSpend(customer: Customer): void {
+  // The app has a screen of its own for each of these codes.
+  const obstacles: [boolean, string, string][] = [
+    [customer.accountSetupOngoing, 'customer-account-setup-ongoing', 'We are still setting up your account'],
+    [!customer.emailVerified, 'customer-needs-email-verification', 'Please verify your email address'],
+    [customer.identity.required, 'idv-required', 'Please verify your identity'],
+    [!customer.debitCard, 'purchase-card-no-active-card-found', 'Please link a debit card'],
+    [customer.creditLimit === 0, 'customer-not-eligible', 'You cannot shop with us at the moment'],
+  ];
+  for (const [isInTheWay, code, message] of obstacles) {
+    if (isInTheWay) refuse(400, code, message);
+  }
 }
 
 function productOf(customer: Customer, isPaidNow: boolean, code?: string | null): ProductCode {

@@ -17,8 +17,11 @@ test('a saved passcode opens the app, at the last attempt too', async () => {
   app.dispatch(savePasscode('0123'));
   await app.until(savePasscodeRequest.success);
   expect(secrets.get(PASSCODE_KEY)).toBe('0123');
+  app.dispatch(checkPasscode.start({ passcodeAttempt: '0321', attemptNumber: 4 }));
+  await app.until(checkPasscode.success);
   app.dispatch(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 5 }));
   await app.until(globalLoaderRequest);
+  expect([...secrets.keys()].filter((key) => key.endsWith('MISSES'))).toEqual([]);
   const { activeRouter, isPasscodeMatch } = app.getState().auth;
   expect([activeRouter, isPasscodeMatch]).toEqual(['APP', true]);
 });
@@ -35,17 +38,21 @@ test('a passcode that can not be stored leaves nothing behind and says so', asyn
   expect(secrets.has(PASSCODE_KEY)).toBe(false);
 });
 
-test('the fifth wrong passcode removes it and signs out', async () => {
+test('the fifth wrong passcode removes it and signs out, even if the app was restarted in between', async () => {
   const routes = watchNavigation();
   secrets.set(PASSCODE_KEY, '0123');
-  const app = startSession({ state: { auth: { activeRouter: 'AWAITING_REAUTH' } } });
+  const state = { auth: { activeRouter: 'AWAITING_REAUTH' } } as const;
+  const former = startSession({ state });
   for (const attemptNumber of [1, 2, 3, 4]) {
-    app.dispatch(checkPasscode.start({ passcodeAttempt: '123', attemptNumber }));
+    former.dispatch(checkPasscode.start({ passcodeAttempt: '123', attemptNumber }));
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
   expect(secrets.get(PASSCODE_KEY)).toBe('0123');
-  expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
-  app.dispatch(checkPasscode.start({ passcodeAttempt: '0124', attemptNumber: 5 }));
+  expect(former.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
+  former.stop();
+
+  const app = startSession({ state });
+  app.dispatch(checkPasscode.start({ passcodeAttempt: '0124', attemptNumber: 1 }));
   await app.until(logOutSuccess);
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN']);

@@ -29,27 +29,6 @@ export function SignInScreen() {
       <FormScreen
         scrollRef={scroll}
         onLayout={gate.onLayout}
-        footer={
-          <Box pointerEvents={gate.view.visible ? 'none' : 'auto'}>
-            <Button
-              title={messages.signIn}
-              onPress={submit}
-              disabled={isBusy || !isChanged}
-              activity={isBusy}
-              testID="get-started-button"
-              trackingContext={TrackingContext.LOGIN}
-            />
-            <Button
-              variant="text"
-              title={messages.signUp}
-              onPress={() => navigate(RouteNames.SIGN_UP)}
-              mt="m"
-              overrideTextProps={{ color: 'slate' }}
-              testID="login-page-go-to-sign-up"
-              trackingContext={TrackingContext.SIGNUP}
-            />
-          </Box>
-        }
         overlay={gate.isMounted && <ArkoseWebView arkoseKey={ARKOSE_LOGIN_KEY} {...gate.view} />}
       >
         <FormattedMessage {...messages.welcomeBack} type="Title2" center mb="m" role="heading" />
@@ -94,6 +73,25 @@ export function SignInScreen() {
             onPress={() => navigate(RouteNames.FORGOT_PASSWORD)}
             testID="forgotten-password"
             trackingContext={TrackingContext.FORGOTTEN_PASSWORD}
+          />
+        </Box>
+        <Box mt="l" style={{ pointerEvents: gate.view.visible ? 'none' : 'auto' }}>
+          <Button
+            title={messages.signIn}
+            onPress={submit}
+            disabled={isBusy || !isChanged}
+            activity={isBusy}
+            testID="get-started-button"
+            trackingContext={TrackingContext.LOGIN}
+          />
+          <Button
+            variant="text"
+            title={messages.signUp}
+            onPress={() => navigate(RouteNames.SIGN_UP)}
+            mt="m"
+            overrideTextProps={{ color: 'slate' }}
+            testID="login-page-go-to-sign-up"
+            trackingContext={TrackingContext.SIGNUP}
           />
         </Box>
       </FormScreen>

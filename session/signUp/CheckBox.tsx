@@ -10,8 +10,9 @@ import type { SignUpFields } from './signUpSchema';
 interface CheckBoxProps {
   control: Control<SignUpFields>;
   name: 'emailChecked' | 'newsletter';
-  /** Where it lets touches through, they tick the box. */
   label: ReactElement;
+  /** A label without links lets touches through to the box. */
+  hasLinks?: boolean;
   /** The label as it is read out. */
   accessibilityLabel: string;
   /** Keeps the room for an error. */
@@ -21,8 +22,16 @@ interface CheckBoxProps {
   trackingContext: string;
 }
 
-/** A box of the form with its label, which can have links. */
-export function CheckBox({ control, name, label, required, errorMessage, ...radioButton }: CheckBoxProps) {
+/** A box of the form. It lies behind its whole label. */
+export function CheckBox({
+  control,
+  name,
+  label,
+  hasLinks,
+  required,
+  errorMessage,
+  ...radioButton
+}: CheckBoxProps) {
   const { field } = useController({ control, name });
   const error = useTextValue(errorMessage);
   return (
@@ -35,7 +44,7 @@ export function CheckBox({ control, name, label, required, errorMessage, ...radi
           onChange={field.onChange}
           containerStyle={BEHIND_LABEL}
         />
-        <Box expanded ml="xxl" style={{ pointerEvents: 'box-none' }}>
+        <Box expanded ml="xxl" style={{ pointerEvents: hasLinks ? 'auto' : 'none' }}>
           {label}
         </Box>
       </Box>

@@ -1,10 +1,9 @@
 import type { Control, FieldErrors } from 'react-hook-form';
-import { type MessageDescriptor, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { CountryCode, TrackingContext } from '@/shared';
 import { WebURLS } from '@/shared/domain/webUrls';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import type { TypographyVariant } from '@/shared/ui/text/Typography';
 import { useCountry } from '@/state/app/useCountry';
 import { errorMessageOf } from '../errorMessageOf';
 import { CheckBox } from './CheckBox';
@@ -21,24 +20,27 @@ interface SignUpCheckBoxSectionProps {
 export function SignUpCheckBoxSection({ control, errors }: SignUpCheckBoxSectionProps) {
   const { formatMessage } = useIntl();
   const isUS = useCountry().countryCode === CountryCode.US;
-  const termsInWords = {
-    privacyPolicy: formatMessage(messages.ppLink),
-    terms: formatMessage(messages.tcLink),
-    ECD: formatMessage(messages.ECD),
-  };
+  const confirmation = isUS
+    ? {
+        label: <TermsLabel />,
+        hasLinks: true,
+        accessibilityLabel: formatMessage(messages.agreeToTerms, {
+          privacyPolicy: formatMessage(messages.ppLink),
+          terms: formatMessage(messages.tcLink),
+          ECD: formatMessage(messages.ECD),
+        }),
+      }
+    : {
+        label: <FormattedMessage {...messages.iHaveCheckedMyEmail} type="Subheadline" />,
+        accessibilityLabel: formatMessage(messages.iHaveCheckedMyEmail),
+      };
   return (
     <Box mt="s" gap={4}>
       <CheckBox
+        {...confirmation}
         control={control}
         name="emailChecked"
         required
-        label={
-          isUS ? <TermsLabel /> : <PlainLabel message={messages.iHaveCheckedMyEmail} type="Subheadline" />
-        }
-        accessibilityLabel={formatMessage(
-          isUS ? messages.agreeToTerms : messages.iHaveCheckedMyEmail,
-          termsInWords,
-        )}
         errorMessage={errorMessageOf(messages, errors.emailChecked)}
         testID="email-checked-checkbox"
         trackingContext={TrackingContext.PERSONAL_DETAILS_CONFIRM_EMAIL}
@@ -46,7 +48,7 @@ export function SignUpCheckBoxSection({ control, errors }: SignUpCheckBoxSection
       <CheckBox
         control={control}
         name="newsletter"
-        label={<PlainLabel message={messages.keepMeUpToDate} type={isUS ? 'Caption' : 'Subheadline'} />}
+        label={<FormattedMessage {...messages.keepMeUpToDate} type={isUS ? 'Caption' : 'Subheadline'} />}
         accessibilityLabel={formatMessage(messages.keepMeUpToDate)}
         testID="newsletter-checkbox"
         trackingContext={TrackingContext.PERSONAL_DETAILS_MARKETING}
@@ -54,13 +56,6 @@ export function SignUpCheckBoxSection({ control, errors }: SignUpCheckBoxSection
     </Box>
   );
 }
-
-/** Lets touches through to the box behind it. */
-const PlainLabel = ({ message, type }: { message: MessageDescriptor; type: TypographyVariant }) => (
-  <Box style={{ pointerEvents: 'none' }}>
-    <FormattedMessage {...message} type={type} />
-  </Box>
-);
 
 const TermsLabel = () => (
   <FormattedMessage

@@ -35,7 +35,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
       interactive={isFocused && backgroundLaidOut}
     >
       <StatusBar style="light" />
-      <ScreenBox testID="welcome-screen" expanded insetBottomEnabled>
+      <ScreenBox testID="welcome-screen" role="main" expanded insetBottomEnabled>
         <BackgroundImage
           source={welcomeBackground}
           style={{ height: Math.max(height, PICTURE_HEIGHT) }}

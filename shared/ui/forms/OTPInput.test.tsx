@@ -45,3 +45,10 @@ test('the boxes are emptied each time the screen asks for it', async () => {
     await rerender(<OTPInput otpLength={6} onChange={onChange} />);
   }
 });
+
+test('a digit that is typed beside the one in a box takes its place', async () => {
+  await draw();
+  await fireEvent.changeText(box(0), '1');
+  await fireEvent.changeText(box(0), '12');
+  expect(values()).toBe('2|||||');
+});

@@ -87,7 +87,10 @@ export function OTPInput({
   };
 
   const change = (index: number, typed: string) => {
-    const text = typed.replace(/\s/g, '').slice(0, otpLength);
+    const entry = typed.replace(/\s/g, '');
+    const held = values[index];
+    // A digit that is typed beside the one in the box takes its place.
+    const text = held && entry.length === 2 ? entry.replace(held, '') : entry.slice(0, otpLength);
     if (!text) {
       if (values[index]) fill(index, ['']);
       return;

@@ -22,7 +22,7 @@ export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ..
   // Without a text of its own a picture says nothing that stands not beside it.
   return (
     <Image
-      alt=""
+      accessibilityLabel=""
       contentFit={resizeMode}
       transition={animated ? 250 : 0}
       {...image}

@@ -2,9 +2,12 @@ import type { GestureResponderEvent, TextProps } from 'react-native';
 
 type KeyEvent = GestureResponderEvent & { key: string };
 
-/** A browser focuses a pressable text but leaves its Enter key to us. */
+/** A browser focuses a text that can be pressed, but leaves its Enter key to us. */
 export const pressByKeyboard = (press: NonNullable<TextProps['onPress']>) => ({
   onKeyDown: (event: KeyEvent) => {
-    if (event.key === 'Enter') press(event);
+    if (event.key !== 'Enter') return;
+    // The text around it may take presses too.
+    event.stopPropagation();
+    press(event);
   },
 });

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { signIn } from './signIn';
+
+const PASSCODE = '0258';
+
+test.use({ locale: 'en-GB' });
+
+/** From the next start on, the app is locked. */
+const setPasscode = (page: Page) =>
+  page.evaluate(`
+    localStorage.setItem('varbo.secure.826_ameliavarbo.examplePASSCODE', '${PASSCODE}');
+    varbo.setFlag('mobile-passcode', true);
+  `);
+
+const seeLock = (page: Page) => expect(page.getByText('Enter your passcode')).toBeVisible();
+const unlock = (page: Page) => page.keyboard.type(PASSCODE);
+
+const openLink = (page: Page, path: string) => page.evaluate(`varbo.openLink('com.payvarbo.app://${path}')`);
+
+/** `how`: "openPush" taps the notification now, "openPushAtNextStart" while the app is closed. */
+const tapNotification = (page: Page, how: string, id: string, params?: object) => {
+  const notification = { notificationId: id, title: 'Varbo', additionalData: { action: { id, params } } };
+  return page.evaluate(`varbo.${how}(${JSON.stringify(notification)})`);
+};
+
+async function seeScreen(page: Page, name: string, ...params: string[]) {
+  await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  for (const param of params) await expect(page.getByText(param, { exact: true })).toBeVisible();
+}
+
+test('a guest is taken to sign-up at once, and to a retailer after signing in', async ({ page }) => {
+  await page.goto('/signup?inviteCode=AB12');
+  await expect(page.getByText('Create your Varbo account')).toBeVisible();
+  await signIn(page, '/retailer/12');
+  await seeScreen(page, 'RetailerAnywhere', '"12"');
+});
+
+test('links and notifications open their screens, behind the lock only after the unlock', async ({
+  page,
+}) => {
+  await signIn(page);
+  await seeScreen(page, 'Dashboard');
+  await openLink(page, 'add_debit_card');
+  await seeScreen(page, 'AddDebitCard');
+  await tapNotification(page, 'openPush', 'open-purchase-page', { transactionId: 7 });
+  await seeScreen(page, 'PaymentDetails', '7');
+
+  await setPasscode(page);
+  const lists: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/v2/retailers?')) lists.push(request.url());
+  });
+  await page.goto('/retailer_list?vouchers=true');
+  await seeLock(page);
+  expect(lists).toEqual([]);
+  await unlock(page);
+  await seeScreen(page, 'RetailerResults', '"Vouchers"');
+  expect(lists).toEqual([expect.stringContaining('vouchers=true')]);
+
+  await page.reload();
+  await seeLock(page);
+  await tapNotification(page, 'openPush', 'open-help-centre', { articleId: 'fees' });
+  await seeLock(page);
+  await unlock(page);
+  await seeScreen(page, 'Help', '"fees"');
+
+  await tapNotification(page, 'openPushAtNextStart', 'handle-upgrade-account', { defaultExposure: 600 });
+  await page.reload();
+  await seeLock(page);
+  await unlock(page);
+  await seeScreen(page, 'Dashboard', '600');
+
+  await page.reload();
+  await seeLock(page);
+  await unlock(page);
+  await seeScreen(page, 'Dashboard');
+  await expect(page.getByText('600')).toHaveCount(0);
+});

@@ -1,0 +1,29 @@
+import { createIntl } from 'react-intl';
+import { callConfig } from '@/i18n/callConfig';
+import { parseRetailerListDeeplink } from './parseRetailerListDeeplink';
+
+callConfig.intl = createIntl({ locale: 'en' });
+
+test.each([
+  ['vouchers=true', { vouchers: true, title: 'Vouchers' }],
+  ['vouchers=false', { vouchers: false, title: 'Search results' }],
+  ['vouchers=true&lower-fees=true', { vouchers: true, 'lower-fees': true, title: 'Search results' }],
+  ['categoryName=Home%20%26%20Garden', { categoryName: 'Home & Garden', title: 'Home & Garden' }],
+  ['title=Summer%20deals&vouchers=true', { vouchers: true, title: 'Summer deals' }],
+  ['page=2&title=', { page: 2, title: 'Search results' }],
+  ['ids=1&ids=2&sort=newest#top', { ids: [1, 2], sort: 'newest', title: 'Search results' }],
+  // They stay text, and the first one counts.
+  ['categoryName=2024&categoryName=2025', { categoryName: '2024', title: '2024' }],
+  ['title=true&title=false&vouchers=true', { vouchers: true, title: 'true' }],
+  // A broken code stands for itself.
+  ['categoryName=%E0%A4%A', { categoryName: expect.any(String), title: expect.any(String) }],
+])('a link with %s asks for its retailers, under a title', (query, filters) => {
+  expect(parseRetailerListDeeplink(`retailer_list?${query}`)).toEqual(filters);
+});
+
+test.each(['retailer_list', 'retailer_list?', 'retailer_list?vouchers', 'retailer_list?vouchers&page=2'])(
+  '%s asks for no list',
+  (link) => {
+    expect(parseRetailerListDeeplink(link)).toBeUndefined();
+  },
+);

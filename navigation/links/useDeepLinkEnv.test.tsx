@@ -1,0 +1,55 @@
+import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Config } from '@/app/config/buildConfig';
+import { secureStore } from '@/platform/secureStore';
+import { LAUNCH_LINK_KEY } from '@/session/launchLink';
+import { setAppEnv } from '@/state/app/actions';
+import { render } from '@/testing/render';
+import { useDeepLinkEnv } from './useDeepLinkEnv';
+
+jest.mock('@/platform/keyStore');
+jest.mock('@/app/config/buildConfig', () => ({
+  ...jest.requireActual('@/app/config/buildConfig'),
+  Config: { ...jest.requireActual('@/app/config/buildConfig').Config },
+}));
+
+const links = jest.spyOn(Linking, 'addEventListener');
+
+function Hook() {
+  useDeepLinkEnv();
+  return null;
+}
+
+test('the link that started the app is kept for the session, where it leads into the app', async () => {
+  const start = async (link: string) => {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(link);
+    await render(<Hook />);
+    return secureStore.getItem(LAUNCH_LINK_KEY);
+  };
+  const kept = 'com.payvarbo.app://verify_email/abc';
+  expect(await start(kept)).toBe(kept);
+  for (const other of [
+    'com.payvarbo.app://signup?inviteCode=AB12',
+    'com.payvarbo.app://env/Staging',
+    'https://varbo.onelink.example/AB12',
+    'https://elsewhere.example/refer',
+    'tel:+440000',
+  ]) {
+    expect(await start(other)).toBe(kept);
+  }
+});
+
+test.each([
+  ['com.payvarbo.app://env/Staging', true, [setAppEnv('Staging')]],
+  ['com.payvarbo.app://env/Staging', false, []],
+  ['com.payvarbo.app://env/staging', true, []],
+  ['com.payvarbo.app://refer/Staging', true, []],
+])('%s, followed in a test build (%s), changes the environment: %j', async (url, isTestBuild, changes) => {
+  Object.assign(Config, { IS_TEST_BUILD: isTestBuild });
+  links.mockClear();
+  const { actions } = await render(<Hook />);
+  await act(async () => {
+    for (const [, follow] of links.mock.calls) follow({ url });
+  });
+  expect(actions).toEqual(changes);
+});

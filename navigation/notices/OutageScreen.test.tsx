@@ -1,0 +1,39 @@
+import { screen } from '@testing-library/react-native';
+import { initDD } from '@/app/services/logging';
+import { clearJournal, told } from '@/platform/journal';
+import { StatuspageStatus } from '@/shared';
+import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
+import { render } from '@/testing/render';
+import { OutageScreen } from './OutageScreen';
+
+const incident = {
+  id: '1',
+  status: StatuspageStatus.major_outage,
+  name: 'Payments are down',
+  message: 'Back by noon',
+  lastUpdated: new Date(),
+};
+
+test.each([
+  ['the status page says what is wrong', incident, ['Payments are down', 'Back by noon'], 1],
+  [
+    'an outage without an incident is excused in general',
+    null,
+    ["We're just fixing something", 'You can get back to Varboing once the maintenance is over.'],
+    0,
+  ],
+])('%s', async (_, app, texts, reports) => {
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
+  clearJournal();
+  await render(
+    <StatuspageContext value={{ app }}>
+      <OutageScreen />
+    </StatuspageContext>,
+  );
+  for (const text of texts) expect(screen.getByText(text)).toBeVisible();
+  const entries = told('remoteLogging', 'info');
+  expect(entries).toHaveLength(reports);
+  for (const [, context] of entries) {
+    expect(context).toMatchObject({ incidentStatus: 'major_outage', anonymous: true });
+  }
+});

@@ -1,2 +1,0 @@
-/** Tells a screen reader that the tab is open. */
-export const selected = { accessibilityState: { selected: true } };

@@ -1,2 +1,0 @@
-/** In a browser a button has no selected state. */
-export const selected = { 'aria-current': 'page' };

@@ -1,0 +1,46 @@
+import { createPhone } from '../testing/createPhone.ts';
+
+const phone = createPhone();
+
+const find = async (text: string, container = '') => {
+  const query = new URLSearchParams({
+    text,
+    container,
+    origin: 'GB',
+    countries: 'GB',
+    language: 'en',
+    limit: '10',
+  });
+  return (await phone.call('POST', `/address/find?${query}`)).body.items;
+};
+
+test('a search leads through a street to an address', async () => {
+  const [street] = await find('lanternmaker');
+  expect(street.type).toBe('Postcode');
+  const houses = await find(street.text, street.id);
+  expect(houses).toHaveLength(12);
+  const { body } = await phone.call('GET', `/address/retrieve?id=${encodeURIComponent(houses[2].id)}`);
+  expect(body).toMatchObject({ addressLine1: '3 Lanternmaker Row', countryIsoNumber: '826' });
+  expect(await find('3 Lanternmaker')).toEqual([houses[2]]);
+  expect(Object.values((await phone.call('GET', '/address/retrieve?id=none')).body)).toEqual([
+    null,
+    null,
+    null,
+    null,
+  ]);
+});
+
+test.each([
+  ['one house', '3', ['3 Lanternmaker Row']],
+  ['a street without that house', '99', ['1 Lanternmaker Row', '2 Lanternmaker Row', '3 Lanternmaker Row']],
+])('a typed address that means %s is suggested', async (_, addressLine1, lines) => {
+  const typed = {
+    addressLine1,
+    addressLine2: 'lanternmaker row',
+    city: 'Bristol',
+    state: '',
+    postalCode: '',
+  };
+  const { body } = await phone.call('POST', '/address/verify', { body: { ...typed, countryIso3: 'GBR' } });
+  expect(body.map((address: { addressLine1: string }) => address.addressLine1)).toEqual(lines);
+});

@@ -1,0 +1,56 @@
+import { createPhone } from '../testing/createPhone.ts';
+
+test("a bank is connected with the customer's own consent, and the limit rises", async () => {
+  const phone = createPhone();
+  await phone.signIn('ella@varbo.example');
+  const readLimit = async () => (await phone.call('GET', '/limit-builder')).body.limits.current;
+  const before = await readLimit();
+  const { authorisationUrl } = (
+    await phone.call('POST', '/openbanking/account-auth-request', {
+      headers: { origin: 'http://localhost:8081' },
+      body: { institutionId: 'coalport-bank' },
+    })
+  ).body;
+  const { text } = await phone.ask('GET', new URL(authorisationUrl).pathname);
+  const [, href = ''] = /href="([^"]*consent=[^"]*)"/.exec(String(text)) ?? [];
+  const back = new URL(href.replaceAll('&amp;', '&'));
+  expect(back.origin + back.pathname).toBe('http://localhost:8081/yapily');
+
+  const body = {
+    consentToken: back.searchParams.get('consent'),
+    userUuid: back.searchParams.get('user-uuid'),
+    institution: back.searchParams.get('institution'),
+  };
+  const confirm = () => phone.call('POST', '/openbanking/callback', { body });
+  await phone.signIn('felix@varbo.example');
+  expect((await confirm()).status).toBe(403);
+  await phone.signIn('ella@varbo.example');
+  expect((await confirm()).status).toBe(200);
+  expect((await phone.call('GET', '/customer')).body.data.openBankingConnected).toBe(true);
+  expect(await readLimit()).toBe(before + 200);
+});
+
+test('access ends with time, and all accounts of a consent are renewed together', async () => {
+  const phone = createPhone();
+  await phone.signIn('amelia@varbo.example');
+  const listStates = async () => {
+    const authorization = `Bearer ${phone.state.sessions.at(-1)?.accessTokens.at(-1)?.token}`;
+    const url = '/gb.vgs.api-eu-ew1-prod./customer-api/openbanking/connected-accounts';
+    const { accounts } = (await phone.ask('GET', url, { headers: { authorization } })).body;
+    return accounts.map(
+      ({ status, expirationDays }: Record<string, unknown>) => `${status} ${expirationDays}`,
+    );
+  };
+  expect(await listStates()).toEqual([
+    'Active 70',
+    'Active 6',
+    'Active 6',
+    'Active 6',
+    'Expired -12',
+    'Revoked 70',
+  ]);
+  const { consentId } = phone.state.customers[1001]?.bankAccounts[1] ?? {};
+  const { body } = await phone.call('POST', '/openbanking/reconfirmation', { body: { consentId } });
+  expect(body).toEqual({ authorisationUrl: expect.stringContaining('/bank/'), expirationDays: 90 });
+  expect((await listStates()).slice(1, 4)).toEqual(['Active 90', 'Active 90', 'Active 90']);
+});

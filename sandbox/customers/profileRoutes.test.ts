@@ -1,0 +1,43 @@
+import { ONE_TIME_CODE } from '../messages.ts';
+import { createPhone } from '../testing/createPhone.ts';
+
+test('a phone number changes on a trusted device, with the code that was sent to the new number', async () => {
+  const phone = createPhone();
+  const { deviceToken, deviceGuid } = await phone.signIn('amelia@varbo.example');
+  const change = (contactNumber: string, token: string, code: string) =>
+    phone.call('PATCH', '/customers/self-update', {
+      headers: { 'X-Device-Token': token, 'X-Device-Guid': deviceGuid, 'X-One-Time-Password': code },
+      body: { contactNumber },
+    });
+  const body = { contactNumber: '7700900555', deviceToken, deviceGuid };
+  expect((await phone.call('POST', '/auth0/otp', { body })).status).toBe(200);
+  expect((await change('7700900555', 'another', ONE_TIME_CODE)).status).toBe(400);
+  expect((await change('7700900555', deviceToken, '000000')).body.error.errorCode).toBe('406');
+  expect((await change('7700900666', deviceToken, ONE_TIME_CODE)).status).toBe(403);
+  expect((await change('7700900555', deviceToken, ONE_TIME_CODE)).status).toBe(200);
+  expect((await phone.call('GET', '/customer')).body.data.contactNumber).toBe('7700900555');
+});
+
+test('an email address is verified by the link that was sent to it, once', async () => {
+  const phone = createPhone();
+  await phone.signIn('ben@varbo.example');
+  const resend = () => phone.call('POST', '/resend-verification-email');
+  await resend();
+  const link = phone.state.messages.at(-1)?.link?.replace('/verify_email', '/verifytoken') ?? '';
+  expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeUndefined();
+  expect((await phone.call('POST', link)).status).toBe(200);
+  expect((await phone.call('POST', link)).status).toBe(400);
+  expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeTruthy();
+  expect((await resend()).body.error.errorCode).toBe('customer-email-already-verified');
+});
+
+test('an account is closed only when nothing is owed, and stays closed', async () => {
+  const phone = createPhone();
+  const close = () => phone.call('GET', '/customer-delete-by-user');
+  await phone.signIn('niamh@varbo.example');
+  expect((await close()).status).toBe(400);
+  await phone.signIn('iris@varbo.example');
+  expect((await close()).status).toBe(200);
+  expect((await phone.call('GET', '/customer')).status).toBe(401);
+  expect((await phone.requestSignIn('iris@varbo.example')).status).toBe(400);
+});
