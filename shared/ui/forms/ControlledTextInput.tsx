@@ -12,6 +12,7 @@ import { limitToChars, upperCaseEveryFirstChar } from '@/shared/domain/text';
 import { TrackingAction } from '@/shared/domain/tracking';
 import { StyledText } from '../text/StyledText';
 import { Typography } from '../text/Typography';
+import { readableGrey } from '../theme/colors';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
 import { applyMask, type Mask } from './mask';
 import { trackField } from './trackField';
@@ -194,7 +195,7 @@ const MaskHint = styled(Entry)`
   position: absolute;
   width: 100%;
   pointer-events: none;
-  color: ${({ theme }) => theme.colors.darkGrey};
+  color: ${readableGrey};
 `;
 
 const Label = styled(Animated.View)`

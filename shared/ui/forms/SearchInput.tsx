@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { Icon } from '../icons/Icon';
 import { Typography } from '../text/Typography';
+import { readableGrey } from '../theme/colors';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
 import { searchInputMessages } from './messages';
 
@@ -24,7 +25,7 @@ export function SearchInput({ value, placeholder, onClear, onFocus, onBlur, ...i
       <Icon name="MagnifyingGlass" size={20} m="m" />
       <Entry
         aria-label={hint}
-        placeholderTextColor={colors.darkGrey}
+        placeholderTextColor={readableGrey}
         selectionColor={colors.slate}
         {...input}
         value={value}

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { type ColorMode, getColorValue } from '../theme/colors';
+import { type ColorMode, getColorValue, readableGrey } from '../theme/colors';
 import { type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { FONT_CIRCULAR_BOOK_ITALIC } from './fonts';
 import { TappableText } from './TappableText';
@@ -24,6 +24,8 @@ export const StyledText = styled(TappableText)<StyledTextProps>`
   ${({ fontStyle }) => fontStyle === 'italic' && `font-family: ${FONT_CIRCULAR_BOOK_ITALIC};`}
   ${({ expanded }) => expanded && 'flex: 1 1 0%;'}
   ${SpacingStyle}
-  ${({ theme, color = 'slate', colorMode }) => ({ color: getColorValue({ theme, color, colorMode }) })}
+  ${({ theme, color = 'slate', colorMode }) => ({
+    color: color === 'darkGrey' ? readableGrey : getColorValue({ theme, color, colorMode }),
+  })}
   ${TextStylePropsStyle}
 `;

@@ -28,6 +28,9 @@ export const baseColors = {
   rewardTag: '#0396A6',
 } as const;
 
+/** `darkGrey` for words: the grey of lines and icons is too faint to read on a light surface. */
+export const readableGrey = '#6E6E6E';
+
 export type ColorName = keyof typeof baseColors;
 
 type Palette = Readonly<Record<string, string | ColorPair>>;
