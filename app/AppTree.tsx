@@ -22,8 +22,6 @@ export function AppTree() {
   const env = useEnv();
   const country = useSelector(appSafeCountrySelector);
   const isMeasured = useSelector(performanceReportingSelector);
-  const components: Partial<Record<string, (typeof env.STATUSPAGE_COMPONENT_ID)['GB']>> =
-    env.STATUSPAGE_COMPONENT_ID;
 
   return (
     <PerformanceProfiler
@@ -34,7 +32,7 @@ export function AppTree() {
       <StatuspageProvider
         devUrl={env.STATUSPAGE_STAGE_URL}
         pageId={env.STATUSPAGE_PAGE_ID}
-        componentIDs={components[COUNTRY_NUMERIC_TO_ALPHA_2_CODE[country]]}
+        componentIDs={env.STATUSPAGE_COMPONENT_ID[COUNTRY_NUMERIC_TO_ALPHA_2_CODE[country]]}
         pollTime={POLL_TIME}
         errorCallback={reportStatuspage}
       >
@@ -55,5 +53,5 @@ export function AppTree() {
 
 function reportStatuspage(error: unknown) {
   const { message, stack, name, cause } = error as Error;
-  ddWarn(`Statuspage:: ${message}`, { context: { message, stack, name, cause } });
+  ddWarn(`Statuspage:: ${message}`, { message, stack, name, cause });
 }

@@ -13,7 +13,9 @@ interface KeptFields {
 
 /** What of a slice outlives the process, under which key of the device's store. */
 function kept<S>(key: string, reducer: Reducer<S>, fields: KeptFields = {}): Reducer<S> {
-  return persistReducer({ key, storage: AsyncStorage, ...fields }, reducer) as unknown as Reducer<S>;
+  // A slow device is waited for: a start without the stored state would write over it.
+  const config = { key, storage: AsyncStorage, timeout: 0, ...fields };
+  return persistReducer(config, reducer) as unknown as Reducer<S>;
 }
 
 export const reducers = combineReducers({

@@ -1,19 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { signIn } from './signIn';
 
 const PASSCODE = '0258';
-
-async function signIn(page: Page) {
-  await page.goto('/');
-  await page.getByText('Sign In').click();
-  await page.getByTestId('login-email').fill('amelia@varbo.example');
-  await page.getByTestId('login-password').fill('Varbo-1234');
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await expect(page.getByText('For a little extra security')).toBeVisible();
-  await page.keyboard.type('246810');
-  await page.getByRole('button', { name: 'Verify and Proceed' }).click();
-  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
-}
 
 async function tap(page: Page, digits: string) {
   for (const name of digits) await page.getByRole('button', { name, exact: true }).click();
@@ -23,6 +12,7 @@ test.use({ locale: 'en-GB' });
 
 test('a passcode keeps everybody else out', async ({ page }) => {
   await signIn(page);
+  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
   await page.evaluate("varbo.setFlag('mobile-passcode', true)");
   await page.reload();
 

@@ -3,6 +3,7 @@ import { IntlProvider as ReactIntlProvider } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { appLocaleSelector } from '@/state/app/selectors';
 import { messages } from './messages';
+import './pluralRules';
 
 export function IntlProvider({ children }: { children: ReactNode }) {
   const locale = useSelector(appLocaleSelector);

@@ -1,11 +1,8 @@
-import { getLocales } from 'expo-localization';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { CountryCode } from '@/shared/domain/country';
 import { resolveCountry } from './resolveCountry';
 
-jest.mock('expo-localization');
-
 const { GB, IE, US } = CountryCode;
-const [locale] = jest.requireActual<typeof import('expo-localization')>('expo-localization').getLocales();
 
 test.each([
   [undefined, 'US', US],
@@ -13,10 +10,7 @@ test.each([
   [undefined, 'IE', GB],
   [undefined, null, GB],
   [IE, 'US', IE],
-])(
-  'with the stored country %s on a device of region %s the app starts in %s',
-  (stored, regionCode, country) => {
-    jest.mocked(getLocales).mockReturnValue([{ ...locale, regionCode }]);
-    expect(resolveCountry(stored)).toBe(country);
-  },
-);
+])('with the stored country %s on a device of region %s the app starts in %s', (stored, region, country) => {
+  jest.spyOn(deviceInfo, 'getRegion').mockReturnValue(region);
+  expect(resolveCountry(stored)).toBe(country);
+});

@@ -16,6 +16,9 @@ export interface FlagsConfiguration {
   timeoutSeconds: number;
 }
 
+/** What the service has switched on for everybody. All other flags are their caller's fallback. */
+const SERVED: Record<string, unknown> = { 'mobile-passcode': true, 'mobile-renew-header-reset': true };
+
 let overrides: Record<string, unknown> = {};
 let isConfigured = false;
 const listeners = new Set<{ key: string; listener: FlagListener; environment: string }>();
@@ -32,10 +35,10 @@ const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 async function variation<Value>(key: string, fallback: Value): Promise<Value> {
   failIfAsked(SDK, 'variation');
-  return (overrides[key] as Value | undefined) ?? fallback;
+  return ((overrides[key] ?? SERVED[key]) as Value | undefined) ?? fallback;
 }
 
-/** Knows no flag of its own: the answer is the caller's fallback unless someone has set the flag. */
+/** Answers with what someone has set, else with what is switched on, else with the caller's fallback. */
 export const flags = {
   async configure(configuration: FlagsConfiguration): Promise<void> {
     tell(SDK, 'configure', configuration);

@@ -6,7 +6,7 @@ const TESTS = ['Development', 'SIT', 'Staging'];
 /**
  * The settings that a build gets: the file named by VARBO_SETTINGS, else local.json. A file holds `app` and
  * `environments`: `all` holds for the four environments, `tests` for those but Production; what an environment
- * says itself comes last.
+ * says itself comes last. They come as one JSON text, since the build would turn a null among them into a record.
  */
 module.exports = function readSettings(file = process.env.VARBO_SETTINGS) {
   const local = parse(path.join(__dirname, 'local.json'));
@@ -18,7 +18,7 @@ module.exports = function readSettings(file = process.env.VARBO_SETTINGS) {
   for (const [name, environment] of Object.entries(environments)) {
     refuseMissing(name, environmentOf(local.environments, name), environment);
   }
-  return { app: given.app, environments };
+  return JSON.stringify({ app: given.app, environments });
 };
 
 function parse(file) {

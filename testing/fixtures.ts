@@ -1,6 +1,7 @@
 import { Currency, PaymentStatusID, PaymentType, PurchaseType, TransactionStatus } from '@/shared';
 import type { CustomerDetails, Instalment, Transaction } from '@/shared/domain/customerRecords';
 import type { Retailer } from '@/shared/domain/retailerRecords';
+import { AddressSource, type AddressToVerify, type RegistrationAddress } from '@/state/signUp/types';
 
 /** Open, not overdue. */
 export const makeInstalment = (fields: Partial<Instalment> = {}): Instalment => ({
@@ -43,3 +44,34 @@ export const makeRetailer = (fields: Partial<Retailer> = {}): Retailer => ({
   companyName: 'Corner Shop',
   ...fields,
 });
+
+/** Where somebody new says that they live. */
+export const typedHome: RegistrationAddress = {
+  addressLine1: '4 Lanternmaker Row',
+  addressLine2: null,
+  city: 'Bristol',
+  state: null,
+  country: { id: '826' },
+  postalCode: 'BS1 9ZZ',
+  registrationStageId: 3,
+  addressJson: null,
+  label: null,
+  street: null,
+  buildingName: null,
+  buildingNumber: null,
+  subBuilding: null,
+  source: AddressSource.MANUAL,
+  addressQualityIndex: null,
+  addressVerificationCode: null,
+  geoAccuracy: null,
+};
+
+/** The same, as it is checked. */
+export const typedAddress: AddressToVerify = {
+  addressLine1: '4',
+  addressLine2: 'Lanternmaker Row',
+  city: 'Bristol',
+  state: '',
+  postalCode: 'BS1 9ZZ',
+  countryIso3: 'GBR',
+};

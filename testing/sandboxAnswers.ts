@@ -1,20 +1,22 @@
 import { issueAccessToken, openSession } from '@/sandbox/auth/sessions';
-import type { createSandbox } from '@/sandbox/createSandbox';
+import { COUNTRIES, type HostCountry } from '@/sandbox/countries';
+import { createSandbox, isServed } from '@/sandbox/createSandbox';
 import { findCustomer } from '@/sandbox/state';
-import { timeOf } from '@/sandbox/time';
+import { addHours, timeOf } from '@/sandbox/time';
 import { setBearer } from '@/session/http/bearer';
 import type { GivenAnswers } from './backEndAnswers';
 
 type Sandbox = ReturnType<typeof createSandbox>;
 
 /** The local back end of a country answers. A call that is named beside this one keeps its given answer. */
-export function answerFromSandbox(sandbox: Sandbox, country: 'gb' | 'us' = 'gb'): GivenAnswers {
+export function answerFromSandbox(sandbox: Sandbox, country: HostCountry = 'GB'): GivenAnswers {
   return {
     'other calls': async ({ method, path, query, headers, body, vault }) => {
-      const host = `${country}.${vault ? 'vgs.' : ''}api`;
+      // A call that names no host goes to the country's.
+      const host = isServed(path) ? '' : `/${country.toLowerCase()}.${vault ? 'vgs.' : ''}api`;
       const answer = await sandbox.handle({
         method,
-        url: `http://localhost/${host}${path}?${new URLSearchParams(query)}`,
+        url: `http://localhost${host}${path}?${new URLSearchParams(query)}`,
         headers,
         body: body === undefined ? undefined : JSON.stringify(body),
       });
@@ -24,11 +26,24 @@ export function answerFromSandbox(sandbox: Sandbox, country: 'gb' | 'us' = 'gb')
   };
 }
 
-/** The app's requests are a person's from now on, without the steps of a sign-in. */
-export function signInAt(sandbox: Sandbox, email: string) {
+/**
+ * A person of the local back end uses the app, without the steps of a sign-in. What it gives is also what
+ * `startSagas` takes.
+ */
+export function signInAs(email: string) {
+  const sandbox = createSandbox({ now: () => new Date() });
   const customer = findCustomer(sandbox.state, email);
   if (!customer) throw new Error(`The local back end does not know ${email}`);
+  const now = timeOf(new Date());
   const session = openSession(sandbox.state, customer.id);
-  setBearer(issueAccessToken(sandbox.state, session, timeOf(new Date())));
-  return { customer, session };
+  const accessToken = issueAccessToken(sandbox.state, session, now);
+  setBearer(accessToken);
+  const { host, numericCode } = COUNTRIES[customer.country];
+  return {
+    sandbox,
+    customer,
+    session,
+    state: { app: { country: numericCode }, auth: { token: { accessToken, expiresAt: addHours(now, 1) } } },
+    answers: answerFromSandbox(sandbox, host),
+  };
 }

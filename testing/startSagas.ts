@@ -54,17 +54,26 @@ export function startSagas(sagas: (() => Generator)[], { state, answers = {} }: 
 
   const requests = answerWith(answers);
   const tasks = sagas.map((saga) => sagaMiddleware.run(saga));
+
+  /** The next action of this type, also one that has been seen already. */
+  function until({ type }: ActionType): Promise<UnknownAction> {
+    const seen = actions.find((action) => action.type === type);
+    if (seen) return Promise.resolve(seen);
+    return new Promise((resolve) => waiting.push({ type, resolve }));
+  }
+
   return {
     store,
     actions,
     requests,
     getState: () => store.getState() as RootState,
     dispatch: (action: UnknownAction) => store.dispatch(action),
-    /** The next action of this type, also one that has been seen already. */
-    until({ type }: ActionType): Promise<UnknownAction> {
-      const seen = actions.find((action) => action.type === type);
-      if (seen) return Promise.resolve(seen);
-      return new Promise((resolve) => waiting.push({ type, resolve }));
+    until,
+    /** Waits for the success that this very action leads to, whatever came before. */
+    carryOut(action: UnknownAction, { success }: { success: ActionType }): Promise<UnknownAction> {
+      actions.length = 0;
+      store.dispatch(action);
+      return until(success);
     },
     stop: () => {
       for (const task of tasks) task.cancel();

@@ -1,4 +1,5 @@
-type PerCountry<T = string> = { GB: T; US: T };
+/** Ireland has no entry of its own. */
+type PerCountry<T = string> = { GB: T; US: T; IE?: undefined };
 
 /** What differs between the back-end environments and is a deployment's own. */
 export interface EnvironmentSettings {
@@ -12,7 +13,7 @@ export interface EnvironmentSettings {
   POSTCODE_ANYWHERE_URL: string;
   POSTCODE_ANYWHERE_KEY: string;
   SMARTLOOK_KEY: string;
-  LAUNCH_DARKLY_MOBILE_KEY: PerCountry;
+  LAUNCH_DARKLY_MOBILE_KEY: { GB: string; US: string };
   VGS_TOKEN: string;
   VGS_TOKEN_US: string;
   SOCURE_SDK_KEY: string;

@@ -89,7 +89,11 @@ describe('once started', () => {
 
   test('no secret leaves the device, however deep it lies', () => {
     const request = { headers: { Authorization: 'Bearer abc' }, data: '{"password":"abc"}' };
-    const customer = { id: 1, emailId: 'abc', cards: [{ card_number: 'abc', brand: 'Visa' }] };
+    const customer = {
+      id: 1,
+      emailId: 'abc',
+      cards: [{ card_number: 'abc', PAN: 'abc', CVV: 'abc', brand: 'Visa' }],
+    };
     ddInfo('Text', {
       customer,
       refreshToken: 'abc',

@@ -1,6 +1,6 @@
 /** By field name. "config" and "request" are an HTTP request, whose headers and body hold the others. */
 const SECRET =
-  /^(config|request|authorization|user[-_]?agent)$|password|passcode|(token|secret|e-?mail|emailid|card_?number|_pan)$/i;
+  /^(config|request|authorization|user[-_]?agent|pan)$|password|passcode|cvv|(token|secret|e-?mail|emailid|card_?number|_pan)$/i;
 
 /** Logs and events never carry what could open an account, pay or reach a customer. */
 export function withoutSecrets(fields: Record<string, unknown>): Record<string, unknown> {

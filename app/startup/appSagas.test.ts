@@ -1,4 +1,5 @@
-import { fail, told } from '@/platform/journal';
+import { initSocure } from '@/app/services/deviceRisk';
+import { clearJournal, fail, journal, told } from '@/platform/journal';
 import { authClient, client, vgsClient } from '@/session/http/clients';
 import { CountryCode } from '@/shared';
 import {
@@ -7,12 +8,14 @@ import {
   hideSplashScreen,
   identifyIntercomUser,
   initialiseIntercom,
+  sendSocureData,
   setAppCountry,
   setSplashScreenHidden,
   updateAxiosClients,
 } from '@/state/app/actions';
 import { logOutRequest } from '@/state/auth/actions';
 import { initialiseSDKs } from '@/state/init/actions';
+import { setSocureUUID } from '@/state/signUp/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { startSagas } from '@/testing/startSagas';
 import { watchAppSagas } from './appSagas';
@@ -67,14 +70,15 @@ describe('a change of the country', () => {
 });
 
 describe('the live chat', () => {
-  test('knows the customer whom the back end vouches for', async () => {
-    const customerDetails = makeCustomerDetails({ userHashIOS: 'hash', contactNumber: '7700900001' });
+  test.each([
+    ['7700900001', '+447700900001'],
+    [undefined, undefined],
+  ])('knows the customer whom the back end vouches for (phone number %s)', async (contactNumber, phone) => {
+    const customerDetails = makeCustomerDetails({ userHashIOS: 'hash', contactNumber });
     const app = startSagas([watchAppSagas], { state: { customer: { customerDetails } } });
     app.dispatch(initialiseIntercom.start());
     await app.until(identifyIntercomUser.success);
-    expect(told('liveChat', 'updateUser').at(-1)).toEqual([
-      expect.objectContaining({ phone: '+447700900001', userId: String(customerDetails.customerId) }),
-    ]);
+    expect(told('liveChat', 'updateUser').at(-1)).toEqual([{ name: 'Samuel Jones', userId: '1', phone }]);
   });
 
   test('does not start in Ireland', async () => {
@@ -84,16 +88,30 @@ describe('the live chat', () => {
   });
 });
 
-test.each([
-  'flags.configure',
+test('device-risk data are sent once, however often they are asked for', async () => {
+  await initSocure();
+  const app = startSagas([watchAppSagas], { state: { app: { country: CountryCode.US } } });
+  app.dispatch(sendSocureData());
+  app.dispatch(sendSocureData());
+  await app.until(setSocureUUID);
+  app.dispatch(sendSocureData());
+  expect(told('deviceRisk', 'sendData')).toHaveLength(1);
+});
+
+const SDKS = [
   'sessionRecording.setupAndStartRecording',
-  'deviceWallet.loadConfig',
+  'flags.configure',
+  'remoteLogging.initialise',
   'analytics.initialise',
-])('the app starts with the country of the device (here the US) when %s fails', async (operation) => {
-  const [sdk = '', name = ''] = operation.split('.');
-  fail(sdk, name, new Error('No start'), 1);
+];
+test.each(SDKS)('%s fails alone: the app starts, with the country of the device', async (failing) => {
+  clearJournal();
+  const [sdk = '', operation = ''] = failing.split('.');
+  fail(sdk, operation, new Error('No start'));
   const app = startSagas([watchInitSDKSagas]);
   app.dispatch(initialiseSDKs.start());
   await app.until(initialiseSDKs.success);
   expect(app.getState().app.country).toBe(CountryCode.US);
+  const asked = journal.map((entry) => `${entry.sdk}.${entry.operation}`);
+  expect(asked).toEqual(expect.arrayContaining(SDKS));
 });

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { eventChannel } from '@redux-saga/core';
-import { call, fork, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { eventChannel } from 'redux-saga';
+import { call, fork, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { safely } from '@/shared/domain/safely';
 import {
   fetchPromoInfo,
@@ -29,7 +29,7 @@ import { handleHideSplashScreen } from './splashSagas';
 export function* watchAppSagas() {
   yield* fork(watchAppState);
   yield* fork(handleHideSplashScreen);
-  yield* takeEvery(sendSocureData, safely(handleSendSocureData));
+  yield* takeLeading(sendSocureData, safely(handleSendSocureData));
   // The newest choice wins: what an earlier one still does is given up.
   yield* takeLatest(setAppCountry, safely(handleSetAppCountry));
   yield* takeLatest(setAppLocale, safely(handleSetAppLocale));

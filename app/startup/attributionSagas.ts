@@ -18,9 +18,8 @@ export function* handleInitialiseAppsFlyer() {
 export function* initAppsFlyerLink() {
   const { APPSFLYER_LINK } = yield* getEnv();
   const country = yield* select(appSafeCountrySelector);
-  const links: Partial<Record<string, string>> = APPSFLYER_LINK;
   try {
-    attribution.setInviteLinkId(links[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
+    attribution.setInviteLinkId(APPSFLYER_LINK[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
     yield* put(initialiseAppsFlyerLink.success());
   } catch {
     yield* put(initialiseAppsFlyerLink.error());

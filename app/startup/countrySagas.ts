@@ -57,7 +57,7 @@ export function* handleUpdateAxiosClients() {
   } catch (error) {
     ddError('Card vault', { message: 'Failed to initialise', error });
   }
-  ddInfo('Setting API Config', { context: { url, countryCode: appCountry } });
+  ddInfo('Setting API Config', { url, countryCode: appCountry });
   yield* put(updateAxiosClients.success());
 }
 

@@ -1,4 +1,4 @@
-import { all, call, put, select, takeLatest } from 'typed-redux-saga';
+import { all, call, fork, put, select, takeLatest } from 'typed-redux-saga';
 import { Config } from '@/app/config/buildConfig';
 import { initMixpanel } from '@/app/services/analytics';
 import { setAppsFlyerId } from '@/app/services/attribution';
@@ -23,33 +23,35 @@ export function* watchInitSDKSagas() {
 export function* handleSDKInitialisation() {
   const env = yield* getEnv();
   const storedCountry = yield* select(appCountrySelector);
-  try {
-    preparePushProvisioning();
-    initSmartlook();
-    initSocure();
-    setAppsFlyerId(Config.IS_TEST_BUILD);
-    yield* all([
-      call(initFont),
-      call(initLaunchDarkly, { mobileKeys: env.LAUNCH_DARKLY_MOBILE_KEY }),
-      call(initDD, {
+
+  // Nothing of the first screen needs these.
+  yield* fork(start, preparePushProvisioning);
+  yield* fork(start, initSmartlook);
+  yield* fork(start, initSocure);
+  yield* fork(start, () => setAppsFlyerId(Config.IS_TEST_BUILD));
+
+  yield* all([
+    call(start, initFont),
+    call(start, () => initLaunchDarkly({ mobileKeys: env.LAUNCH_DARKLY_MOBILE_KEY })),
+    call(start, () =>
+      initDD({
         clientToken: env.DD_CLIENT_TOKEN,
         environmentName: env.DD_ENVIRONMENT_NAME,
         rumAppId: env.DD_RUM_APPLICATION_ID,
       }),
-    ]);
-  } catch (error) {
-    logFailure(error);
-  }
+    ),
+  ]);
   const country = resolveCountry(storedCountry);
   yield* put(setAppCountry(country));
-  try {
-    yield* call(initMixpanel, country, env.MIXPANEL_TOKEN);
-  } catch (error) {
-    logFailure(error);
-  }
+  yield* call(start, () => initMixpanel(country, env.MIXPANEL_TOKEN));
   yield* put(initialiseSDKs.success());
 }
 
-function logFailure(error: unknown) {
-  ddError('handleSDKInitialisation: Failed to initialise SDKs', { error });
+/** An SDK that fails stays off until the app starts again. The others don't suffer for it. */
+function* start(sdk: () => unknown) {
+  try {
+    yield* call(sdk);
+  } catch (error) {
+    ddError('handleSDKInitialisation: Failed to initialise SDKs', { error });
+  }
 }

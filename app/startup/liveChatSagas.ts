@@ -7,7 +7,6 @@ import { liveChat } from '@/platform/liveChat';
 import { type NotificationOption, PermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
 import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
-import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { StorageKey } from '@/shared/domain/sessionStorageKey';
 import { identifyIntercomUser, initialiseIntercom, initialiseNotifications } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
@@ -31,19 +30,18 @@ export function* initIntercom() {
   const intercomInitialised = yield* select(intercomInitialisedSelector);
   // Ireland has no keys: the chat can't start there.
   const alphaCode = COUNTRY_NUMERIC_TO_ALPHA_CODE[country];
-  const keys: Partial<Record<string, { IOS: string; ANDROID: string }>> = env.INTERCOM_API_KEY;
-  const appIds: Partial<Record<string, string>> = env.INTERCOM_APP_ID;
+  const intercomAppId = env.INTERCOM_APP_ID[alphaCode];
   const platform = Platform.OS === 'android' ? 'ANDROID' : 'IOS';
   try {
     if (!intercomInitialised) {
-      yield* call(liveChat.initialise, keys[alphaCode]?.[platform], appIds[alphaCode]);
+      yield* call(liveChat.initialise, env.INTERCOM_API_KEY[alphaCode]?.[platform], intercomAppId);
     }
     yield* put(initialiseIntercom.success());
   } catch (error) {
     ddError('Intercom initialisation', {
       message: 'Intercom errored while initialsing the SDK',
       error,
-      context: { intercomAppId: appIds[alphaCode], country, intercomInitialised },
+      context: { intercomAppId, country, intercomInitialised },
     });
     yield* put(initialiseIntercom.error());
   }
@@ -54,15 +52,14 @@ export function* identifyIntercom() {
   const details = yield* customerDetailsOnceKnown();
   const country = yield* select(appSafeCountrySelector);
   if (!details?.emailId || !(details.userHashIOS || details.userHashAndroid)) return;
-  const { userHashIOS, userHashAndroid, ...customerDetails } = details;
-  const { customerId, emailId, firstName, lastName, contactNumber } = customerDetails;
+  const { customerId, emailId, firstName, lastName, contactNumber, userHashIOS, userHashAndroid } = details;
   const userId = String(customerId);
   try {
     yield* call(liveChat.setUserHash, (Platform.OS === 'android' ? userHashAndroid : userHashIOS) ?? '');
     yield* call(logIn, userId, emailId);
     yield* call(liveChat.updateUser, {
       name: `${firstName} ${lastName}`,
-      phone: `+${COUNTRY_CALLING_CODE[country]}${contactNumber}`,
+      phone: contactNumber && `+${COUNTRY_CALLING_CODE[country]}${contactNumber}`,
       userId,
     });
     yield* put(identifyIntercomUser.success());
@@ -76,10 +73,8 @@ export function* identifyIntercom() {
 }
 
 function* customerDetailsOnceKnown() {
-  const details = yield* select(customerDetailsSelector);
-  if (details) return details;
-  const { payload } = yield* take(fetchCustomerDetails.success);
-  return payload as CustomerDetails | undefined;
+  if (!(yield* select(customerDetailsSelector))) yield* take(fetchCustomerDetails.success);
+  return yield* select(customerDetailsSelector);
 }
 
 async function logIn(userId: string, email: string) {

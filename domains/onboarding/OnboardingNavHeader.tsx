@@ -47,7 +47,13 @@ export function OnboardingNavHeader({
         right={right ?? (countryPickerVisible ? <OnboardingCountryPicker /> : undefined)}
       >
         {logo && (
-          <AnimatedBox style={logoStyle} role="img" aria-label="Varbo logo" testID="nav-header-logo">
+          <AnimatedBox
+            style={logoStyle}
+            accessible
+            role="img"
+            aria-label="Varbo logo"
+            testID="nav-header-logo"
+          >
             <Icon name="VarboLogoV" color="green" colorMode="dark" size={logoSize} />
           </AnimatedBox>
         )}

@@ -16,6 +16,7 @@ export const OnboardingProgressBar = ({ total, current, style }: OnboardingProgr
     horizontal
     mh="s"
     style={style}
+    accessible
     role="progressbar"
     aria-label="Progress"
     aria-valuemin={0}

@@ -28,7 +28,8 @@ export function ProgressBar({
   const { colors } = useTheme();
   const lastStage = useRef(0);
   const fill = useSharedValue(0);
-  const fillStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${100 * fill.get() - 100}%` }] }));
+  // A little further than its width, or its edge would show in an empty bar.
+  const fillStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${101 * fill.get() - 101}%` }] }));
 
   useEffect(() => {
     const partOf = (stage: number) => Math.min(Math.max(stage / totalStages, 0), 1);

@@ -1,12 +1,11 @@
 import { getActionFromState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { ddInfo, ddWarn } from '@/app/services/logging';
-import { secureStore } from '@/platform/secureStore';
-import { LAUNCH_LINK_KEY } from '@/session/launchLink';
+import { ddInfo } from '@/app/services/logging';
 import { navigationRef } from '@/shared/domain/navigation';
 import { fetchRetailers } from '@/state/retailer/actions';
 import { isChoosingPasscode } from '../links/isChoosingPasscode';
+import { forgetLink, keepLink } from '../links/keptLink';
 import { Scene } from '../scene';
 import { getLaunchLink, onLink } from './incomingLinks';
 import { type LinkTarget, linkConfig, targetOf } from './linkTargets';
@@ -20,9 +19,10 @@ export function useDeepLinks(scene: Scene) {
 
   /** Tells whether the link has opened a screen. */
   const receive = useEffectEvent((link: string) => {
-    const target = targetOf(pathOfLink(link) ?? '');
+    const path = pathOfLink(link) ?? '';
+    const target = targetOf(path);
     if (!target) ddInfo('DeepLinks: a link leads nowhere');
-    else if (scene === Scene.AWAITING_REAUTH) keepUntilUnlocked(link);
+    else if (scene === Scene.AWAITING_REAUTH) keepLink(path);
     else if (navigationRef.isReady() && !isChoosingPasscode()) return open(target);
     else early.current = link;
     return false;
@@ -46,7 +46,7 @@ export function useDeepLinks(scene: Scene) {
     isStarted.current = true;
     if (scene !== Scene.ONBOARDING) return;
     getLaunchLink().then((link) => {
-      if (link && receive(link)) forgetKeptLink();
+      if (link && receive(link)) forgetLink();
     });
   }, [scene]);
 
@@ -55,17 +55,4 @@ export function useDeepLinks(scene: Scene) {
     early.current = undefined;
     if (link) receive(link);
   };
-}
-
-/** The session follows the link after the unlock. */
-function keepUntilUnlocked(link: string) {
-  secureStore
-    .setItem(LAUNCH_LINK_KEY, link)
-    .catch((error) => ddWarn('SecureStore: Failed to keep a link', { error }));
-}
-
-function forgetKeptLink() {
-  secureStore
-    .removeItem(LAUNCH_LINK_KEY)
-    .catch((error) => ddWarn('SecureStore: Failed to forget a link', { error }));
 }

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
-import { navigate, navigationRef } from '@/shared/domain/navigation';
+import { goBack, navigate } from '@/shared/domain/navigation';
 import { RouteNames } from '@/shared/domain/routeNames';
-import { type Arrival, arrive, inFront, settle, signedInBefore, startApp } from './testApp';
+import { setActiveRouter } from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { type Arrival, arrive, see, signedInBefore, startApp } from './testApp';
 
 jest.mock('../lazyScreen');
 jest.mock('@/platform/keyStore');
@@ -84,24 +86,20 @@ const ARRIVALS: [Arrival, string, object?][] = [
   ],
 ];
 
-test.each(ARRIVALS)(
-  '%j opens its screen in the unlocked app, and after the unlock',
-  async (arrival, screens, params = {}) => {
-    const shown = () => [inFront(), navigationRef.getCurrentRoute()?.params ?? {}];
-    signedInBefore();
-    const app = await startApp();
-    await arrive(arrival);
-    await settle();
-    expect(inFront()).toBe(LOCK);
-    expect(app.countRequests()).toBe(0);
-    await app.unlock();
-    expect(shown()).toEqual([screens, expect.objectContaining(params)]);
+test.each(ARRIVALS)('%j opens its screen after the unlock, and in the unlocked app', async (...row) => {
+  const [arrival, screens, params] = row;
+  signedInBefore();
+  const app = await startApp();
+  await arrive(arrival);
+  await see(LOCK);
+  expect(app.countRequests()).toBe(0);
+  await app.unlock();
+  await see(screens, params);
 
-    await act(async () => navigate(RouteNames.TAB_STACK, { screen: RouteNames.SHOP_STACK }));
-    await arrive(arrival);
-    expect(shown()).toEqual([screens, expect.objectContaining(params)]);
-  },
-);
+  await act(async () => navigate(RouteNames.TAB_STACK, { screen: RouteNames.SHOP_STACK }));
+  await arrive(arrival);
+  await see(screens, params);
+});
 
 test('a guest gets no further than to sign-up, and nothing is asked on their behalf', async () => {
   const forGuests: Record<string, string> = {
@@ -109,12 +107,36 @@ test('a guest gets no further than to sign-up, and nothing is asked on their beh
     'verify_email/abc': 'VerifyEmailScreen',
   };
   const app = await startApp();
-  await settle();
+  await see(WELCOME);
   for (const [arrival] of ARRIVALS) {
     await arrive(arrival);
-    const name = typeof arrival === 'string' ? arrival : arrival.id;
-    expect([name, inFront()]).toEqual([name, forGuests[name] ?? WELCOME]);
+    await see((typeof arrival === 'string' && forGuests[arrival]) || WELCOME);
     await act(async () => navigate(RouteNames.WELCOME_TO_VARBO));
   }
   expect(app.countRequests()).toBe(0);
+});
+
+test('the way back from a purchase or a task leads to the first screen of its tab', async () => {
+  signedInBefore();
+  const app = await startApp();
+  await see(LOCK);
+  await app.unlock();
+  await arrive({ id: 'open-purchase-page', params: { transactionId: 7 } });
+  await arrive({ id: 'open-purchase-page', params: { transactionId: 8 } });
+  await see('TabStack › PurchasesStack › PaymentDetails', { transactionId: 8 });
+  await act(async () => goBack());
+  await see('TabStack › PurchasesStack › PurchasesTabs › AllPurchases');
+  await arrive({ id: 'handle-idv-success', params: { hasOutstandingTasks: true } });
+  await act(async () => goBack());
+  await see(`${ACCOUNT} › AccountHome`);
+});
+
+test('a customer who is still signing up hears that their identity is proven', async () => {
+  signedInBefore();
+  const app = await startApp();
+  await see(LOCK);
+  await app.unlock();
+  await act(async () => app.dispatch(setActiveRouter(ActiveRouter.GUEST)));
+  await arrive({ id: 'handle-idv-success', params: {} });
+  await see('OnboardingStack › AllDone');
 });

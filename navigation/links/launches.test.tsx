@@ -10,75 +10,69 @@ import {
   setActiveRouter,
 } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
-import { arrive, inFront, settle, signedInBefore, startApp } from './testApp';
+import { type Arrival, arrive, see, settle, signedInBefore, startApp } from './testApp';
 
 jest.mock('../lazyScreen');
 jest.mock('@/platform/keyStore');
 
+const LOCK = 'PasscodeEnter';
 const DASHBOARD = 'TabStack › ShopStack › Dashboard';
 const WELCOME = 'OnboardingStack › WelcomeToVarbo';
-
-const signIn = async ({ dispatch }: Awaited<ReturnType<typeof startApp>>) => {
-  signedInBefore();
-  await act(async () => dispatch(renewTokenRequest.start()));
-  await settle();
-};
 
 test('the notification that started the app is followed after the unlock, and not again at the next start', async () => {
   openPush({ notificationId: '1', additionalData: { action: '|open-retailer-page|retailerId|42' } });
   signedInBefore();
   const first = await startApp();
-  await settle();
-  expect(inFront()).toBe('PasscodeEnter');
+  await see(LOCK);
   await first.unlock();
-  expect(inFront()).toBe('ECJStack › RetailerAnywhere');
+  await see('ECJStack › RetailerAnywhere');
   await first.unmount();
 
   const second = await startApp();
-  await settle();
+  await see(LOCK);
   await second.unlock();
-  expect(inFront()).toBe(DASHBOARD);
+  await see(DASHBOARD);
 });
 
-test('the link that started the app is followed after the unlock', async () => {
+test('the link that started the app is followed once, after the unlock', async () => {
   signedInBefore();
   const app = await startApp('credit_limit_builder');
-  await settle();
-  expect(inFront()).toBe('PasscodeEnter');
+  await see(LOCK);
   await app.unlock();
-  expect(inFront()).toBe('CreditLimit');
+  await see('CreditLimit');
+  await act(async () => app.dispatch(setActiveRouter(ActiveRouter.AWAITING_REAUTH)));
+  await see(LOCK);
+  await app.unlock();
+  await see(DASHBOARD);
 });
 
-test('a guest who started the app with a link is taken there after signing in', async () => {
-  const app = await startApp('credit_limit_builder');
+test.each([
+  ['credit_limit_builder', WELCOME, 'CreditLimit'],
+  ['verify_email/abc', 'VerifyEmailScreen', DASHBOARD],
+])('what a guest can not open of %s opens after signing in', async (link, asGuest, asCustomer) => {
+  const app = await startApp(link);
+  await see(asGuest);
   await settle();
-  expect(inFront()).toBe(WELCOME);
-  await signIn(app);
-  expect(inFront()).toBe('CreditLimit');
+  signedInBefore();
+  await app.enter(renewTokenRequest.start());
+  await see(asCustomer);
 });
 
-test('a link that a guest could follow is not followed again after signing in', async () => {
-  const app = await startApp('verify_email/abc');
-  await settle();
-  expect(inFront()).toBe('VerifyEmailScreen');
-  await signIn(app);
-  expect(inFront()).toBe(DASHBOARD);
-});
-
-test.each(['credit_limit_builder', { id: 'open-anywhere-page' }])(
-  '%j comes while a session without a passcode is restored, and waits until one is chosen',
-  async (arrival) => {
+test.each<[Arrival, string]>([
+  ['credit_limit_builder', 'CreditLimit'],
+  [{ id: 'open-anywhere-page' }, 'ECJStack › RetailerAnywhere'],
+])(
+  '%j, while the app starts, waits until a customer without a passcode has one',
+  async (arrival, screens) => {
     storeSession();
     await startApp();
     await arrive(arrival);
-    await settle();
-    expect(inFront()).toBe('PasscodeCreateModal');
+    await see('PasscodeCreateModal');
     await act(async () => navigate(RouteNames.PASSCODE_SUCCESS));
     await settle();
-    expect(inFront()).toBe('PasscodeSuccess');
+    await see('PasscodeSuccess');
     await act(async () => navigate(RouteNames.TAB_STACK));
-    await settle();
-    expect(inFront()).toBe(typeof arrival === 'string' ? 'CreditLimit' : 'ECJStack › RetailerAnywhere');
+    await see(screens);
   },
 );
 
@@ -91,14 +85,13 @@ test.each([
 ])('%j waits for the customer who leaves with %j, not for the next one', async (arrival, leave) => {
   signedInBefore();
   const app = await startApp();
-  await settle();
+  await see(LOCK);
   await arrive(arrival);
   await act(async () => app.dispatch(leave));
   await settle();
 
   secrets.set('826_benexample.comPASSCODE', '3210');
   const ben = { email: 'ben@example.com', password: 'secret', skipOtpSend: false, uiToken: '' };
-  await act(async () => app.dispatch(authenticateRequest.start(ben)));
-  await settle();
-  expect(inFront()).toBe(DASHBOARD);
+  await app.enter(authenticateRequest.start(ben));
+  await see(DASHBOARD);
 });

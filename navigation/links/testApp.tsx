@@ -1,5 +1,6 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
-import { act } from '@testing-library/react-native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { put, takeEvery } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
@@ -10,6 +11,7 @@ import { navigationRef } from '@/shared/domain/navigation';
 import { checkPasscode, completeAuthDetails } from '@/state/auth/actions';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify } from '@/state/flags/actions';
+import { setArkoseToken } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
 import { watchNotificationActionSagas } from '../notifications/notificationActionSagas';
 import { useDeepLinkNotification } from '../notifications/useDeepLinkNotification';
@@ -79,19 +81,26 @@ export async function startApp(launchLink?: string) {
       answers: { 'other calls': answerAsUsual },
     },
   );
+  const count = (isCounted: (type: string) => boolean) =>
+    app.actions.filter(({ type }) => isCounted(type)).length;
+  /** Ends when the session is there, and has handed on what it kept. */
+  const enter = async (action: UnknownAction) => {
+    const countEntries = () => count((type) => type === setArkoseToken.type);
+    const entries = countEntries();
+    await act(async () => app.dispatch(action));
+    await waitFor(() => expect(countEntries()).toBe(entries + 1));
+    await settle();
+  };
   return {
     ...app,
-    unlock: async () => {
-      await act(async () =>
-        app.dispatch(checkPasscode.start({ passcodeAttempt: PASSCODE, attemptNumber: 1 })),
-      );
-      await settle();
-    },
-    /** The back end is asked for something by actions of this kind. */
-    countRequests: () => app.actions.filter(({ type }) => type.endsWith('_API_REQUEST')).length,
+    enter,
+    unlock: () => enter(checkPasscode.start({ passcodeAttempt: PASSCODE, attemptNumber: 1 })),
+    /** Whatever is asked of the back end begins with an action of this kind. */
+    countRequests: () => count((type) => type.endsWith('_API_REQUEST')),
   };
 }
 
+/** For what must not happen: it would have by then. */
 export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 60)));
 
 export const arrive = (arrival: Arrival) =>
@@ -100,10 +109,16 @@ export const arrive = (arrival: Arrival) =>
     else openPush({ notificationId: '1', additionalData: { action: arrival } });
   });
 
-/** The open screens, from the root to the one in front. */
-export function inFront() {
+/** Ends when these screens are open, from the root to the one in front, and that one has the parameters. */
+export const see = (screens: string, params: object = {}) =>
+  waitFor(() => {
+    const shown = navigationRef.getCurrentRoute()?.params ?? {};
+    expect([openScreens(), shown]).toEqual([screens, expect.objectContaining(params)]);
+  });
+
+function openScreens() {
   const names: string[] = [];
-  let state = navigationRef.getRootState();
+  let state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   while (state) {
     const route = state.routes[state.index];
     names.push(route?.name ?? '');

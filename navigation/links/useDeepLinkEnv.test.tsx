@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/app/config/buildConfig';
+import { settings } from '@/app/config/settings';
 import { secureStore } from '@/platform/secureStore';
 import { LAUNCH_LINK_KEY } from '@/session/launchLink';
 import { setAppEnv } from '@/state/app/actions';
@@ -26,8 +27,9 @@ test('the link that started the app is kept for the session, where it leads into
     await render(<Hook />);
     return secureStore.getItem(LAUNCH_LINK_KEY);
   };
-  const kept = 'com.payvarbo.app://verify_email/abc';
+  const kept = 'com.payvarbo.app://verify_email/abc?from=mail';
   expect(await start(kept)).toBe(kept);
+  expect(await start(`https://www.${settings.app.URL_DOMAIN.GB}/verify_email/abc?from=mail`)).toBe(kept);
   for (const other of [
     'com.payvarbo.app://signup?inviteCode=AB12',
     'com.payvarbo.app://env/Staging',

@@ -10,7 +10,7 @@ import { fetchCustomerPlan, fetchCustomerSpend, refreshOutstandingTasks } from '
 import { customerIdvRequiredSelector, customerPlanSelector } from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { common3DSTrackingPropertiesSelector } from '@/state/spend/selectors';
-import { DECLINE_NOTIFICATION_TYPES } from './declineNotificationTypes';
+import { DECLINE_NOTIFICATION_TYPES, type DeclineNotificationParams } from './declineNotificationTypes';
 import { type ActionPayload, NotificationActionId as Id } from './notificationAction';
 
 type Params = NonNullable<ActionPayload['params']>;
@@ -24,27 +24,21 @@ type Handler = (asked: Asked) => unknown;
 
 /** What each action does in the app of a signed-in customer. */
 export const actionHandlers: Record<Id, Handler> = {
-  [Id.OPEN_PURCHASE_PAGE]({ params, notification: { additionalData } }) {
-    const { transactionId: original } = given(params);
-    const transactionId = toId(original);
-    if (transactionId) {
-      const page = { screen: RouteNames.PAYMENT_DETAILS, initial: false, params: { transactionId } };
-      navigateWhileEnsuringFreshParams(RouteNames.TAB_STACK, {
-        screen: RouteNames.PURCHASES_STACK,
-        params: page,
-      });
-    } else reportId('transactionId', { original, parsed: transactionId, additionalData });
+  [Id.OPEN_PURCHASE_PAGE](asked) {
+    const transactionId = idOf('transactionId', asked);
+    if (!transactionId) return;
+    const page = { screen: RouteNames.PAYMENT_DETAILS, initial: false, params: { transactionId } };
+    const tab = { screen: RouteNames.PURCHASES_STACK, params: page };
+    navigateWhileEnsuringFreshParams(RouteNames.TAB_STACK, tab);
   },
   [Id.OPEN_MY_PURCHASES_PAGE]({ notification }) {
     trackOpened(notification);
     openTab(RouteNames.PURCHASES_STACK);
   },
   [Id.OPEN_ANYWHERE_PAGE]: () => openRetailer({ isVarboAnywhere: true }),
-  [Id.OPEN_RETAILER_PAGE]({ params }) {
-    const { retailerId: original } = given(params);
-    const retailerId = toId(original);
+  [Id.OPEN_RETAILER_PAGE](asked) {
+    const retailerId = idOf('retailerId', asked);
     if (retailerId) openRetailer({ retailerId, isVarboAnywhere: false });
-    else reportId('retailerId', { original, parsed: retailerId });
   },
   [Id.OPEN_STOREFRONT_PAGE]: () => openTab(RouteNames.SHOP_STACK),
   [Id.OPEN_REFER_PAGE]: () => navigate(RouteNames.REFER_A_FRIEND, { initial: false }),
@@ -84,9 +78,9 @@ export const actionHandlers: Record<Id, Handler> = {
     openTab(RouteNames.ACCOUNT_STACK, { screen: RouteNames.ADD_DEBIT_CARD }),
 
   [Id.HANDLE_IDV_PURCHASE_DECLINE]: () =>
-    navigate(RouteNames.DECLINE_NOTIFICATION, { declineType: DECLINE_NOTIFICATION_TYPES.COMPLETE_IDV }),
+    explainDecline({ declineType: DECLINE_NOTIFICATION_TYPES.COMPLETE_IDV }),
   [Id.HANDLE_OVERDUE_PURCHASE_DECLINE]: ({ params }) =>
-    navigate(RouteNames.DECLINE_NOTIFICATION, {
+    explainDecline({
       declineType: DECLINE_NOTIFICATION_TYPES.OVERDUE_INSTALMENT,
       overdueInstalmentsCount: given(params).overdueInstalmentsCount,
     }),
@@ -118,6 +112,9 @@ const openDashboard = (params: object) =>
 const openRetailer = (params: object) =>
   navigate(RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params });
 
+const explainDecline = (params: DeclineNotificationParams) =>
+  navigate(RouteNames.DECLINE_NOTIFICATION, params);
+
 function trackOpened({ title, body }: PushNotification) {
   mixpanelTrack(TrackingContext.MESSAGE_OPENED, {
     'Message Type': 'push',
@@ -133,12 +130,14 @@ function given(params: ActionPayload['params']): Params {
 }
 
 /** An id from outside is a whole number, or none. */
-const toId = (value: Params[string] | undefined) =>
-  /^\d+$/.test(String(value)) ? Number(value) : Number.NaN;
-
-function reportId(name: string, context: object) {
-  const message = `params.${name} could not be parsed as a valid integer`;
-  ddError('handleNotificationOpened', { message, context: { ...context } });
+function idOf(name: string, { params, notification: { additionalData } }: Asked) {
+  const original = given(params)[name];
+  const parsed = /^\d+$/.test(String(original)) ? Number(original) : undefined;
+  if (!parsed) {
+    const message = `params.${name} could not be parsed as a valid integer`;
+    ddError('handleNotificationOpened', { message, context: { original, parsed, additionalData } });
+  }
+  return parsed;
 }
 
 /** A notification that starts the app can be followed before the customer's plan is there. */

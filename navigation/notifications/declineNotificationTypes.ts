@@ -14,3 +14,9 @@ export const DECLINE_NOTIFICATION_TYPES = {
 } as const;
 export type DECLINE_NOTIFICATION_TYPES =
   (typeof DECLINE_NOTIFICATION_TYPES)[keyof typeof DECLINE_NOTIFICATION_TYPES];
+
+export interface DeclineNotificationParams {
+  declineType: DECLINE_NOTIFICATION_TYPES;
+  /** As the notification has it: a number, or its text. */
+  overdueInstalmentsCount?: number | string | boolean;
+}

@@ -20,7 +20,9 @@ async function open(action: unknown, { type = 0 } = {}) {
   opened.length = 0;
   clearJournal();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routeNames: ['TabStack'] } as never);
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockReturnValue({ routeNames: ['TabStack'], routes: [] } as never);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((wish) => {
     if (typeof wish === 'object') opened.push(wish.payload);
   });

@@ -3,28 +3,29 @@ import type { OpenedNotification } from '@/platform/pushNotifications';
 import { type ActionPayload, actionSchema } from './notificationAction';
 import { parseFlatFormatActionString } from './parseFlatFormatActionString';
 
-const LOG_KEY = 'handleNotificationOpened';
 const BUTTON_TAPPED = 1;
 
 /** What a tapped notification asks the app to do. Whatever can't be understood ends here, in the log. */
 export function readAction({ action: tap, notification }: OpenedNotification): ActionPayload | undefined {
   const { additionalData } = notification;
   if (tap.type === BUTTON_TAPPED) {
-    ddWarn(`${LOG_KEY}: action type was ButtonClicked, can't handle this`);
+    ddWarn("handleNotificationOpened: action type was ButtonClicked, can't handle this");
     return undefined;
   }
   if (!additionalData?.action) {
-    ddDebug(`${LOG_KEY}: action is falsy`);
+    ddDebug('handleNotificationOpened: action is falsy');
     return undefined;
   }
   const unverifiedAction = unpack(additionalData.action, additionalData);
   if (!unverifiedAction) return undefined;
 
-  ddDebug(`${LOG_KEY}: received opened notification with action param in additional data, handling`);
+  ddDebug(
+    'handleNotificationOpened: received opened notification with action param in additional data, handling',
+  );
   const { data, error } = actionSchema.safeParse(unverifiedAction);
   if (error) {
     const context = { value: unverifiedAction, additionalData };
-    ddError(LOG_KEY, { message: 'UnverifiedAction is invalid', error, context });
+    ddError('handleNotificationOpened', { message: 'UnverifiedAction is invalid', error, context });
   }
   return data;
 }
@@ -35,11 +36,15 @@ function unpack(action: unknown, additionalData: Record<string, unknown>): objec
   if (typeof action === 'object' && action) return action;
   if (typeof action !== 'string') {
     const message = 'Could not correctly interpret unverifiedAction as anything useful';
-    ddError(LOG_KEY, { message, error: action, context });
+    ddError('handleNotificationOpened', { message, error: action, context });
     return undefined;
   }
   const parsed = parseFlatFormatActionString(action);
   if (!(parsed instanceof Error)) return parsed;
-  ddError(LOG_KEY, { message: 'Error parsing action as flat-format string', error: parsed, context });
+  ddError('handleNotificationOpened', {
+    message: 'Error parsing action as flat-format string',
+    error: parsed,
+    context,
+  });
   return undefined;
 }

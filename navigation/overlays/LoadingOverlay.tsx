@@ -24,6 +24,8 @@ export function LoadingOverlay() {
       <Box
         style={StyleSheet.absoluteFill}
         backgroundColor={colors.highOpacity.slate}
+        role="status"
+        accessibilityViewIsModal
         testID="loading-overlay"
       >
         <LoadingIndicator fullscreen />

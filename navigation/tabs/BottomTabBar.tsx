@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import { Box } from '@/shared/ui/layout/Box';
 import { spacing } from '@/shared/ui/theme/spacing';
 import { TabButton } from './TabButton';
-import type { TabName } from './tabs';
 import { useTabPress } from './useTabPress';
 
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
@@ -13,19 +12,16 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   return (
     <Row paddingBottom={bottom || spacing.values.s}>
       <Box horizontal alignItems="flex-end" mt="s" role="tablist">
-        {state.routes.map((route, index) => {
-          const tab = { route, isFocused: index === state.index };
-          return (
-            <TabButton
-              key={route.key}
-              name={route.name as TabName}
-              isFocused={tab.isFocused}
-              testID={descriptors[route.key]?.options.tabBarButtonTestID}
-              onPress={() => press(tab)}
-              onLongPress={() => longPress(tab)}
-            />
-          );
-        })}
+        {state.routes.map((route, index) => (
+          <TabButton
+            key={route.key}
+            route={route}
+            isFocused={index === state.index}
+            testID={descriptors[route.key]?.options.tabBarButtonTestID}
+            onPress={press}
+            onLongPress={longPress}
+          />
+        ))}
       </Box>
     </Row>
   );

@@ -1,23 +1,33 @@
+import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { TouchArea, type TouchAreaProps } from '@/shared/ui/controls/TouchArea';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { RootState } from '@/state/rootState';
-import { type TabName, tabOf } from './tabs';
+import { type TabName, tabs } from './tabs';
+import type { PressedTab } from './useTabPress';
 
-interface TabButtonProps extends TouchAreaProps {
-  name: TabName;
-  isFocused: boolean;
+interface TabButtonProps extends PressedTab {
+  testID?: string;
+  onPress: (tab: PressedTab) => void;
+  onLongPress: (tab: PressedTab) => void;
 }
 
-export function TabButton({ name, isFocused, ...button }: TabButtonProps) {
-  const { label, icon, focusedIcon, hasNews } = tabOf(name);
+/** Remembered, so that a change of tabs draws only the two that change. */
+export const TabButton = memo(({ route, isFocused, testID, onPress, onLongPress }: TabButtonProps) => {
+  const { label, icon, focusedIcon, hasNews } = tabs[route.name as TabName];
   const isMarked = useSelector((state: RootState) => !isFocused && hasNews?.(state));
   const look = isFocused ? FOCUSED : BLURRED;
   return (
-    <Tab role="tab" aria-selected={isFocused} {...button}>
+    <Tab
+      role="tab"
+      aria-selected={isFocused}
+      testID={testID}
+      onPress={() => onPress({ route, isFocused })}
+      onLongPress={() => onLongPress({ route, isFocused })}
+    >
       <Box>
         <Icon name={isFocused ? focusedIcon : icon} size={23} {...look} />
         {isMarked && <RedDot testID="tab-news" />}
@@ -25,7 +35,7 @@ export function TabButton({ name, isFocused, ...button }: TabButtonProps) {
       <FormattedMessage {...label} type="Caption" center mt="s" maxFontSizeMultiplier={1.4} />
     </Tab>
   );
-}
+});
 
 const FOCUSED = { color: 'green', colorMode: 'dark' } as const;
 const BLURRED = { color: 'slate' } as const;

@@ -4,6 +4,8 @@ import type { IconName } from '@/shared/ui/icons/Icon';
 import { customerOpenBankingAccountAccessExpiringSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 
+export type TabName = 'ShopStack' | 'PurchasesStack' | 'AccountStack' | 'HelpStack';
+
 interface Tab {
   label: MessageDescriptor;
   icon: IconName;
@@ -20,7 +22,7 @@ const messages = defineMessages({
 });
 
 /** How the bar shows each tab, by route name. */
-const tabs = {
+export const tabs: Readonly<Record<TabName, Tab>> = {
   [RouteNames.SHOP_STACK]: {
     label: messages.shop,
     icon: 'HomeUnfilled',
@@ -42,8 +44,4 @@ const tabs = {
     icon: 'HelpUnfilled',
     focusedIcon: 'HelpFilled',
   },
-} satisfies Record<string, Tab>;
-
-export type TabName = keyof typeof tabs;
-
-export const tabOf = (name: TabName): Tab => tabs[name];
+};

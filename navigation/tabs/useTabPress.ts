@@ -8,7 +8,7 @@ import { RouteNames } from '@/shared/domain/routeNames';
 import { resetStorefront, setStorefrontStore } from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';
 
-interface PressedTab {
+export interface PressedTab {
   route: { key: string; name: string };
   isFocused: boolean;
 }

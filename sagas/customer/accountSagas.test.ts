@@ -2,7 +2,6 @@ import { createIntl } from 'react-intl';
 import { initMixpanel } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, told } from '@/platform/journal';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { navigationRef } from '@/shared/domain/navigation';
 import { toast } from '@/shared/domain/toast';
 import { logOutRequest } from '@/state/auth/actions';
@@ -22,7 +21,7 @@ import {
 } from '@/state/customer/actions';
 import { cleanupRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from './customerSagas';
 
@@ -34,12 +33,6 @@ const LIMIT_BUILDER = 'GET /customer-api/limit-builder';
 const start = (given: Parameters<typeof startSagas>[1]) => startSagas([watchCustomerSagas], given);
 const showToast = jest.spyOn(toast, 'success').mockImplementation();
 
-function signInto(email: string) {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, email);
-  return { sandbox, app: start({ answers: answerFromSandbox(sandbox) }) };
-}
-
 beforeEach(() => {
   clearJournal();
   showToast.mockClear();
@@ -48,16 +41,14 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a customer verifies their e-mail address with the link that they asked for, once', async () => {
-  const { sandbox, app } = signInto('ben@varbo.example');
-  app.dispatch(fetchCustomerDetails.start());
-  await app.until(fetchCustomerDetails.success);
+  const ben = signInAs('ben@varbo.example');
+  const app = start(ben);
+  await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
   expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(true);
 
-  app.dispatch(postResendEmailVerification.start());
-  await app.until(postResendEmailVerification.success);
-  const token = sandbox.state.messages.at(-1)?.link?.split('/').at(-1) ?? '';
-  app.dispatch(postVerifyToken.start({ token }));
-  await app.until(postVerifyToken.success);
+  await app.carryOut(postResendEmailVerification.start(), postResendEmailVerification);
+  const token = ben.sandbox.state.messages.at(-1)?.link?.split('/').at(-1) ?? '';
+  await app.carryOut(postVerifyToken.start({ token }), postVerifyToken);
   expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(false);
   expect(showToast.mock.calls.flat()).toEqual([
     'A new link has been sent to your email address.',
@@ -89,17 +80,13 @@ test('a token from a link can not lead to another call', async () => {
 });
 
 test('a refund that is matched with a purchase leaves the list', async () => {
-  const { app } = signInto('amelia@varbo.example');
-  app.dispatch(fetchUnmatchedRefunds.start());
-  await app.until(fetchUnmatchedRefunds.success);
+  const app = start(signInAs('amelia@varbo.example'));
+  await app.carryOut(fetchUnmatchedRefunds.start(), fetchUnmatchedRefunds);
   const [refund] = app.getState().customer.unmatchedRefunds ?? [];
   const purchaseTransactionId = refund?.matches[0]?.transactionId ?? '';
 
-  app.actions.length = 0;
-  app.dispatch(
-    postRefundReturn.start([{ purchaseTransactionId, returnTransactionId: refund?.transactionId ?? '' }]),
-  );
-  await app.until(fetchUnmatchedRefunds.success);
+  const match = { purchaseTransactionId, returnTransactionId: refund?.transactionId ?? '' };
+  await app.carryOut(postRefundReturn.start([match]), fetchUnmatchedRefunds);
   expect(app.getState().customer.unmatchedRefunds).toEqual([]);
 });
 
@@ -180,11 +167,9 @@ test.each([
 });
 
 test('referred friends are listed page after page, and each page is fetched once', async () => {
-  const { app } = signInto('amelia@varbo.example');
+  const app = start(signInAs('amelia@varbo.example'));
   const fetchPage = async (currentPage: number) => {
-    app.actions.length = 0;
-    app.dispatch(fetchReferredFriends.start({ rowsPerPage: 5, currentPage }));
-    await app.until(fetchReferredFriends.success);
+    await app.carryOut(fetchReferredFriends.start({ rowsPerPage: 5, currentPage }), fetchReferredFriends);
     return app.getState().customer.referredFriends;
   };
   expect(await fetchPage(0)).toMatchObject({ data: { length: 5 }, pageInfo: { hasMore: true } });
@@ -196,7 +181,7 @@ test('referred friends are listed page after page, and each page is fetched once
 });
 
 test('new tags bring a new storefront', async () => {
-  const { app } = signInto('amelia@varbo.example');
+  const app = start(signInAs('amelia@varbo.example'));
   app.dispatch(fetchSetCustomerTags.start(['travel']));
   await app.until(fetchRetailerGroups.start);
   expect(app.actions.slice(1).map(({ type }) => type)).toEqual([
@@ -207,7 +192,7 @@ test('new tags bring a new storefront', async () => {
 });
 
 test('a card that was added is shown in place of the former one', async () => {
-  const { app } = signInto('amelia@varbo.example');
+  const app = start(signInAs('amelia@varbo.example'));
   app.dispatch(postDebitCard.start({ cardUpdateToken: 'token' }));
   await app.until(postDebitCard.success);
   expect(app.actions.some(fetchDebitCardDetails.success.match)).toBe(true);

@@ -102,14 +102,13 @@ function growth(before: number | undefined, now: number) {
   return before ? now - before : 0;
 }
 
-/** The page that is held already is not fetched again: it would be added a second time. */
+/** The page that came last is not fetched again. */
 export const handleFetchReferredFriends = attempt(
   fetchReferredFriends,
   function* ({ payload: { rowsPerPage, currentPage } }: ReturnType<typeof fetchReferredFriends.start>) {
-    const { data, pageInfo } = yield* select(referredFriendsSelector);
+    const { pageInfo } = yield* select(referredFriendsSelector);
     if (currentPage === pageInfo.currentPage) {
-      const hasMore = Boolean(pageInfo.hasMore);
-      yield* put(fetchReferredFriends.success({ data, pageInfo: { currentPage, hasMore } }));
+      yield* put(fetchReferredFriends.success());
       return;
     }
     const params = { limit: rowsPerPage, page: currentPage };

@@ -23,17 +23,14 @@ export function* handleFetchVirtualCard({ payload }: ReturnType<typeof fetchVirt
 }
 
 /** A wallet takes no card without a token. The details tell whether the e-mail is still to be verified. */
-export const handleFetchVirtualCardWith = attempt(
-  fetchVirtualCard,
-  function* (needsToken: boolean | undefined = false) {
-    const headers = { 'Cache-Control': 'no-cache' };
-    const { data } = yield* bodyOf(
-      client.get<Envelope<VirtualCard>>('/customer-api/virtualcarddetail', { headers }),
-    );
-    yield* put(fetchVirtualCard.success(data));
-    if (needsToken && !data.publicToken) yield* put(fetchCustomerDetails.start());
-  },
-);
+export const handleFetchVirtualCardWith = attempt(fetchVirtualCard, function* (needsToken?: boolean) {
+  const headers = { 'Cache-Control': 'no-cache' };
+  const { data } = yield* bodyOf(
+    client.get<Envelope<VirtualCard>>('/customer-api/virtualcarddetail', { headers }),
+  );
+  yield* put(fetchVirtualCard.success(data));
+  if (needsToken && !data.publicToken) yield* put(fetchCustomerDetails.start());
+});
 
 export const handleFetchRegenerateCard = attempt(
   fetchRegenerateCard,

@@ -1,5 +1,4 @@
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { setAppCountry } from '@/state/app/actions';
 import {
   fetchCustomerDetails,
@@ -12,8 +11,9 @@ import {
   refreshOutstandingTasks,
 } from '@/state/customer/actions';
 import { fetchSnoozeAllowedMultipleTransactions, setSnoozeAllowedTransactions } from '@/state/spend/actions';
+import { PurchaseFilter } from '@/state/spend/types';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from './customerSagas';
 
@@ -25,9 +25,7 @@ const CARD = 'GET /customer-api/virtualcarddetail';
 const start = (given: Parameters<typeof startSagas>[1]) => startSagas([watchCustomerSagas], given);
 
 test('the app knows who the customer is, what they may spend and what they have bought', async () => {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, 'felix@varbo.example');
-  const app = start({ answers: answerFromSandbox(sandbox) });
+  const app = start(signInAs('felix@varbo.example'));
   app.dispatch(refreshOutstandingTasks());
   app.dispatch(fetchVirtualCard.start());
   app.dispatch(fetchTransactionDetail.start());
@@ -49,8 +47,7 @@ test('the app knows who the customer is, what they may spend and what they have 
   expect(customer.transactionHistory?.allTransactions).toHaveLength(10);
 
   const { PAN = '', cardExpDate = '', publicToken } = customer.virtualCard ?? {};
-  app.dispatch(fetchRegenerateCard.start({ PAN, cardExpDate, publicToken }));
-  await app.until(fetchRegenerateCard.success);
+  await app.carryOut(fetchRegenerateCard.start({ PAN, cardExpDate, publicToken }), fetchRegenerateCard);
   expect(app.getState().customer.regenerateCard?.CVV).toMatch(/^\d{3}$/);
 });
 
@@ -58,9 +55,7 @@ test('the same answer again leaves the held record alone, a changed one takes it
   let availableToSpend = 100;
   const app = start({ answers: { [SPEND]: () => ({ data: { currency: 'GBP', availableToSpend } }) } });
   const fetchSpend = async () => {
-    app.actions.length = 0;
-    app.dispatch(fetchCustomerSpend.start());
-    await app.until(fetchCustomerSpend.success);
+    await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
     return app.getState().customer.customerSpend;
   };
   const first = await fetchSpend();
@@ -68,6 +63,21 @@ test('the same answer again leaves the held record alone, a changed one takes it
   expect(app.getState().loading[fetchCustomerSpend.loadingKey]).toBe(false);
   availableToSpend = 80;
   expect(await fetchSpend()).toMatchObject({ availableToSpend: 80 });
+});
+
+test('a filter shows its purchases alone, also when they were the last page before', async () => {
+  const [open, closed] = [makeTransaction(), makeTransaction({ gpsTransactionId: 'closed', owingAmount: 0 })];
+  const app = start({
+    answers: {
+      [HISTORY]: ({ query: { page, filter } }) => ({
+        data: { data: { allTransactions: page === '1' && !filter ? [open] : [closed] } },
+      }),
+    },
+  });
+  for (const query of [{ page: 1 }, { page: 2 }, { page: 1, filter: PurchaseFilter.CLOSED }]) {
+    await app.carryOut(fetchTransactionHistory.start(query), fetchTransactionHistory);
+  }
+  expect(app.getState().customer.transactionHistory?.allTransactions).toEqual([closed]);
 });
 
 test('a failed look at what may be spent says at which retailer', async () => {
@@ -124,9 +134,7 @@ describe('what may be snoozed', () => {
       answers: { [HISTORY]: { data: { data: { openTransaction } } } },
     });
     for (let time = 0; time < times; time += 1) {
-      app.actions.length = 0;
-      app.dispatch(fetchTransactionHistory.start({ page: 1, noSnooze }));
-      await app.until(fetchTransactionHistory.success);
+      await app.carryOut(fetchTransactionHistory.start({ page: 1, noSnooze }), fetchTransactionHistory);
     }
     return app.actions.slice(2);
   };

@@ -34,7 +34,8 @@ export const handleFetchTransactionHistory = attempt(
     const { data } = yield* bodyOf(
       client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
     );
-    const responseHash = digest(data);
+    // A filter may begin with just what was the last page without it.
+    const responseHash = digest({ page, data });
     const isHeld = responseHash === (yield* select(customerTransactionHistoryResponseHashSelector));
     const countryCode = yield* select(appSafeCountrySelector);
     yield* put(

@@ -12,7 +12,12 @@ import { makeCustomerDetails } from '@/testing/fixtures';
 import { startSagas } from '@/testing/startSagas';
 import { watchFlagsSagas } from './flagsSagas';
 
-jest.mock('@/sagas/customer/customerSagas', () => ({ *handleFetchCustomerDetails() {} }));
+let mockDetails: Promise<void> | undefined;
+jest.mock('@/sagas/customer/customerSagas', () => ({
+  *handleFetchCustomerDetails() {
+    yield mockDetails;
+  },
+}));
 
 const REGISTERED = '2024-05-01T10:15:00Z';
 const CUSTOMER = { customerId: 12, emailId: 'Ann@Mail.test' };
@@ -149,6 +154,20 @@ describe('who the flags are for', () => {
     expect(identified()).toHaveLength(2);
   });
 
+  test('a customer who signs out while their details are fetched is not brought back', async () => {
+    let answer = () => {};
+    mockDetails = new Promise((resolve) => {
+      answer = resolve;
+    });
+    const app = start();
+    app.dispatch(completeAuthDetails.success({ customer: CUSTOMER }));
+    app.dispatch(logOutSuccess());
+    answer();
+    await app.until(fetchFeatureFlagsIdentify.success);
+    expect(identified().at(-1)).toMatchObject({ anonymous: true });
+    mockDetails = undefined;
+  });
+
   test('after a sign-out it is the device', async () => {
     const app = start();
     app.dispatch(logOutSuccess());
@@ -159,14 +178,14 @@ describe('who the flags are for', () => {
 });
 
 describe('a single flag', () => {
-  afterEach(() => setFlag(BooleanFlag.VOUCHERS, undefined));
-
-  test('changes alone', async () => {
+  test('changes alone, also when another one changes at the same time', async () => {
+    const changed = [BooleanFlag.VOUCHERS, BooleanFlag.OUTAGE];
     const app = start();
-    await setFlag(BooleanFlag.VOUCHERS, true);
-    app.dispatch(fetchSingleFeatureFlag.start({ flag: BooleanFlag.VOUCHERS }));
-    await app.until(fetchSingleFeatureFlag.success);
-    expect(app.getState().flags).toEqual({ [BooleanFlag.VOUCHERS]: true });
+    for (const flag of changed) await setFlag(flag, true);
+    for (const flag of changed) app.dispatch(fetchSingleFeatureFlag.start({ flag }));
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(app.getState().flags).toEqual({ [BooleanFlag.VOUCHERS]: true, [BooleanFlag.OUTAGE]: true });
+    for (const flag of changed) await setFlag(flag, undefined);
   });
 
   test("takes a caller's false for no default", async () => {

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, put, retry, select, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, retry, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { client, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
 import { ddError, ddWarn } from '@/app/services/logging';
@@ -10,12 +10,10 @@ import { safely } from '@/shared/domain/safely';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
 import { authCustomerSelector } from '@/state/auth/selectors';
-import type { SessionCustomer } from '@/state/auth/types';
 import { customerDetailsSelector, customerSpendSelector } from '@/state/customer/selectors';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
 import { setCardPushStatus } from '@/state/settings/actions';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
-import type { CardPushStatus } from '@/state/settings/types';
 import { evaluateAllFlags, evaluateFlag } from './evaluateFlag';
 
 const READY_CHECKS = 10;
@@ -27,30 +25,20 @@ export function* watchFlagsSagas() {
   yield* takeLatest(setCardPushStatus, safely(identifyLDUserWithWallet));
   yield* takeLatest(logOutSuccess, safely(identifyLDAnonymous));
   yield* takeLatest(fetchFeatureFlags.start, safely(handleFetchFeatureFlags));
-  yield* takeLatest(fetchSingleFeatureFlag.start, safely(handleFetchSingleFeatureFlag));
+  // Several flags can change at once.
+  yield* takeEvery(fetchSingleFeatureFlag.start, safely(handleFetchSingleFeatureFlag));
 }
 
 /** The customer's own flags can depend on the details, which are not there yet right after a sign-in. */
-export function* identifyLDUser({ payload }: ReturnType<typeof completeAuthDetails.success>) {
-  const wallet = yield* select(settingsCardPushStatusSelector);
+export function* identifyLDUser() {
   yield* handleFetchCustomerDetails();
-  yield* identifyCustomer(payload.customer, wallet);
+  yield* identifyLDUserWithWallet();
 }
 
-export function* identifyLDUserWithWallet({ payload }: ReturnType<typeof setCardPushStatus>) {
-  yield* identifyCustomer(yield* select(authCustomerSelector), payload);
-}
-
-export function* identifyLDAnonymous() {
-  try {
-    yield* call(identifyAnonymous);
-    yield* put(fetchFeatureFlags.start({ identify: false }));
-  } catch (error) {
-    ddError('LaunchDarkly', { error });
-  }
-}
-
-function* identifyCustomer(customer: SessionCustomer | undefined, wallet: CardPushStatus | null) {
+/** A customer who has signed out by now is not brought back. */
+export function* identifyLDUserWithWallet() {
+  const customer = yield* select(authCustomerSelector);
+  const wallet = yield* select(settingsCardPushStatusSelector);
   const details = yield* select(customerDetailsSelector);
   const spend = yield* select(customerSpendSelector);
   const known = customer && {
@@ -67,6 +55,15 @@ function* identifyCustomer(customer: SessionCustomer | undefined, wallet: CardPu
   } catch (error) {
     ddError('LaunchDarkly', { error });
     yield* put(fetchFeatureFlagsIdentify.error(silently(error)));
+  }
+}
+
+export function* identifyLDAnonymous() {
+  try {
+    yield* call(identifyAnonymous);
+    yield* put(fetchFeatureFlags.start({ identify: false }));
+  } catch (error) {
+    ddError('LaunchDarkly', { error });
   }
 }
 

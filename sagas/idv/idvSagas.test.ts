@@ -1,7 +1,6 @@
-import { createSandbox } from '@/sandbox/createSandbox';
 import { fetchCustomerDetails, fetchCustomerPlan } from '@/state/customer/actions';
 import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchIdvSagas } from './idvSagas';
@@ -10,23 +9,16 @@ const capture = { document: { front: { id: 'document-1' } } };
 const APPLICANT = 'POST /customer-api/idv/mobile/applicant';
 
 test('a customer proves who they are, also when they had begun before', async () => {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, 'ben@varbo.example');
-  const app = startSagas([watchIdvSagas, watchCustomerSagas], { answers: answerFromSandbox(sandbox) });
-  app.dispatch(fetchCustomerDetails.start());
-  await app.until(fetchCustomerDetails.success);
-  app.dispatch(fetchApplicantId.start());
-  await app.until(fetchApplicantId.success);
+  const app = startSagas([watchIdvSagas, watchCustomerSagas], signInAs('ben@varbo.example'));
+  await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
+  await app.carryOut(fetchApplicantId.start(), fetchApplicantId);
   const { applicantId } = app.getState().idv;
   expect(app.requests.at(-1)?.body).toMatchObject({ email: 'ben@varbo.example', first_name: 'Ben' });
 
-  app.actions.length = 0;
-  app.dispatch(fetchApplicantId.start());
-  await app.until(fetchApplicantId.success);
+  await app.carryOut(fetchApplicantId.start(), fetchApplicantId);
   expect(app.getState().idv.applicantId).toBe(applicantId);
 
-  app.dispatch(fetchCheckApplicant.start(capture));
-  await app.until(fetchCustomerPlan.success);
+  await app.carryOut(fetchCheckApplicant.start(capture), fetchCustomerPlan);
   expect(app.getState().idv.documentStatus).toBe('valid');
   expect(app.getState().customer.customerPlan?.idvRequired).toBe(false);
 });

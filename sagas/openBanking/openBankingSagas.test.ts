@@ -1,7 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { Linking, Platform } from 'react-native';
 import { settings } from '@/app/config/settings';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   fetchOpenBankingConnectedAccounts,
@@ -11,7 +9,7 @@ import {
   postOpenBankingToken,
   putOpenBankingRevokeConsent,
 } from '@/state/openBanking/actions';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchOpenBankingSagas } from './openBankingSagas';
@@ -20,22 +18,13 @@ import { toConnectedAccounts } from './toConnectedAccounts';
 const openUrl = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
 /** A customer of the local back end uses the app. */
-function openApp(email: string, country?: 'us') {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, email);
-  const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
-    answers: answerFromSandbox(sandbox, country),
-  });
-  const carryOut = async (action: UnknownAction, { success }: { success: { type: string } }) => {
-    app.actions.length = 0;
-    app.dispatch(action);
-    await app.until(success);
-  };
+function openApp(email: string) {
+  const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], signInAs(email));
   const readAccounts = async () => {
-    await carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
+    await app.carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
     return app.getState().openBanking.connectedAccounts;
   };
-  return { ...app, carryOut, readAccounts };
+  return { ...app, readAccounts };
 }
 
 test('a consent is confirmed at the bank where the bank asks for it, and can be revoked', async () => {
@@ -58,7 +47,7 @@ test.each([
   ['android', { androidPackageName: 'com.payvarbo.app' }],
 ] as const)('on %s the linked bank finds its way back, and the account is there', async (os, wayBack) => {
   const platform = jest.replaceProperty(Platform, 'OS', os);
-  const app = openApp('olivia@varbo.example', 'us');
+  const app = openApp('olivia@varbo.example');
   await app.carryOut(fetchOpenBankingLinkToken.start(), fetchOpenBankingLinkToken);
   expect(app.requests[0]?.body).toEqual(wayBack);
   expect(app.getState().openBanking.openBankingLinkToken).toBeTruthy();

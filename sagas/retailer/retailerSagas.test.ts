@@ -1,8 +1,6 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { setRetailerFilters } from '@/state/customer/actions';
 import { LegacyRetailerFiltersEnum, StoresEnum } from '@/state/customer/types';
 import {
@@ -21,7 +19,7 @@ import {
 } from '@/state/retailer/actions';
 import { StorageKey } from '@/state/retailer/types';
 import { makeRetailer } from '@/testing/fixtures';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchRetailerSagas } from './retailerSagas';
 
@@ -37,17 +35,6 @@ function start(given?: Given) {
   return running;
 }
 
-/** Waits for the end of this start, whatever came before. */
-async function carryOut(
-  app: ReturnType<typeof start>,
-  { success }: { success: { type: string } },
-  action: UnknownAction,
-) {
-  app.actions.length = 0;
-  app.dispatch(action);
-  await app.until(success);
-}
-
 beforeEach(async () => {
   clearJournal();
   await keyValueStore.removeItem(StorageKey.RECENTLY_SEARCHED_RETAILERS);
@@ -55,9 +42,7 @@ beforeEach(async () => {
 afterEach(() => running.stop());
 
 describe('with the local back end', () => {
-  const sandbox = createSandbox({ now: () => new Date() });
-  const open = () => start({ answers: answerFromSandbox(sandbox) });
-  beforeAll(() => signInAt(sandbox, 'amelia@varbo.example'));
+  const open = () => start(signInAs('amelia@varbo.example'));
 
   test('both tabs of the storefront, the categories and their banners are there to browse', async () => {
     const app = open();
@@ -76,15 +61,14 @@ describe('with the local back end', () => {
     expect(retailerTotal).toBeGreaterThan(100);
 
     const [category] = categories;
-    app.dispatch(fetchCategoryBanners.start(category?.id ?? 0));
-    await app.until(fetchCategoryBanners.success);
+    await app.carryOut(fetchCategoryBanners.start(category?.id ?? 0), fetchCategoryBanners);
     expect(app.getState().retailer.categoryBanners[category?.id ?? 0]).not.toHaveLength(0);
   });
 
   test('a category whose name is no plain text is listed page after page, and each only once', async () => {
     const app = open();
     const list = (next?: number) =>
-      carryOut(app, fetchRetailers, fetchRetailers.start({ categoryName: 'Home & Garden', page: next }));
+      app.carryOut(fetchRetailers.start({ categoryName: 'Home & Garden', page: next }), fetchRetailers);
     await list();
     const { page } = app.getState().retailer.retailers ?? {};
     expect(page?.totalElements).toBeGreaterThan(20);
@@ -104,11 +88,10 @@ describe('with the local back end', () => {
   test('the filter drawer counts what its filters leave, and the results list it', async () => {
     const app = open();
     const filters = [{ value: LegacyRetailerFiltersEnum.LOW_FEES, checked: true }];
-    app.dispatch(fetchFilteredRetailersTotal.start({ filters }));
-    await app.until(fetchFilteredRetailersTotal.success);
+    await app.carryOut(fetchFilteredRetailersTotal.start({ filters }), fetchFilteredRetailersTotal);
     app.dispatch(setRetailerFilters(filters));
-    await carryOut(app, fetchFilteredRetailers, fetchFilteredRetailers.start({ page: 1 }));
-    await carryOut(app, fetchFilteredRetailers, fetchFilteredRetailers.start({ page: 2 }));
+    await app.carryOut(fetchFilteredRetailers.start({ page: 1 }), fetchFilteredRetailers);
+    await app.carryOut(fetchFilteredRetailers.start({ page: 2 }), fetchFilteredRetailers);
 
     const { filteredRetailers, filteredRetailersTotal, filteredRetailersPageInfo } = app.getState().retailer;
     expect(filteredRetailersTotal).toBeGreaterThan(20);
@@ -118,17 +101,14 @@ describe('with the local back end', () => {
 
   test('a retailer that was found and opened is offered again, with others like it', async () => {
     const app = open();
-    app.dispatch(fetchSearchRetailers.start('sole'));
-    await app.until(fetchSearchRetailers.success);
+    await app.carryOut(fetchSearchRetailers.start('sole'), fetchSearchRetailers);
     const [found] = app.getState().retailer.searchRetailers?.list ?? [];
     const id = found?.id ?? 0;
 
-    app.dispatch(saveRecentlySearchedRetailer.start({ id }));
-    await app.until(fetchDynamicGroups.success);
+    await app.carryOut(saveRecentlySearchedRetailer.start({ id }), fetchDynamicGroups);
     expect(app.getState().retailer.recentlySearchedRetailers).toMatchObject([{ id }]);
 
-    app.dispatch(fetchRecommendedSearch.start({ retailerId: id }));
-    await app.until(fetchRecommendedSearch.success);
+    await app.carryOut(fetchRecommendedSearch.start({ retailerId: id }), fetchRecommendedSearch);
     expect(app.getState().retailer.recommendedSearch).not.toHaveLength(0);
   });
 });

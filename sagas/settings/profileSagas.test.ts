@@ -1,5 +1,4 @@
 import { trustDevice } from '@/sandbox/auth/sessions';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { saveDeviceTokenInfo } from '@/session/deviceToken';
 import { navigationRef } from '@/shared/domain/navigation';
@@ -10,7 +9,7 @@ import {
   fetchCustomerPermissions,
   updatePersonalDetails,
 } from '@/state/settings/actions';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSettingsSagas } from './settingsSagas';
@@ -33,13 +32,10 @@ describe('the profile', () => {
 
   /** Signed in on a device that the customer has confirmed. */
   function startTrusted() {
-    const sandbox = createSandbox({ now: () => new Date() });
-    const { customer, session } = signInAt(sandbox, EMAIL);
-    const { token, guid } = trustDevice(sandbox.state, customer, session, 'device-7');
+    const amelia = signInAs(EMAIL);
+    const { token, guid } = trustDevice(amelia.sandbox.state, amelia.customer, amelia.session, 'device-7');
     const trust = () => saveDeviceTokenInfo(EMAIL, token, guid);
-    return startSagas([watchSettingsSagas, watchCustomerSagas, trust], {
-      answers: answerFromSandbox(sandbox),
-    });
+    return startSagas([watchSettingsSagas, watchCustomerSagas, trust], amelia);
   }
 
   test('shows a new name, and which fields can be changed', async () => {

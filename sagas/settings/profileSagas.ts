@@ -1,7 +1,8 @@
+import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
 import { ddWarn } from '@/app/services/logging';
 import { getDeviceGuidToken, getDeviceToken } from '@/session/deviceToken';
-import { type Envelope, toApiError } from '@/session/http/answers';
+import type { Envelope } from '@/session/http/answers';
 import { API_URI } from '@/session/http/apiUri';
 import { client } from '@/session/http/clients';
 import { goBack, navigate } from '@/shared/domain/navigation';
@@ -16,10 +17,9 @@ import {
 } from '@/state/settings/actions';
 import type { CustomerPermissions } from '@/state/settings/types';
 import { attempt } from '../attempt';
-import { refusalOf } from '../refusalOf';
+import { toCodeError } from '../toCodeError';
 
 const { UPDATE_PERSONAL_DETAILS, GET_CUSTOMER_PERMISSIONS, SEND_OTP } = API_URI.PROFILE;
-const WRONG_CODE = '406';
 
 interface Outcome {
   message?: string;
@@ -80,11 +80,9 @@ export function* handleEditMobileVerifyOtpFlow({ payload }: ReturnType<typeof ed
     navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
     if (data.message && !silent) toast.success('Your code is verified');
   } catch (error) {
-    const { message, statusCode } = toApiError(error);
-    const isWrongOTP = refusalOf(error)?.errorCode === WRONG_CODE || statusCode === 403;
-    const additionalData = { isWrongOTP };
-    const extra = isWrongOTP ? { silent, additionalData } : { additionalData };
-    yield* put(editVerifyOtp.error(toApiError(error, extra)));
-    ddWarn(message);
+    const isRefused = isAxiosError(error) && error.response?.status === 403;
+    const failure = toCodeError(error, silent, isRefused);
+    yield* put(editVerifyOtp.error(failure));
+    ddWarn(failure.message);
   }
 }

@@ -1,7 +1,6 @@
 import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { SecureActionStore } from '@/session/secureActions';
 import { UserSettingType } from '@/shared';
 import { StorageKey } from '@/shared/domain/sessionStorageKey';
@@ -16,30 +15,21 @@ import {
   updateUserSetting,
 } from '@/state/settings/actions';
 import { SecureAction } from '@/state/settings/types';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchSettingsSagas } from './settingsSagas';
 
 const start = (given?: Parameters<typeof startSagas>[1]) => startSagas([watchSettingsSagas], given);
 
-function startSignedIn() {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, 'amelia@varbo.example');
-  return start({ answers: answerFromSandbox(sandbox) });
-}
-
 describe('settings that the back end keeps', () => {
   test('are all there, and one that is changed keeps its new value', async () => {
-    const app = startSignedIn();
+    const app = start(signInAs('amelia@varbo.example'));
     const settingName = UserSettingType.AUTO_BILLING_ENABLED;
-    app.dispatch(updateUserSetting.start({ settingName, value: 'false' }));
-    await app.until(updateUserSetting.success);
-    app.dispatch(fetchAllUserSettings.start());
-    await app.until(fetchAllUserSettings.success);
+    await app.carryOut(updateUserSetting.start({ settingName, value: 'false' }), updateUserSetting);
+    await app.carryOut(fetchAllUserSettings.start(), fetchAllUserSettings);
     expect(app.getState().settings.userSettings).toMatchObject({ [settingName]: { value: 'false' } });
 
-    app.dispatch(fetchUserSetting.start(settingName));
-    await app.until(fetchUserSetting.success);
+    await app.carryOut(fetchUserSetting.start(settingName), fetchUserSetting);
     expect(app.getState().settings.userSettings).toMatchObject({ [settingName]: { value: 'false' } });
   });
 
@@ -68,12 +58,11 @@ describe('settings that the back end keeps', () => {
 });
 
 test('a bank can be chosen and leads to its page', async () => {
-  const app = startSignedIn();
-  app.dispatch(fetchOpenBankingInstitutions.start());
-  await app.until(fetchOpenBankingInstitutions.success);
+  const app = start(signInAs('amelia@varbo.example'));
+  await app.carryOut(fetchOpenBankingInstitutions.start(), fetchOpenBankingInstitutions);
   const [bank] = app.getState().settings.openBankingInstitutions?.institutions ?? [];
-  app.dispatch(fetchOpenBankingAccountAuthRequest.start(bank?.id ?? ''));
-  await app.until(fetchOpenBankingAccountAuthRequest.success);
+  const request = fetchOpenBankingAccountAuthRequest;
+  await app.carryOut(request.start(bank?.id ?? ''), request);
   expect(app.getState().settings.openBankingAccountAuth?.authorisationUrl).toMatch(/^http/);
 });
 

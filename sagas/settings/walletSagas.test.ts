@@ -2,14 +2,14 @@ import { Config } from '@/app/config/buildConfig';
 import { initMixpanel } from '@/app/services/analytics';
 import { preparePushProvisioning } from '@/app/services/deviceWallet';
 import { clearJournal, fail, told } from '@/platform/journal';
-import { createSandbox } from '@/sandbox/createSandbox';
+import type { CustomerState } from '@/state/customer/types';
 import {
   fetchDevicePaymentStatusError,
   fetchDevicePaymentStatusRequest,
   fetchDevicePaymentStatusSuccess,
   updateCardPushStatus,
 } from '@/state/settings/actions';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchSettingsSagas } from './settingsSagas';
 
@@ -25,10 +25,9 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 /** Ends when the tags tell how the card stands. */
-async function findStatus(email: string, state?: Parameters<typeof startSagas>[1]) {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, email);
-  const app = startSagas([watchSettingsSagas], { ...state, answers: answerFromSandbox(sandbox) });
+async function findStatus(email: string, customer: Partial<CustomerState> = {}) {
+  const { state, answers } = signInAs(email);
+  const app = startSagas([watchSettingsSagas], { state: { ...state, customer }, answers });
   app.dispatch(updateCardPushStatus());
   while (![...told('pushNotifications', 'sendTags'), ...told('pushNotifications', 'deleteTags')].length) {
     await new Promise((resolve) => setTimeout(resolve));
@@ -51,8 +50,8 @@ test('a customer who may pay in stores can put the card into the wallet, and the
 });
 
 test('a customer who may not pay in stores is shown the wallets alone', async () => {
-  const customer = { customerSpend: { currency: 'GBP' as const, inStoreAvailable: false } };
-  const { status, paths } = await findStatus('amelia@varbo.example', { state: { customer } });
+  const customerSpend = { currency: 'GBP', inStoreAvailable: false } as const;
+  const { status, paths } = await findStatus('amelia@varbo.example', { customerSpend });
   expect(status).toEqual({ availableWallets: ['apple'], defaultWallet: 'apple', ...NOT_ACTIVE });
   expect(paths).not.toContain(SPEND);
   expect(paths).not.toContain(SECRET);

@@ -10,6 +10,7 @@ import {
   verifyAddressRequest,
 } from '@/state/signUp/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { typedAddress } from '@/testing/fixtures';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { addressDetailsFlow } from './addressDetailsFlow';
@@ -19,14 +20,6 @@ const showError = jest.spyOn(toast, 'error').mockImplementation();
 const NOT_FOUND = "We couldn't find your address. Try again or enter your address manually.";
 const VERIFY = 'POST /customer-api/address/verify';
 
-const typed = {
-  addressLine1: '4',
-  addressLine2: 'Lanternmaker Row',
-  city: 'Bristol',
-  state: '',
-  postalCode: 'BS1 9ZZ',
-  countryIso3: 'GBR',
-};
 const asTyped = {
   buildingNumber: '4',
   street: 'Lanternmaker Row',
@@ -72,7 +65,7 @@ test('an address that is gone is told, and leaves nothing behind', async () => {
 describe('a typed address', () => {
   const verify = (answer: GivenAnswers[string], more: object = {}) => {
     const app = startSagas([addressDetailsFlow], { answers: { [VERIFY]: answer } });
-    app.dispatch(verifyAddressRequest.start({ ...typed, ...more }));
+    app.dispatch(verifyAddressRequest.start({ ...typedAddress, ...more }));
     return app;
   };
 

@@ -1,7 +1,6 @@
 import { put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { ddWarn } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
-import { logConversion } from '@/sagas/logConversion';
 import { saveDeviceTokenInfo } from '@/session/deviceToken';
 import { API_URI } from '@/session/http/apiUri';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared';
@@ -14,6 +13,7 @@ import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/s
 import { signUpCustomerIdSelector } from '@/state/signUp/selectors';
 import { fetchAgreement, fetchRequiredSignatures } from '@/state/spend/actions';
 import { attempt } from '../attempt';
+import { logConversion } from '../logConversion';
 import { applySignUpToken, endedWith, postStep, type SignUpToken } from './signUpSteps';
 
 const SIGN_IN_TOKEN = /[a-z\d]{8}(-[a-z\d]{4}){3}-[a-z\d]{12}/i;

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
 import { createSandbox } from '@/sandbox/createSandbox';
@@ -17,9 +16,8 @@ import {
   validatePhone,
   verifyOtp,
 } from '@/state/signUp/actions';
-import { AddressSource } from '@/state/signUp/types';
 import { fetchAgreement, sendCustomerSignatureDetails } from '@/state/spend/actions';
-import type { SentRequest } from '@/testing/backEndAnswers';
+import { typedHome } from '@/testing/fixtures';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
@@ -35,58 +33,27 @@ jest.mock('@/platform/documents', () => ({
 const { entries: secrets } =
   jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore');
 const EMAIL = 'nora@example.com';
-const DOWNLOAD = 'GET /gb.api-eu-ew1-prod./customer-api/agreement/uk-rca-instore-fees';
-
-const home = {
-  addressLine1: '4 Lanternmaker Row',
-  addressLine2: null,
-  city: 'Bristol',
-  state: null,
-  country: { id: '826' },
-  postalCode: 'BS1 9ZZ',
-  registrationStageId: 3,
-  addressJson: null,
-  label: null,
-  street: null,
-  buildingName: null,
-  buildingNumber: null,
-  subBuilding: null,
-  source: AddressSource.MANUAL,
-  addressQualityIndex: null,
-  addressVerificationCode: null,
-  geoAccuracy: null,
-} as const;
 
 afterEach(clearAuthHeaders);
 
 /** Somebody new has given their e-mail address, phone number and the code sent to it. */
 async function signUp() {
   await initMixpanel(undefined, 'token');
-  const sandbox = createSandbox({ now: () => new Date() });
-  /** The document's address names its host. */
-  const download = async ({ path, query, headers }: SentRequest) => {
-    const url = `http://localhost${path}?${new URLSearchParams(query)}`;
-    const { status, body } = await sandbox.handle({ method: 'GET', url, headers });
-    return { status, data: body };
-  };
+  const answers = answerFromSandbox(createSandbox({ now: () => new Date() }));
   const app = startSagas([watchSignUpSagas, watchSpendSagas, watchCustomerSagas, watchAuthRenewTokenSagas], {
-    answers: { ...answerFromSandbox(sandbox), [DOWNLOAD]: download },
+    answers,
   });
-  const carryOut = async (action: UnknownAction, { success }: { success: { type: string } }) => {
-    app.dispatch(action);
-    await app.until(success);
-  };
   const credentials = { emailId: EMAIL, password: 'correct horse', termsAndConditions: true };
   const account = registerEmail.start({ ...credentials, newsletter: false, inviteCode: null, uiToken: '' });
-  await carryOut(account, registerEmail);
+  await app.carryOut(account, registerEmail);
   const { customerId } = app.getState().signUp;
   const phone = { customerContact: '7700900123', countryCode: '44', isResend: false };
-  await carryOut(validatePhone.start({ customerId, silent: true, ...phone }), validatePhone);
-  await carryOut(verifyOtp.start({ customerId, otp: ONE_TIME_CODE, silent: true }), verifyOtp);
+  await app.carryOut(validatePhone.start({ customerId, silent: true, ...phone }), validatePhone);
+  await app.carryOut(verifyOtp.start({ customerId, otp: ONE_TIME_CODE, silent: true }), verifyOtp);
   const register = (lastName: string) =>
-    carryOut(
+    app.carryOut(
       sendPersonalDetails.start({
-        address: [home],
+        address: [typedHome],
         countryCode: '44',
         customerWaitId: customerId,
         dob: '1992-04-12',
@@ -95,7 +62,7 @@ async function signUp() {
       }),
       sendPersonalDetails,
     );
-  return { ...app, carryOut, register };
+  return { ...app, register };
 }
 
 test('a new customer gets credit, signs the agreement and is signed in on a trusted device', async () => {

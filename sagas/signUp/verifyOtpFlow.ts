@@ -1,6 +1,5 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { ddWarn } from '@/app/services/logging';
-import { toApiError } from '@/session/http/answers';
 import { API_URI } from '@/session/http/apiUri';
 import { client } from '@/session/http/clients';
 import { TIME_LIMIT } from '@/session/http/timeLimit';
@@ -9,9 +8,7 @@ import { RouteNames } from '@/shared/domain/routeNames';
 import { safely } from '@/shared/domain/safely';
 import { toast } from '@/shared/domain/toast';
 import { verifyOtp } from '@/state/signUp/actions';
-import { refusalOf } from '../refusalOf';
-
-const WRONG_CODE = '406';
+import { toCodeError } from '../toCodeError';
 
 /** One check at a time: what is asked for meanwhile is dropped. */
 export function* verifyOtpFlow() {
@@ -28,10 +25,7 @@ function* checkCode({ payload }: ReturnType<typeof verifyOtp.start>) {
     navigate(RouteNames.PERSONAL_DETAILS);
     if (data.message && !payload.silent) toast.success('Your code is verified');
   } catch (error) {
-    // The code screen itself says that a code is wrong.
-    const isWrongOTP = refusalOf(error)?.errorCode === WRONG_CODE;
-    const silent = isWrongOTP && payload.silent;
-    const failure = toApiError(error, { silent, additionalData: { isWrongOTP } });
+    const failure = toCodeError(error, payload.silent);
     yield* put(verifyOtp.error(failure));
     ddWarn(failure.message);
   }

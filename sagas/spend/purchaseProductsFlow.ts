@@ -1,16 +1,14 @@
 import { put, takeLatest } from 'typed-redux-saga';
 import { callConfig } from '@/i18n/callConfig';
-import { toApiError } from '@/session/http/answers';
 import { client } from '@/session/http/clients';
 import { ProductCode } from '@/shared';
-import { commonMessages } from '@/shared/domain/commonMessages';
 import { safely } from '@/shared/domain/safely';
 import { fetchPurchaseProducts } from '@/state/spend/actions';
 import type { PurchaseProduct, PurchaseProducts } from '@/state/spend/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { refusalOf } from '../refusalOf';
 import { messages } from './messages';
+import { toPurchaseError } from './toPurchaseError';
 
 export function* purchaseProductsFlow() {
   yield* takeLatest(fetchPurchaseProducts.start, safely(handleFetchPurchaseProducts));
@@ -27,13 +25,7 @@ const handleFetchPurchaseProducts = attempt(
     const products = answer.products && withOurNames(answer.products);
     yield* put(fetchPurchaseProducts.success({ ...answer, products }));
   },
-  (error, { payload }) =>
-    toApiError(error, {
-      message: callConfig.formatMessage(commonMessages.genericErrorMessage),
-      silent: true,
-      errorCode: refusalOf(error)?.errorCode,
-      additionalData: { payload },
-    }),
+  (error, { payload }) => toPurchaseError(error, { payload }),
 );
 
 function withOurNames({ debits, loans }: PurchaseProducts): PurchaseProducts {

@@ -2,11 +2,9 @@ import { put, select, takeLatest } from 'typed-redux-saga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddError, ddWarn } from '@/app/services/logging';
-import { callConfig } from '@/i18n/callConfig';
 import { type Envelope, toApiError } from '@/session/http/answers';
 import { client } from '@/session/http/clients';
 import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
-import { commonMessages } from '@/shared/domain/commonMessages';
 import { fillPath } from '@/shared/domain/fillPath';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { safely } from '@/shared/domain/safely';
@@ -26,7 +24,7 @@ import type { PurchaseUnlockRequest, PurchaseUnlockResult } from '@/state/spend/
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { logConversion } from '../logConversion';
-import { refusalOf } from '../refusalOf';
+import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
 
@@ -66,7 +64,7 @@ const handlePostUnlockRetailer = attempt(
       ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } }),
     );
   },
-  toUnlockError,
+  (error, { payload: unlockData }) => toPurchaseError(error, { unlockData }),
 );
 
 const handlePostUnlockVarboAnywhere = attempt(
@@ -78,7 +76,7 @@ const handlePostUnlockVarboAnywhere = attempt(
       ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT }),
     );
   },
-  toUnlockError,
+  (error, { payload: unlockData }) => toPurchaseError(error, { unlockData }),
 );
 
 type SpentAt = ReturnType<typeof fetchCustomerSpend.start>['payload'];
@@ -103,14 +101,4 @@ function* needsNewSpend(channel: PurchaseUnlockChannel) {
   const isNewJourney = yield* select(generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED));
   const wallet = yield* select(settingsCardPushActiveWalletSelector);
   return !isNewJourney || (channel === PurchaseUnlockChannel.INSTORE && !wallet);
-}
-
-/** The journey has its own answer to each refusal. */
-function toUnlockError(error: unknown, { payload: unlockData }: { payload: PurchaseUnlockRequest }) {
-  return toApiError(error, {
-    message: callConfig.formatMessage(commonMessages.genericErrorMessage),
-    silent: true,
-    errorCode: refusalOf(error)?.errorCode,
-    additionalData: { unlockData },
-  });
 }

@@ -1,10 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { createIntl } from 'react-intl';
 import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
 import { told } from '@/platform/journal';
-import { createSandbox } from '@/sandbox/createSandbox';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
 import { fetchCustomerSpend } from '@/state/customer/actions';
@@ -28,7 +26,7 @@ import {
   toggleAutoBilling,
 } from '@/state/spend/actions';
 import { selectRCAAgreementLatestVersion } from '@/state/spend/selectors';
-import { answerFromSandbox, signInAt } from '@/testing/sandboxAnswers';
+import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSpendSagas } from './spendSagas';
@@ -36,20 +34,10 @@ import { watchSpendSagas } from './spendSagas';
 type Flags = Partial<Record<BooleanFlag, boolean>>;
 
 /** A customer of the local back end uses the app. */
-function openApp(email: string, flags: Flags = {}, country?: 'us') {
-  const sandbox = createSandbox({ now: () => new Date() });
-  signInAt(sandbox, email);
-  const app = startSagas([watchSpendSagas, watchCustomerSagas], {
-    state: { flags },
-    answers: answerFromSandbox(sandbox, country),
-  });
-  /** Waits for what this very action leads to. */
-  async function carryOut(action: UnknownAction, { success }: { success: { type: string } }) {
-    app.actions.length = 0;
-    app.dispatch(action);
-    await app.until(success);
-  }
-  return { ...app, carryOut, spend: () => app.getState().spend };
+function openApp(email: string, flags: Flags = {}) {
+  const { state, answers } = signInAs(email);
+  const app = startSagas([watchSpendSagas, watchCustomerSagas], { state: { ...state, flags }, answers });
+  return { ...app, spend: () => app.getState().spend };
 }
 
 const request = {
@@ -145,7 +133,7 @@ test('a card purchase that waits for a yes is approved, and no longer waits', as
 });
 
 test('auto billing is switched off and on again, and the purchase shows it', async () => {
-  const app = openApp('olivia@varbo.example', {}, 'us');
+  const app = openApp('olivia@varbo.example');
   const gpsTransactionId = '1014001';
   const isSkipped = () => app.spend().transactionDetails?.transaction.paymentSchedule?.at(-1)?.skipAutoDeduct;
   const signature = { agreementType: AgreementType.US_CPA, version: '1.0.0' };

@@ -16,5 +16,6 @@ export const ChallengeFrame = ({ html, onMessage, visible }: ChallengeFrameProps
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
     androidLayerType="software"
     aria-hidden={!visible}
+    testID="bot-challenge"
   />
 );

@@ -26,6 +26,7 @@ export function ChallengeFrame({ html, onMessage, visible }: ChallengeFrameProps
       srcDoc={html.replace('<head>', `<head>${BRIDGE}`)}
       sandbox="allow-scripts"
       inert={!visible}
+      data-testid="bot-challenge"
       style={{ flex: 1, border: 0 }}
     />
   );

@@ -1,4 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { LayoutChangeEvent } from 'react-native';
@@ -20,31 +25,29 @@ const PATIENCE = 20_000;
 interface ChallengeGateOptions {
   /** The screen's flag. Without the challenge the gate is always open. */
   isRequired: boolean | undefined;
+  /** The customer has begun to fill in the form: the check starts in the background. */
+  isBegun: boolean;
   /** Sends the form, with a token or an empty text. */
   submit: (token: string) => void;
 }
 
 /** Holds a form that is ready to be sent until a token says that a person has filled it in. */
-export function useChallengeGate({ isRequired = false, submit }: ChallengeGateOptions) {
+export function useChallengeGate({ isRequired = false, isBegun, submit }: ChallengeGateOptions) {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();
   const token = useSelector(signUpArkoseTokenSelector);
   const isChallenged = useSelector(signUpArkoseChallengeSelector) && isRequired;
   const isSessionWanted = useSelector(signUpArkoseShouldMountSelector);
-  const [challengeRequested, setChallengeRequested] = useState(false);
+  const isFocused = useIsFocused();
   const [submitPending, setSubmitPending] = useState(false);
   const [maxHeight, setMaxHeight] = useState(0);
 
   const isWaiting = submitPending && isRequired && !isChallenged && !token;
   const isOpen = submitPending && !isChallenged && !isWaiting;
 
-  const requestChallenge = () => {
-    dispatch(setArkoseShouldMount(true));
-    setChallengeRequested(true);
-  };
   const beginWait = useEffectEvent(() => {
     dispatch(globalLoaderRequest(true));
-    if (!isSessionWanted) requestChallenge();
+    if (!isSessionWanted) dispatch(setArkoseShouldMount(true));
   });
   const giveUp = useEffectEvent(() => {
     toast.error(formatMessage(messages.error));
@@ -55,6 +58,10 @@ export function useChallengeGate({ isRequired = false, submit }: ChallengeGateOp
     submit(token);
     setSubmitPending(false);
   });
+
+  useEffect(() => {
+    if (isBegun && isFocused) dispatch(setArkoseShouldMount(true));
+  }, [isBegun, isFocused, dispatch]);
 
   useEffect(() => {
     if (!isWaiting) return;
@@ -70,15 +77,9 @@ export function useChallengeGate({ isRequired = false, submit }: ChallengeGateOp
     if (isOpen) pass();
   }, [isOpen]);
 
-  useArkoseUnmount(() => {
-    setChallengeRequested(false);
-    setSubmitPending(false);
-  }, useNavigation<NavigationProp<ParamListBase>>());
+  useArkoseUnmount(() => setSubmitPending(false), useNavigation<NavigationProp<ParamListBase>>());
 
   return {
-    /** The screen has asked for a session since it was last left. */
-    challengeRequested,
-    requestChallenge,
     /** To be called with a valid form. */
     enter: () => setSubmitPending(true),
     isMounted: isRequired && isSessionWanted,

@@ -55,17 +55,18 @@ export function NumberPad({
   );
   const drawAction = () => {
     const key = { disabled, testID: `${testID}-biometrics/backspace` };
-    if (showBackspace)
+    if (showBackspace) {
       return (
         <PadKey {...key} label="Delete" onPress={onBackspacePress}>
           <Icon name="Backspace" color="forestGreen" size={32} testID={`${testID}-backspace`} />
         </PadKey>
       );
+    }
     if (type && onBiometricsPress) {
       const { icon, suffix } = BIOMETRIC_ICONS[type];
       return (
         <PadKey {...key} label={formatMessage(biometricTypeNames[type])} onPress={onBiometricsPress}>
-          <Icon name={icon} color="forestGreen" size={32} testID={`${testID}-${suffix}`} />
+          <Icon name={icon} color="forestGreen" size={32} testID={testID + suffix} />
         </PadKey>
       );
     }
@@ -89,16 +90,17 @@ export function NumberPad({
 
 interface BiometricIcon {
   icon: IconName;
+  /** Of its test id. */
   suffix: string;
 }
 
 const isAndroid = Platform.OS === 'android';
 const finger: BiometricIcon = isAndroid
-  ? { icon: 'AndroidFingerprint', suffix: 'android-fingerprint' }
-  : { icon: 'Fingerprint', suffix: 'fingerprint' };
+  ? { icon: 'AndroidFingerprint', suffix: '-android-fingerprint' }
+  : { icon: 'Fingerprint', suffix: '-fingerprint' };
 const face: BiometricIcon = isAndroid
-  ? { icon: 'AndroidFace', suffix: 'android-face' }
-  : { icon: 'FaceId', suffix: 'face-id' };
+  ? { icon: 'AndroidFace', suffix: '-android-face' }
+  : { icon: 'FaceId', suffix: '-face-id' };
 
 const BIOMETRIC_ICONS: Record<BiometricType, BiometricIcon> = {
   [BiometricType.FINGERPRINT]: finger,

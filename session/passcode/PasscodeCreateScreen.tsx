@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import type { RouteName } from '@/shared/domain/routeNames';
@@ -15,12 +15,12 @@ import { useRoom } from './useRoom';
 
 /** Takes a new passcode twice, on a page for each. */
 export function PasscodeCreateScreen() {
-  const { name } = useRoute();
+  const { name } = useRoute<RouteProp<Record<RouteName, undefined>>>();
   const { width } = useWindowDimensions();
   const { spacious } = useRoom();
   const entry = usePasscodeCreate();
   const { isConfirming } = entry;
-  useSetOnboardingParamsOnFocus(name as RouteName);
+  useSetOnboardingParamsOnFocus(name);
 
   return (
     <ScreenBox colorMode="light" expanded pt={spacious ? 'xxxxl' : 'm'} pb={spacious ? 'xl' : 'none'}>

@@ -1,10 +1,12 @@
 import { clearJournal, fail } from '@/platform/journal';
+import { toast } from '@/shared/domain/toast';
 import { checkPasscode, logOutSuccess, savePasscode, savePasscodeRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { secrets, startSession, storeSession, watchNavigation } from '../testSession';
 
 jest.mock('@/platform/keyStore');
 
+const showError = jest.spyOn(toast, 'error').mockImplementation();
 const PASSCODE_KEY = '826_anna1example.comPASSCODE';
 
 beforeEach(() => {
@@ -58,4 +60,5 @@ test('the fifth wrong passcode removes it and signs out, even if the app was res
   expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN']);
   expect(app.getState().auth.activeRouter).toBe('GUEST');
   expect(routes).toEqual([{ name: 'SignIn' }]);
+  expect(showError).toHaveBeenCalledTimes(1);
 });

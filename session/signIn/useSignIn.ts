@@ -1,6 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
@@ -19,7 +18,6 @@ const RENDER_TIMEOUT = 45_000;
 
 export function useSignIn() {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_LOGIN);
   const isBusy = useLoading(
     authenticateRequest.loadingKey,
@@ -30,7 +28,7 @@ export function useSignIn() {
     resolver: zodResolver(signInSchema),
     defaultValues: { email: '', password: '' },
   });
-  const changedFields = Object.keys(formState.dirtyFields).length;
+  const isChanged = Object.keys(formState.dirtyFields).length > 0;
 
   const send = (uiToken: string) =>
     handleSubmit((credentials) => {
@@ -38,14 +36,7 @@ export function useSignIn() {
       ddInfo('Sign-in is requested', { isChallengeRequired });
       dispatch(authenticateRequest.start({ ...credentials, skipOtpSend: false, uiToken }));
     })();
-  const gate = useChallengeGate({ isRequired: isChallengeRequired, submit: send });
-
-  const requestChallenge = useEffectEvent((isInFront: boolean) => {
-    if (isInFront || !gate.challengeRequested) gate.requestChallenge();
-  });
-  useEffect(() => {
-    if (changedFields > 0) requestChallenge(isFocused);
-  }, [changedFields, isFocused]);
+  const gate = useChallengeGate({ isRequired: isChallengeRequired, isBegun: isChanged, submit: send });
 
   useTrackingPermission();
   useEffect(() => {
@@ -56,7 +47,7 @@ export function useSignIn() {
     control,
     errors: formState.errors,
     isBusy,
-    isChanged: changedFields > 0,
+    isChanged,
     submit: () => handleSubmit(gate.enter)(),
     gate,
   };

@@ -1,6 +1,4 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
@@ -37,7 +35,6 @@ export const CREATE_ACCOUNT = 'Create account';
 export function useSignUp({ inviteCode, screen_name, domain, feature, sub_feature }: SignUpParams) {
   const place = { screen_name, domain, feature, sub_feature };
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_REGISTRATION);
   const isBusy = useLoading(registerEmail.loadingKey);
   const incident = useStatuspage()[StatuspageComponentKey.APP_ONBOARDING];
@@ -48,7 +45,7 @@ export function useSignUp({ inviteCode, screen_name, domain, feature, sub_featur
   const [email, password, emailChecked] = useWatch({ control, name: ['email', 'password', 'emailChecked'] });
   const isOut = Boolean(incident && incident.status >= StatuspageStatus.partial_outage);
   const isDisabled = !email || !password || !emailChecked || isOut;
-  const changedFields = Object.keys(formState.dirtyFields).length;
+  const isBegun = Object.keys(formState.dirtyFields).length > 1;
 
   const send = (uiToken: string) =>
     handleSubmit(({ email: emailId, password, newsletter }) => {
@@ -57,7 +54,7 @@ export function useSignUp({ inviteCode, screen_name, domain, feature, sub_featur
       const credentials = { emailId, password, ...consent, inviteCode: inviteCode ?? null, uiToken };
       dispatch(registerEmail.start(credentials));
     })();
-  const gate = useChallengeGate({ isRequired: isChallengeRequired, submit: send });
+  const gate = useChallengeGate({ isRequired: isChallengeRequired, isBegun, submit: send });
 
   const submit = () => {
     mixpanelTrack(TrackingContext.ACCOUNT_CREATION_CREATE_ACCOUNT, {
@@ -68,13 +65,6 @@ export function useSignUp({ inviteCode, screen_name, domain, feature, sub_featur
     });
     handleSubmit(gate.enter)();
   };
-
-  const requestChallenge = useEffectEvent(() => {
-    if (!gate.challengeRequested) gate.requestChallenge();
-  });
-  useEffect(() => {
-    if (changedFields >= 2 && isFocused) requestChallenge();
-  }, [changedFields, isFocused]);
 
   useErrorEvents(formState.errors, place);
   useAppsFlyerEvent('app_sign_up_page');

@@ -1,3 +1,4 @@
+import { setDeviceTimeZone } from '@/testing/deviceTimeZone';
 import {
   getCalendarMonthPeriodDates,
   getCalendarPeriods,
@@ -11,7 +12,6 @@ import {
   getRegDateMinutesForLD,
   getUpcomingPaymentsDate,
 } from './calendarDates';
-import { setDeviceTimeZone } from './testTimeZone';
 
 // East and west of Greenwich, with clocks that change on different days.
 describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a device in %s', (timeZone) => {

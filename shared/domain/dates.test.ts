@@ -1,3 +1,4 @@
+import { setDeviceTimeZone } from '@/testing/deviceTimeZone';
 import { CountryCode } from './country';
 import {
   formatDate,
@@ -5,7 +6,6 @@ import {
   formatTransactionScheduleDate,
   formatTransactionSummaryDate,
 } from './dates';
-import { setDeviceTimeZone } from './testTimeZone';
 
 const { GB, IE, US } = CountryCode;
 

@@ -1,3 +1,4 @@
+import { setDeviceTimeZone } from '@/testing/deviceTimeZone';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { CountryCode } from './country';
 import type { Instalment } from './customerRecords';
@@ -13,7 +14,6 @@ import {
   updateSelectedInstalmentsWithPaymentAmount,
 } from './instalments';
 import { PaymentStatusID } from './payment';
-import { setDeviceTimeZone } from './testTimeZone';
 
 const { OPEN, PAID, REFUND, CANCELLED } = PaymentStatusID;
 

@@ -22,7 +22,7 @@ export function formatCurrencyAsWholeNumber(currency: CurrencyCode, amount: Amou
 }
 
 export function getCurrencySymbol(currency?: CurrencyCode): string {
-  return getFormatter('en-GB', currency, true).format(0).replace('0', '').trim();
+  return getFormatter(currency, true).format(0).replace('0', '').trim();
 }
 
 export function formatRewardsType(value: number, rewardsType: RewardsType, currency?: CurrencyCode): string {
@@ -43,28 +43,28 @@ export function sumAmounts(amounts: readonly number[]): number {
 
 function formatAmount(currency: CurrencyCode, amount: Amount, whole: boolean): string {
   if (amount === null || amount === undefined) return '';
-  const locale = LOCALE_BY_CURRENCY[currency ?? ''] ?? 'en-GB';
-  return getFormatter(locale, currency, whole).format(Number(amount));
+  return getFormatter(currency, whole).format(Number(amount));
 }
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
 /** Formatters are kept: to make one takes long, and a list shows many amounts. */
-function getFormatter(locale: string, currency: CurrencyCode, whole: boolean): Intl.NumberFormat {
-  const key = `${locale} ${currency} ${whole}`;
-  const formatter = formatters.get(key) ?? createFormatter(locale, toAlphabeticCode(currency), whole);
+function getFormatter(currency: CurrencyCode, whole: boolean): Intl.NumberFormat {
+  const key = `${currency} ${whole}`;
+  const formatter = formatters.get(key) ?? createFormatter(currency, whole);
   formatters.set(key, formatter);
   return formatter;
 }
 
-function createFormatter(locale: string, currency: string | undefined, whole: boolean): Intl.NumberFormat {
+function createFormatter(currency: CurrencyCode, whole: boolean): Intl.NumberFormat {
+  const locale = LOCALE_BY_CURRENCY[currency ?? ''] ?? 'en-GB';
   const options: Intl.NumberFormatOptions = {
     style: 'currency',
     currencyDisplay: 'narrowSymbol',
     ...(whole && { minimumFractionDigits: 0, maximumFractionDigits: 0 }),
   };
   try {
-    return new Intl.NumberFormat(locale, { ...options, currency });
+    return new Intl.NumberFormat(locale, { ...options, currency: toAlphabeticCode(currency) });
   } catch {
     return new Intl.NumberFormat(locale, { ...options, currency: Currency.GBP });
   }

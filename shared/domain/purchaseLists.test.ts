@@ -1,3 +1,4 @@
+import { setDeviceTimeZone } from '@/testing/deviceTimeZone';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { CountryCode } from './country';
 import {
@@ -14,7 +15,6 @@ import {
   splitOpenTransactionsByInstalmentDate,
   splitTransactionsByDay,
 } from './purchaseLists';
-import { setDeviceTimeZone } from './testTimeZone';
 
 const { GB, US } = CountryCode;
 

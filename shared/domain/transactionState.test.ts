@@ -1,8 +1,8 @@
+import { setDeviceTimeZone } from '@/testing/deviceTimeZone';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import type { Instalment, Transaction } from './customerRecords';
 import { PaymentStatusID, PaymentType } from './payment';
 import { PurchaseType, TransactionStatus } from './purchase';
-import { setDeviceTimeZone } from './testTimeZone';
 import {
   getTransactionProductName,
   getTransactionProgressValue,

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   clearAddCardError,
   sendAddCardError,
@@ -17,18 +18,10 @@ const initialState: CardState = {
 
 export const cardReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(setChallenge, (state, { payload }) => {
-      state.challenge = payload;
-    })
-    .addCase(setCardAddedTimestamp, (state, { payload }) => {
-      if (payload) state.cardSuccessfullyUpdatedTimestamp = payload;
-    })
-    .addCase(setDebitCardSuccessfullyAdded, (state, { payload }) => {
-      state.cardSuccessfullyAdded = payload;
-    })
-    .addCase(sendAddCardError.success, (state, { payload }) => {
-      state.addCardError = payload;
-    })
+    .addCase(setChallenge, payloadInto('challenge'))
+    .addCase(setCardAddedTimestamp, contentInto('cardSuccessfullyUpdatedTimestamp'))
+    .addCase(setDebitCardSuccessfullyAdded, payloadInto('cardSuccessfullyAdded'))
+    .addCase(sendAddCardError.success, payloadInto('addCardError'))
     .addCase(clearAddCardError, (state, { payload }) => {
       state.addCardError = payload.addCardError;
     });

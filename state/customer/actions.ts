@@ -57,9 +57,10 @@ export const postResendEmailVerification = createApiAction('@CUSTOMER/POST_RESEN
 /** Carries the token of the link in the verification e-mail. */
 export const postVerifyToken = createApiAction<{ token: string }>('@CUSTOMER/POST_VERIFY_TOKEN');
 export const deactivateAccount = createApiAction('@CUSTOMER/DEACTIVATE_ACCOUNT');
+/** The success carries nothing when the page is the one that came last. */
 export const fetchReferredFriends = createApiAction<
   { rowsPerPage: number; currentPage: number },
-  ReferredFriendsPage
+  ReferredFriendsPage | undefined
 >('@CUSTOMER/FETCH_REFERRED_FRIENDS');
 
 // Cards

@@ -11,6 +11,12 @@ import {
 import { type DateGroup, getTransactionDateWithTimeZone, insertDecline } from '@/shared/domain/purchaseLists';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
+import {
+  calendarDateSelector,
+  calendarViewTypeSelector,
+  selectedPeriodEndDateSelector,
+  selectedPeriodStartDateSelector,
+} from '@/state/spend/calendarSelectors';
 import { type DeclinedPurchase, type PendingPurchaseChallenge, PurchaseFilter } from '@/state/spend/types';
 
 const CLOSED: TransactionStatus[] = [
@@ -146,18 +152,9 @@ const PERIOD_AROUND: Record<CalendarViewType, (day: string) => Period | null> = 
   },
 };
 
-const calendarViewTypeSelector = (state: RootState) => state.spend.calendarViewType;
-const calendarDaySelector = ({ spend }: RootState) =>
-  ({
-    [CalendarViewType.ALL]: spend.allViewSelectedDate,
-    [CalendarViewType.DAILY]: spend.dailyViewSelectedDate,
-    [CalendarViewType.WEEKLY]: spend.weeklyViewSelectedDate,
-    [CalendarViewType.MONTHLY]: spend.monthlyViewSelectedDate,
-  })[spend.calendarViewType];
-
 /** Null is all of time. */
 const calendarPeriodSelector = createSelector(
-  [calendarViewTypeSelector, calendarDaySelector],
+  [calendarViewTypeSelector, calendarDateSelector],
   (viewType, day) => PERIOD_AROUND[viewType](day),
 );
 
@@ -171,12 +168,7 @@ export const instalmentsForSelectedPeriodSelector = createSelector(
 
 /** Of the period that the customer chose, whichever end was chosen first. */
 export const selectedPeriodInstalmentsSelector = createSelector(
-  [
-    openInstallmentsSelector,
-    dueDaysSelector,
-    (state: RootState) => state.spend.selectedPeriodStartDate,
-    (state: RootState) => state.spend.selectedPeriodEndDate,
-  ],
+  [openInstallmentsSelector, dueDaysSelector, selectedPeriodStartDateSelector, selectedPeriodEndDateSelector],
   (instalments, dueDays, start, end) =>
     dueWithin(instalments, dueDays, start <= end ? [start, end] : [end, start]),
 );

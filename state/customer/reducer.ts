@@ -1,6 +1,7 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
 import { postOpenBankingToken } from '@/state/openBanking/actions';
+import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   clearDebitCardDetails,
   clearHelpCenterSearch,
@@ -55,35 +56,23 @@ const initialState: CustomerState = {
 export const customerReducer = createReducer(initialState, (builder) => {
   builder
     // What the customer may spend, and on which terms
-    .addCase(fetchCustomerSpend.success, (state, { payload }) => {
-      if (payload) state.customerSpend = payload;
-    })
+    .addCase(fetchCustomerSpend.success, contentInto('customerSpend'))
     .addCase(setCustomerSpendUnlock, ({ customerSpend }, { payload }) => {
       if (customerSpend) customerSpend.unlock = payload;
     })
     .addCase(setBoostEnabled, ({ customerSpend }, { payload }) => {
       if (customerSpend) customerSpend.boostEnabled = payload;
     })
-    .addCase(fetchCustomerPlan.success, (state, { payload }) => {
-      if (payload) state.customerPlan = payload;
-    })
+    .addCase(fetchCustomerPlan.success, contentInto('customerPlan'))
     .addCase(setIdvRequired, ({ customerPlan }, { payload }) => {
       if (customerPlan) customerPlan.idvRequired = payload;
     })
-    .addCase(setRetailerRewards, (state, { payload }) => {
-      state.retailerRewardsActive = payload;
-    })
-    .addCase(setVarboAnywhereRewards, (state, { payload }) => {
-      state.varboAnywhereRewardsActive = payload;
-    })
-    .addCase(fetchLimitBuilderInfo.success, (state, { payload }) => {
-      state.limitBuilder = payload;
-    })
+    .addCase(setRetailerRewards, payloadInto('retailerRewardsActive'))
+    .addCase(setVarboAnywhereRewards, payloadInto('varboAnywhereRewardsActive'))
+    .addCase(fetchLimitBuilderInfo.success, payloadInto('limitBuilder'))
 
     // Profile
-    .addCase(fetchCustomerDetails.success, (state, { payload }) => {
-      if (payload) state.customerDetails = payload;
-    })
+    .addCase(fetchCustomerDetails.success, contentInto('customerDetails'))
     .addCase(fetchSetCustomerTags.success, ({ customerDetails }, { payload }) => {
       if (customerDetails) customerDetails.tags = payload;
     })
@@ -94,6 +83,7 @@ export const customerReducer = createReducer(initialState, (builder) => {
       if (customerDetails) customerDetails.openBankingConnected = true;
     })
     .addCase(fetchReferredFriends.success, ({ referredFriends }, { payload }) => {
+      if (!payload) return;
       const { hasMore, currentPage } = payload.pageInfo;
       const heldPage = referredFriends.pageInfo.currentPage;
       // The screen starts at the first page again each time it opens.
@@ -103,15 +93,9 @@ export const customerReducer = createReducer(initialState, (builder) => {
     })
 
     // Cards
-    .addCase(fetchVirtualCard.success, (state, { payload }) => {
-      if (payload) state.virtualCard = payload;
-    })
-    .addCase(fetchRegenerateCard.success, (state, { payload }) => {
-      if (payload) state.regenerateCard = payload;
-    })
-    .addCase(fetchDebitCardDetails.success, (state, { payload }) => {
-      state.debitCard = payload;
-    })
+    .addCase(fetchVirtualCard.success, contentInto('virtualCard'))
+    .addCase(fetchRegenerateCard.success, contentInto('regenerateCard'))
+    .addCase(fetchDebitCardDetails.success, payloadInto('debitCard'))
     .addCase(clearDebitCardDetails, (state) => {
       delete state.debitCard;
     })
@@ -129,29 +113,17 @@ export const customerReducer = createReducer(initialState, (builder) => {
     .addCase(fetchTransactionHistory.success, (state, { payload }) => {
       if (payload) Object.assign(state, withHistoryPage(original(state)?.transactionHistory, payload));
     })
-    .addCase(fetchTransactionDetail.success, (state, { payload }) => {
-      if (payload) state.transactionDetail = payload;
-    })
-    .addCase(fetchUpcomingTransaction.success, (state, { payload }) => {
-      state.upcomingTransactions = payload;
-    })
-    .addCase(fetchUnmatchedRefunds.success, (state, { payload }) => {
-      state.unmatchedRefunds = payload;
-    })
+    .addCase(fetchTransactionDetail.success, contentInto('transactionDetail'))
+    .addCase(fetchUpcomingTransaction.success, payloadInto('upcomingTransactions'))
+    .addCase(fetchUnmatchedRefunds.success, payloadInto('unmatchedRefunds'))
     .addCase(clearUnmatchedRefunds, (state) => {
       state.unmatchedRefunds = [];
     })
 
     // Storefront
-    .addCase(setStorefrontStore, (state, { payload }) => {
-      state.storefrontStore = payload;
-    })
-    .addCase(resetStorefront, (state, { payload }) => {
-      state.resetStorefront = payload;
-    })
-    .addCase(setRetailerFilters, (state, { payload }) => {
-      state.retailerFilters = payload;
-    })
+    .addCase(setStorefrontStore, payloadInto('storefrontStore'))
+    .addCase(resetStorefront, payloadInto('resetStorefront'))
+    .addCase(setRetailerFilters, payloadInto('retailerFilters'))
     .addCase(updateRetailerFilterLabels, ({ retailerFilters }, { payload }) => {
       for (const filter of retailerFilters) {
         if (filter.value === payload) filter.checked = false;
@@ -162,14 +134,10 @@ export const customerReducer = createReducer(initialState, (builder) => {
     .addCase(searchHelpCenter.start, (state) => {
       state.helpCenterSearchResult = [];
     })
-    .addCase(searchHelpCenter.success, (state, { payload }) => {
-      state.helpCenterSearchResult = payload;
-    })
+    .addCase(searchHelpCenter.success, payloadInto('helpCenterSearchResult'))
     .addCase(clearHelpCenterSearch, (state) => {
       state.helpCenterSearchResult = [];
     })
-    .addCase(setSelectedVideo, (state, { payload }) => {
-      state.selectedVideo = payload;
-    })
+    .addCase(setSelectedVideo, payloadInto('selectedVideo'))
     .addCase(clearAppStorage, () => initialState);
 });

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
+import { payloadInto } from '@/state/payloadInto';
 import { fetchApplicantId, fetchCheckApplicant } from './actions';
 import type { IdvState } from './types';
 
@@ -15,9 +16,7 @@ export const idvReducer = createReducer(initialState, (builder) => {
     .addCase(fetchCheckApplicant.start, (state) => {
       delete state.documentStatus;
     })
-    .addCase(fetchCheckApplicant.success, (state, { payload }) => {
-      state.documentStatus = payload;
-    })
+    .addCase(fetchCheckApplicant.success, payloadInto('documentStatus'))
     .addCase(fetchCheckApplicant.error, (state) => {
       state.documentStatus = 'error';
     })

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
+import { payloadInto } from '@/state/payloadInto';
 import {
   fetchOpenBankingConnectedAccounts,
   fetchOpenBankingLinkToken,
@@ -44,8 +45,6 @@ export const openBankingReducer = createReducer(initialState, (builder) => {
         changeConsent(state, consentId, { status: OpenBankingConsentStatus.REVOKED });
       }
     })
-    .addCase(fetchOpenBankingLinkToken.success, (state, { payload }) => {
-      state.openBankingLinkToken = payload;
-    })
+    .addCase(fetchOpenBankingLinkToken.success, payloadInto('openBankingLinkToken'))
     .addCase(clearAppStorage, () => initialState);
 });

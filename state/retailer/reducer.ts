@@ -6,6 +6,7 @@ import {
   StorefrontGroupType,
 } from '@/shared/domain/retailerRecords';
 import { clearAppStorage } from '@/state/app/actions';
+import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   cleanupRetailerGroups,
   clearFilteredRetailersTotal,
@@ -66,38 +67,24 @@ export const retailerReducer = createReducer(INITIAL_STATE, (builder) => {
       state.recentRetailers = payload[RECENTLY_PURCHASED] ?? state.recentRetailers;
       state.recentlySearchedRetailers = payload[SEARCHED] ?? state.recentlySearchedRetailers;
     })
-    .addCase(fetchRetailerCategories.success, (state, { payload }) => {
-      if (payload) state.categories = payload;
-    })
+    .addCase(fetchRetailerCategories.success, contentInto('categories'))
     .addCase(fetchCategoryBanners.success, (state, { payload }) => {
       state.categoryBanners[payload.categoryId] = payload.banners;
     })
     .addCase(fetchRetailers.start, (state, { payload }) => {
       if (!payload.page) delete state.retailers;
     })
-    .addCase(fetchRetailers.success, (state, { payload }) => {
-      if (payload) state.retailers = payload;
-    })
+    .addCase(fetchRetailers.success, contentInto('retailers'))
     .addCase(fetchRetailersTotal.success, (state, { payload }) => {
       if (payload) state.retailerTotal = payload.total;
     })
-    .addCase(fetchFilteredRetailers.success, (state, { payload }) => {
-      if (payload) state.filteredRetailers = payload;
-    })
-    .addCase(setFilteredRetailersPageInfo, (state, { payload }) => {
-      state.filteredRetailersPageInfo = payload;
-    })
-    .addCase(fetchFilteredRetailersTotal.success, (state, { payload }) => {
-      state.filteredRetailersTotal = payload;
-    })
+    .addCase(fetchFilteredRetailers.success, contentInto('filteredRetailers'))
+    .addCase(setFilteredRetailersPageInfo, payloadInto('filteredRetailersPageInfo'))
+    .addCase(fetchFilteredRetailersTotal.success, payloadInto('filteredRetailersTotal'))
     .addCase(clearFilteredRetailersTotal, (state) => {
       state.filteredRetailersTotal = null;
     })
-    .addCase(fetchSearchRetailers.success, (state, { payload }) => {
-      if (payload) state.searchRetailers = payload;
-    })
-    .addCase(fetchRecommendedSearch.success, (state, { payload }) => {
-      if (payload) state.recommendedSearch = payload;
-    })
+    .addCase(fetchSearchRetailers.success, contentInto('searchRetailers'))
+    .addCase(fetchRecommendedSearch.success, contentInto('recommendedSearch'))
     .addCase(clearAppStorage, () => INITIAL_STATE);
 });

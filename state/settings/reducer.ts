@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
+import { payloadInto } from '@/state/payloadInto';
 import {
   fetchAllUserSettings,
   fetchBiometricsSettings,
@@ -37,42 +38,22 @@ export const settingsReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(updateUserSetting.success, (state, { payload }) => {
       state.userSettings[payload.settingName] = payload;
     })
-    .addCase(fetchCustomerPermissions.success, (state, { payload }) => {
-      state.customerPermissions = payload;
-    })
-    .addCase(setShowVarboCard, (state, { payload }) => {
-      state.showVarboCard = payload;
-    })
-    .addCase(setAddDebitCard, (state, { payload }) => {
-      state.addDebitCard = payload;
-    })
-    .addCase(setIsVarboAnywherePage, (state, { payload }) => {
-      state.isVarboAnywhere = payload;
-    })
-    .addCase(setPushProvisionSplashScreen, (state, { payload }) => {
-      state.pushProvisionSplashScreen = payload;
-    })
-    .addCase(setCardPushStatus, (state, { payload }) => {
-      state.cardPushStatus = payload;
-    })
-    .addCase(fetchDevicePaymentStatusSuccess, (state, { payload }) => {
-      state.devicePaymentStatus = payload;
-    })
-    .addCase(fetchBiometricsSettings.success, (state, { payload }) => {
-      state.biometrics = payload;
-    })
+    .addCase(fetchCustomerPermissions.success, payloadInto('customerPermissions'))
+    .addCase(setShowVarboCard, payloadInto('showVarboCard'))
+    .addCase(setAddDebitCard, payloadInto('addDebitCard'))
+    .addCase(setIsVarboAnywherePage, payloadInto('isVarboAnywhere'))
+    .addCase(setPushProvisionSplashScreen, payloadInto('pushProvisionSplashScreen'))
+    .addCase(setCardPushStatus, payloadInto('cardPushStatus'))
+    .addCase(fetchDevicePaymentStatusSuccess, payloadInto('devicePaymentStatus'))
+    .addCase(fetchBiometricsSettings.success, payloadInto('biometrics'))
     .addCase(toggleSecureAction.success, ({ biometrics }, { payload }) => {
       const { secureActions = [] } = biometrics;
       biometrics.secureActions = secureActions.includes(payload)
         ? secureActions.filter((action) => action !== payload)
         : [...secureActions, payload];
     })
-    .addCase(fetchOpenBankingInstitutions.success, (state, { payload }) => {
-      state.openBankingInstitutions = payload;
-    })
-    .addCase(fetchOpenBankingAccountAuthRequest.success, (state, { payload }) => {
-      state.openBankingAccountAuth = payload;
-    })
+    .addCase(fetchOpenBankingInstitutions.success, payloadInto('openBankingInstitutions'))
+    .addCase(fetchOpenBankingAccountAuthRequest.success, payloadInto('openBankingAccountAuth'))
     // Biometrics belong to the device, not to the customer who signed out.
     .addCase(clearAppStorage, ({ biometrics }) => ({ ...INITIAL_STATE, biometrics }));
 });

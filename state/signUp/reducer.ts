@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
+import { payloadInto } from '@/state/payloadInto';
 import { fetchRequiredSignatures } from '@/state/spend/actions';
 import {
   clearAddressData,
@@ -37,57 +38,31 @@ const initialState: SignUpState = {
 
 export const signUpReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(setArkoseChallenge, (state, { payload }) => {
-      state.arkoseChallenge = payload;
-    })
+    .addCase(setArkoseChallenge, payloadInto('arkoseChallenge'))
     .addCase(setArkoseToken, (state, { payload }) => {
       state.arkoseToken = payload;
       state.arkoseShouldMount = false;
     })
-    .addCase(setArkoseShouldMount, (state, { payload }) => {
-      state.arkoseShouldMount = payload;
-    })
+    .addCase(setArkoseShouldMount, payloadInto('arkoseShouldMount'))
     .addCase(setArkoseReset, (state) => {
       state.arkoseChallenge = false;
       state.arkoseShouldMount = false;
       state.arkoseToken = '';
     })
-    .addCase(setSocureUUID, (state, { payload }) => {
-      state.socureUUID = payload;
-    })
-    .addCase(setSignUpCustomerId, (state, { payload }) => {
-      state.customerId = payload;
-    })
-    .addCase(setSignUpEmailId, (state, { payload }) => {
-      state.emailId = payload;
-    })
-    .addCase(setContactData, (state, { payload }) => {
-      state.contactData = payload;
-    })
-    .addCase(setCountryCode, (state, { payload }) => {
-      state.countryCode = payload;
-    })
-    .addCase(setContactNumber, (state, { payload }) => {
-      state.contactNumber = payload;
-    })
-    .addCase(setPersonalDetails, (state, { payload }) => {
-      state.personalDetails = payload;
-    })
-    .addCase(setRegistrationToken, (state, { payload }) => {
-      state.registrationToken = payload;
-    })
-    .addCase(setVerifyToken, (state, { payload }) => {
-      state.verifyToken = payload;
-    })
-    .addCase(setSignInToken, (state, { payload }) => {
-      state.signInToken = payload;
-    })
+    .addCase(setSocureUUID, payloadInto('socureUUID'))
+    .addCase(setSignUpCustomerId, payloadInto('customerId'))
+    .addCase(setSignUpEmailId, payloadInto('emailId'))
+    .addCase(setContactData, payloadInto('contactData'))
+    .addCase(setCountryCode, payloadInto('countryCode'))
+    .addCase(setContactNumber, payloadInto('contactNumber'))
+    .addCase(setPersonalDetails, payloadInto('personalDetails'))
+    .addCase(setRegistrationToken, payloadInto('registrationToken'))
+    .addCase(setVerifyToken, payloadInto('verifyToken'))
+    .addCase(setSignInToken, payloadInto('signInToken'))
     .addCase(completeSignUp.success, (state, { payload }) => {
       state.product = payload?.product;
     })
-    .addCase(fetchRequiredSignatures.success, (state, { payload }) => {
-      state.agreements = payload;
-    })
+    .addCase(fetchRequiredSignatures.success, payloadInto('agreements'))
     .addCase(findAddressRequest.success, (state, { payload }) => {
       state.address.find = payload;
     })
@@ -97,15 +72,9 @@ export const signUpReducer = createReducer(initialState, (builder) => {
     .addCase(verifyAddressRequest.success, (state, { payload }) => {
       state.address.verify = payload;
     })
-    .addCase(findAddressByName.success, (state, { payload }) => {
-      state.findAddressItems = payload;
-    })
-    .addCase(getAddressInfo.success, (state, { payload }) => {
-      state.addressDetails = payload;
-    })
-    .addCase(setManualAddressDetails, (state, { payload }) => {
-      state.manualAddressDetails = payload;
-    })
+    .addCase(findAddressByName.success, payloadInto('findAddressItems'))
+    .addCase(getAddressInfo.success, payloadInto('addressDetails'))
+    .addCase(setManualAddressDetails, payloadInto('manualAddressDetails'))
     .addCase(clearAddressData, (state) => {
       delete state.findAddressItems;
       delete state.addressDetails;

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import {
-  CalendarViewType,
   PaymentOptionsMultiple,
   ProductCode,
   PurchaseType,
@@ -259,25 +258,6 @@ export const generateInstalmentsLedgerMultiPaySelector = createSelector(
     return getInstalmentsCustomerLedgersForPayNowMulti(open);
   },
 );
-
-// Calendar of upcoming payments
-
-export const calendarViewTypeSelector = (state: RootState) => state.spend.calendarViewType;
-export const calendarOpenSelector = (state: RootState) => state.spend.calendarOpen;
-export const customPeriodSelectedSelector = (state: RootState) => state.spend.customPeriodSelected;
-export const selectedPeriodStartDateSelector = (state: RootState) => state.spend.selectedPeriodStartDate;
-export const selectedPeriodEndDateSelector = (state: RootState) => state.spend.selectedPeriodEndDate;
-export const visibleMonthSelector = (state: RootState) => state.spend.visibleMonth;
-
-const SELECTED_DATE = {
-  [CalendarViewType.ALL]: 'allViewSelectedDate',
-  [CalendarViewType.DAILY]: 'dailyViewSelectedDate',
-  [CalendarViewType.WEEKLY]: 'weeklyViewSelectedDate',
-  [CalendarViewType.MONTHLY]: 'monthlyViewSelectedDate',
-} as const;
-
-export const calendarDateSelector = (state: RootState) =>
-  state.spend[SELECTED_DATE[state.spend.calendarViewType]];
 
 // Analytics
 

@@ -6,7 +6,9 @@ import { pressByKeyboard } from './pressByKeyboard';
 export type TappableTextProps = TextProps & Omit<TrackingProps, 'trackingProperties'>;
 
 /** A text that takes taps, and reports them, when it has an `onPress`. */
-export function TappableText({ onPress, tracking, trackingContext, ...text }: TappableTextProps) {
+export function TappableText({ onPress, tracking, trackingContext, ...rest }: TappableTextProps) {
+  // A screen's heading is its first in rank; browsers take it for the second unless told so.
+  const text = rest.role === 'heading' ? { 'aria-level': 1, ...rest } : rest;
   const trackTap = useTracking({ testID: text.testID, tracking, trackingContext });
   if (!onPress) return <Text {...text} />;
 

@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { Text } from 'react-native';
+import { initMixpanel } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { clearJournal, told } from '@/platform/journal';
+import { CountryCode } from '@/shared';
+import { navigationRef } from '@/shared/domain/navigation';
+import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { setAppCountry } from '@/state/app/actions';
+import { render } from '@/testing/render';
+import { OnboardingContext } from './OnboardingContext';
+import { OnboardingNavHeader } from './OnboardingNavHeader';
+import { OnboardingProvider } from './OnboardingProvider';
+import { useSetOnboardingParamsOnFocus } from './useSetOnboardingParamsOnFocus';
+
+const goBack = jest.spyOn(navigationRef, 'goBack').mockImplementation();
+
+beforeEach(async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+  await initMixpanel(CountryCode.GB, 'token');
+  clearJournal();
+});
+
+function Screen({ route }: { route: RouteName }) {
+  const { setCurrentStage } = useContext(OnboardingContext);
+  useSetOnboardingParamsOnFocus(route);
+  return <Text onPress={() => setCurrentStage(5, route)}>Last but one</Text>;
+}
+
+const journey = (route: RouteName) => (
+  <OnboardingProvider>
+    <OnboardingNavHeader />
+    <Screen key={route} route={route} />
+  </OnboardingProvider>
+);
+const events = () => told('analytics', 'track').map(([name]) => name);
+const backButton = () => screen.queryByRole('button', { name: 'Back' });
+const progress = () => screen.queryByRole('progressbar')?.props['aria-valuenow'];
+
+test('the way back is there where a customer may leave, and is reported with the screen', async () => {
+  const { user, rerender } = await render(journey(RouteNames.SIGN_IN));
+  await user.press(screen.getByRole('button', { name: 'Back' }));
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(events()).toEqual(['sign_in_back', 'sign_in_back_button_pressed']);
+
+  await rerender(journey(RouteNames.ACCOUNT_SETUP));
+  expect(backButton()).toBeNull();
+  await rerender(journey(RouteNames.AGREEMENT_SIGNATURE));
+  expect(backButton()).toBeVisible();
+});
+
+test('a screen that moved the stage finds it again', async () => {
+  const state = { flags: { [BooleanFlag.ONBOARDING_OPTIMISATION]: true } };
+  const { user, rerender } = await render(journey(RouteNames.PERSONAL_DETAILS), { state });
+  expect(screen.getByRole('progressbar').props).toMatchObject({ 'aria-valuenow': 2, 'aria-valuemax': 6 });
+  await user.press(screen.getByText('Last but one'));
+  expect(progress()).toBe(5);
+  await rerender(journey(RouteNames.GET_STARTED));
+  expect(progress()).toBe(1);
+  await rerender(journey(RouteNames.PERSONAL_DETAILS));
+  expect(progress()).toBe(5);
+});
+
+test('the country is changed by its flag, where the screen offers it', async () => {
+  const { user, actions, rerender } = await render(journey(RouteNames.SIGN_UP));
+  await user.press(screen.getByRole('button', { name: 'Circle GB Flag' }));
+  await fireEvent(screen.getByTestId('country-picker-picker'), 'valueChange', CountryCode.US);
+  expect(actions).toContainEqual(setAppCountry(CountryCode.US));
+  expect(told('analytics', 'track')).toContainEqual(['change_country', { id: 'GB' }]);
+  expect(screen.getByRole('button', { name: 'Circle US Flag', hidden: true })).toBeTruthy();
+
+  await rerender(journey(RouteNames.GET_STARTED));
+  expect(screen.queryByTestId('nav-header-country-picker-btn')).toBeNull();
+});
+
+test('over the welcome screen there is no header', async () => {
+  await render(journey(RouteNames.WELCOME_TO_VARBO));
+  expect(screen.getByText('Last but one')).toBeVisible();
+  expect(backButton()).toBeNull();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});

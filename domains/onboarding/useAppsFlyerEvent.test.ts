@@ -1,0 +1,35 @@
+import { renderHook } from '@testing-library/react-native';
+import { Config } from '@/app/config/buildConfig';
+import { initMixpanel } from '@/app/services/analytics';
+import { initDD } from '@/app/services/logging';
+import { clearJournal, fail, told } from '@/platform/journal';
+import { useAppsFlyerEvent } from './useAppsFlyerEvent';
+
+const EVENT = 'production_app_sign_up_page';
+
+beforeEach(async () => {
+  await initMixpanel(undefined, 'token');
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
+  clearJournal();
+});
+
+test('analytics hears of a page once attribution has taken it', async () => {
+  await renderHook(() => useAppsFlyerEvent('app_sign_up_page'));
+  expect(told('attribution', 'logEvent')).toEqual([[EVENT, { af_message: EVENT }]]);
+  expect(told('analytics', 'track')).toEqual([[EVENT, {}]]);
+
+  clearJournal();
+  fail('attribution', 'logEvent', new Error('offline'));
+  await renderHook(() => useAppsFlyerEvent('app_sign_up_page'));
+  expect(told('analytics', 'track')).toEqual([]);
+  expect(told('remoteLogging', 'warn')).toMatchObject([
+    ['AppsFlyer: Failed during logEvent: offline', { context: { event: EVENT } }],
+  ]);
+});
+
+test('a test build tells nobody', async () => {
+  const replaced = jest.replaceProperty(Config, 'IS_TEST_BUILD', true);
+  await renderHook(() => useAppsFlyerEvent('app_sign_up_page'));
+  expect(told('attribution', 'logEvent')).toEqual([]);
+  replaced.restore();
+});

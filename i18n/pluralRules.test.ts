@@ -1,0 +1,14 @@
+import { createIntl } from 'react-intl';
+
+test.each([
+  [0, '0 brands'],
+  [1, '1 brand'],
+  [2, '2 brands'],
+])('%d is counted in English by a script engine without plural rules', async (count, text) => {
+  const native = Object.getOwnPropertyDescriptor(Intl, 'PluralRules') as PropertyDescriptor;
+  Reflect.deleteProperty(Intl, 'PluralRules');
+  jest.isolateModules(() => require('./pluralRules'));
+  const defaultMessage = '{count, plural, one {# brand} other {# brands}}';
+  expect(createIntl({ locale: 'en' }).formatMessage({ id: 'brands', defaultMessage }, { count })).toBe(text);
+  Object.defineProperty(Intl, 'PluralRules', native);
+});

@@ -1,0 +1,8 @@
+/** A phone's script engine can lack plural rules, without which no count could be told. The app speaks only English. */
+class EnglishPluralRules {
+  select(count: number): Intl.LDMLPluralRule {
+    return count === 1 ? 'one' : 'other';
+  }
+}
+
+if (!Intl.PluralRules) Object.assign(Intl, { PluralRules: EnglishPluralRules });

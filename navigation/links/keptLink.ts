@@ -1,0 +1,20 @@
+import { ddWarn } from '@/app/services/logging';
+import { secureStore } from '@/platform/secureStore';
+import { LAUNCH_LINK_KEY } from '@/session/launchLink';
+import { APP_SCHEME } from '../deepLinks/pathOfLink';
+
+/**
+ * The session has the system open the link after the unlock. Only by the app's own scheme does it surely come back
+ * here: a web address may open in the browser.
+ */
+export function keepLink(path: string) {
+  secureStore
+    .setItem(LAUNCH_LINK_KEY, `${APP_SCHEME}://${path}`)
+    .catch((error) => ddWarn('SecureStore: Failed to keep a link', { error }));
+}
+
+export function forgetLink() {
+  secureStore
+    .removeItem(LAUNCH_LINK_KEY)
+    .catch((error) => ddWarn('SecureStore: Failed to forget a link', { error }));
+}

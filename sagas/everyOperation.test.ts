@@ -1,0 +1,271 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { Linking } from 'react-native';
+import { initMixpanel } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { biometrics } from '@/platform/biometrics';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { ONE_TIME_CODE } from '@/sandbox/messages';
+import { shopNamed } from '@/sandbox/retailers/catalogue';
+import type { SandboxState } from '@/sandbox/state';
+import { watchAuthSagas } from '@/session/authSagas';
+import { clearAuthHeaders } from '@/session/http/bearer';
+import { AgreementType, PurchaseUnlockChannel, UserSettingType } from '@/shared';
+import * as customer from '@/state/customer/actions';
+import { StoresEnum } from '@/state/customer/types';
+import * as idv from '@/state/idv/actions';
+import * as news from '@/state/news/actions';
+import * as openBanking from '@/state/openBanking/actions';
+import * as retailer from '@/state/retailer/actions';
+import type { RootState } from '@/state/rootState';
+import * as settings from '@/state/settings/actions';
+import * as signUp from '@/state/signUp/actions';
+import * as spend from '@/state/spend/actions';
+import { selectRCAAgreementLatestVersion } from '@/state/spend/selectors';
+import { typedAddress, typedHome } from '@/testing/fixtures';
+import { answerFromSandbox, signInAs } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from './customer/customerSagas';
+import { watchIdvSagas } from './idv/idvSagas';
+import { watchNewsSagas } from './news/newsSagas';
+import { watchOpenBankingSagas } from './openBanking/openBankingSagas';
+import { watchRetailerSagas } from './retailer/retailerSagas';
+import { watchSettingsSagas } from './settings/settingsSagas';
+import { watchSignUpSagas } from './signUp/signUpSagas';
+import { watchSpendSagas } from './spend/spendSagas';
+
+jest.mock('@/platform/flashMessage');
+jest.mock('@/platform/keyStore');
+jest.mock('@/platform/documents', () => ({
+  documents: { save: async (_bytes: ArrayBuffer, name: string) => name, remove: async () => {} },
+}));
+
+const watchers = [
+  watchAuthSagas,
+  watchCustomerSagas,
+  watchIdvSagas,
+  watchNewsSagas,
+  watchOpenBankingSagas,
+  watchRetailerSagas,
+  watchSettingsSagas,
+  watchSignUpSagas,
+  watchSpendSagas,
+];
+const flags = { [BooleanFlag.SNOOZE_ENABLED]: true };
+
+/** What is done, or what follows from what came before. */
+type Step = UnknownAction | ((app: RootState, backEnd: SandboxState) => UnknownAction);
+
+const retailerId = shopNamed('Trundle Cases').id;
+const filters = [{ value: 'lowerFees', checked: true }] as const;
+const unlock = { rewardEnabled: false, reference: 'a'.repeat(32), varboNow: true, signatures: [] };
+const { ONLINE, INSTORE } = PurchaseUnlockChannel;
+
+const shops: Step[] = [
+  retailer.fetchRetailerGroups.start(),
+  retailer.fetchInStoreRetailerGroups.start(StoresEnum.INSTORE),
+  retailer.fetchDynamicGroups.start(undefined),
+  retailer.fetchRetailerCategories.start(),
+  ({ retailer: { categories } }) => retailer.fetchCategoryBanners.start(categories[0]?.id ?? 0),
+  retailer.fetchRetailers.start({ vouchers: true }),
+  retailer.fetchRetailersTotal.start(),
+  retailer.fetchFilteredRetailersTotal.start({ filters: [...filters] }),
+  customer.setRetailerFilters([...filters]),
+  retailer.fetchFilteredRetailers.start({ page: 1 }),
+  retailer.fetchSearchRetailers.start('sole'),
+  retailer.saveRecentlySearchedRetailer.start({ id: retailerId }),
+  retailer.fetchRecommendedSearch.start({ retailerId }),
+];
+
+const account: Step[] = [
+  customer.fetchCustomerSpend.start(undefined),
+  customer.fetchCustomerPlan.start(),
+  customer.fetchCustomerDetails.start(),
+  customer.fetchLimitBuilderInfo.start(undefined),
+  customer.fetchReferredFriends.start({ rowsPerPage: 5, currentPage: 0 }),
+  customer.fetchSetCustomerTags.start(['travel']),
+  customer.fetchVirtualCard.start(undefined),
+  ({ customer: { virtualCard } }) =>
+    customer.fetchRegenerateCard.start({ PAN: '', cardExpDate: '', ...virtualCard }),
+  customer.fetchDebitCardDetails.start(),
+  customer.fetchDebitCardRelinkRequired.start(),
+  customer.postDebitCard.start({ cardUpdateToken: 'token' }),
+  customer.updateIntercomUser.start({ debit_card_added: true }),
+  customer.searchHelpCenter.start('refund'),
+  settings.fetchAllUserSettings.start(),
+  settings.fetchUserSetting.start(UserSettingType.AUTO_BILLING_ENABLED),
+  settings.updateUserSetting.start({ settingName: UserSettingType.BOOST_ENABLED, value: 'true' }),
+  settings.updateMultipleUserSettings.start({
+    settingNames: [UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT, UserSettingType.DEFAULT_PURCHASE_TYPE],
+    value: 'BNPL',
+  }),
+  settings.fetchBiometricsSettings.start(),
+  settings.toggleSecureAction.start('login'),
+];
+
+const purchases: Step[] = [
+  customer.fetchTransactionHistory.start({ page: 1 }),
+  customer.fetchTransactionDetail.start(),
+  customer.fetchUpcomingTransaction.start(),
+  customer.fetchUnmatchedRefunds.start(),
+  customer.postRefundReturn.start([{ purchaseTransactionId: '1001007', returnTransactionId: 'R1' }]),
+  spend.fetchRetailer.start({ retailerId }),
+  spend.fetchPurchaseProducts.start({ retailerId }),
+  spend.postUnlockRetailer.start({ ...unlock, purchaseUnlockChannel: ONLINE, retailerId, retailerName: '' }),
+  spend.postUnlockVarboAnywhere.start({
+    ...unlock,
+    purchaseUnlockChannel: INSTORE,
+    unlockAnywhere: true,
+    unlockType: INSTORE,
+  }),
+  spend.fetchPendingPurchaseChallenges.start(),
+  spend.acknowledge3DSPurchaseConfirmation.start({ secure3DActionId: 'A1', approved: true }),
+  spend.fetchDeclines.start(),
+  spend.fetchAnnualStatements.start(),
+  spend.fetchTransactionDetails.start({ gpsTransactionId: '1001001' }),
+  spend.fetchPaymentDetailsFromLoanService.start({ gpsTransactionId: '1001001' }),
+  spend.fetchPriorSnoozeConfig.start(),
+  spend.fetchTransactionSnoozeAllowed.start({ transactionId: '1001001' }),
+  spend.fetchSnoozeAllowedMultipleTransactions.start(['1001001', '1001002']),
+  spend.postSnoozePayment.start({ gpsTransactionId: '1001001', entireLoan: true }),
+  spend.fetchHasSignedAnyRca.start(),
+  spend.fetchLatestRCAAgreementVersion.start(),
+  (app) =>
+    spend.fetchRCAAgreement.start({
+      purchaseUnlockChannel: ONLINE,
+      varboNow: false,
+      agreementVersion: selectRCAAgreementLatestVersion(app) ?? '',
+    }),
+];
+
+const banks: Step[] = [
+  news.postOpenBankingViewed.start(),
+  settings.fetchOpenBankingInstitutions.start(),
+  settings.fetchOpenBankingAccountAuthRequest.start('harbour-mutual'),
+  ({ settings: { openBankingAccountAuth } }) =>
+    openBanking.postOpenBankingCallback.start({
+      consentToken: openBankingAccountAuth?.authorisationUrl?.split('/').at(-1),
+      userUuid: 'user-1001',
+    }),
+  openBanking.fetchOpenBankingConnectedAccounts.start(),
+  openBanking.postOpenBankingReconfirmation.start({ consentId: 'consent-1001-2' }),
+  openBanking.putOpenBankingRevokeConsent.start({ consentId: 'consent-1001-2' }),
+];
+
+const inTheUS: Step[] = [
+  openBanking.fetchOpenBankingLinkToken.start(),
+  openBanking.postOpenBankingToken.start({ token: 'public-token' }),
+  spend.fetchLatestLoanAgreementVersion.start(),
+  spend.fetchUSLoanAgreement.start({ purchaseUnlockChannel: ONLINE, varboNow: false }),
+  spend.toggleAutoBilling.start({ gpsTransactionId: '1014001', skipAutoDeduct: true, signature: null }),
+];
+
+const email = 'nora@example.com';
+const phone = { contactNumber: '7700900999', email, silent: true };
+
+const newAccount: Step[] = [
+  signUp.resetPasswordRequest.start({ email }),
+  signUp.registerEmail.start({
+    emailId: email,
+    password: 'correct horse',
+    termsAndConditions: true,
+    newsletter: false,
+    inviteCode: null,
+    uiToken: '',
+  }),
+  ({ signUp: { customerId } }) =>
+    signUp.validatePhone.start({
+      customerId,
+      customerContact: '7700900123',
+      countryCode: '44',
+      isResend: false,
+      silent: true,
+    }),
+  ({ signUp: { customerId } }) => signUp.verifyOtp.start({ customerId, otp: ONE_TIME_CODE, silent: true }),
+  signUp.findAddressRequest.start({ text: '4 Lanternmaker', origin: 'GB', container: '' }),
+  ({ signUp: { address } }) => signUp.retrieveAddressRequest.start({ id: address.find?.items[0]?.id ?? '' }),
+  signUp.findAddressByName.start({ text: '4 Lanternmaker' }),
+  ({ signUp: { findAddressItems } }) => signUp.getAddressInfo.start(findAddressItems?.[0]?.Id ?? ''),
+  signUp.verifyAddressRequest.start(typedAddress),
+  ({ signUp: { customerId } }) =>
+    signUp.sendPersonalDetails.start({
+      address: [typedHome],
+      countryCode: '44',
+      customerWaitId: customerId,
+      dob: '1992-04-12',
+      firstName: 'Nora',
+      lastName: 'Lund',
+    }),
+  ({ signUp: { agreements } }) =>
+    spend.sendCustomerSignatureDetails.start({
+      signatureData: {
+        agreementType: AgreementType.UK_RCA_INSTORE_FEES,
+        agreementVersion: agreements?.agreements[0]?.agreementVersion ?? '',
+        signature: 'Nora Lund',
+        purchaseUnlockId: null,
+      },
+    }),
+  signUp.beforeOnboarding.start(),
+  customer.postResendEmailVerification.start(),
+  (_, { messages }) =>
+    customer.postVerifyToken.start({ token: messages.at(-1)?.link?.split('/').at(-1) ?? '' }),
+  customer.fetchCustomerDetails.start(),
+  idv.fetchApplicantId.start(),
+  idv.fetchCheckApplicant.start({ document: { front: { id: 'document-1' } } }),
+  settings.fetchCustomerPermissions.start({ emailId: email }),
+  settings.updatePersonalDetails.start({ preferredName: 'Nor' }),
+  settings.editValidatePhone.start({ ...phone, isResend: false }),
+  settings.editVerifyOtp.start({ ...phone, otp: ONE_TIME_CODE }),
+  customer.deactivateAccount.start(),
+];
+
+function startAsNobody() {
+  const sandbox = createSandbox({ now: () => new Date() });
+  return { sandbox, state: {}, answers: answerFromSandbox(sandbox) };
+}
+
+const done = new Set<string>();
+
+beforeAll(async () => {
+  await initMixpanel(undefined, 'token');
+  jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
+  jest.spyOn(biometrics, 'hasHardware').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'supportedTypes').mockResolvedValue([]);
+  jest.spyOn(biometrics, 'authenticate').mockResolvedValue({ success: true });
+});
+afterEach(clearAuthHeaders);
+
+test.each([
+  ['a customer', () => signInAs('amelia@varbo.example'), [...shops, ...account, ...purchases, ...banks]],
+  ['a customer in the US', () => signInAs('olivia@varbo.example'), inTheUS],
+  ['somebody new', startAsNobody, newAccount],
+])('%s can carry out everything against the local back end', async (_, start, steps) => {
+  const { sandbox, state, answers } = start();
+  const app = startSagas(watchers, { state: { ...state, flags }, answers });
+  for (const step of steps) {
+    app.dispatch(typeof step === 'function' ? step(app.getState(), sandbox.state) : step);
+    await untilIdle(app);
+  }
+  app.stop();
+
+  const { loading } = app.getState();
+  for (const key of Object.keys(loading)) done.add(key);
+  expect(app.actions.filter(({ type }) => type.endsWith('_API_ERROR'))).toEqual([]);
+  expect(Object.keys(loading).filter((key) => loading[key])).toEqual([]);
+});
+
+test('no operation is left out', () => {
+  // Payments run in steps, with the customer's bank.
+  const { postPayNow, postPayNow3ds, postPayNowMulti, postPayNow3dsVerifyDevice, ...purchasing } = spend;
+  const actions = [retailer, customer, settings, openBanking, idv, news, signUp, purchasing];
+  const keys = actions
+    .flatMap((area) => Object.values<object>(area))
+    .flatMap((action) => ('loadingKey' in action ? [action.loadingKey] : []));
+  expect(keys.filter((key) => !done.has(String(key)))).toEqual([]);
+});
+
+/** Also what an operation leads to comes to its end. One that never does is found afterwards. */
+async function untilIdle({ getState }: ReturnType<typeof startSagas>) {
+  for (let turn = 0; turn < 100 && Object.values(getState().loading).includes(true); turn += 1) {
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+}

@@ -1,0 +1,14 @@
+import { callConfig } from '@/i18n/callConfig';
+import { toApiError } from '@/session/http/answers';
+import { commonMessages } from '@/shared/domain/commonMessages';
+import { refusalOf } from '../refusalOf';
+
+/** The purchase journey has its own answer to each refusal, by its code. */
+export function toPurchaseError(error: unknown, additionalData: Record<string, unknown>) {
+  return toApiError(error, {
+    message: callConfig.formatMessage(commonMessages.genericErrorMessage),
+    silent: true,
+    errorCode: refusalOf(error)?.errorCode,
+    additionalData,
+  });
+}
