@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import createSagaMiddleware from '@redux-saga/core';
 import { combineReducers, configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
-import createSagaMiddleware from 'redux-saga';
 import type { RootState } from '@/state/rootState';
 import { sagas } from './rootSaga';
 import { sliceReducers } from './sliceReducers';

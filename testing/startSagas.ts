@@ -1,3 +1,4 @@
+import createSagaMiddleware from '@redux-saga/core';
 import {
   combineReducers,
   configureStore,
@@ -5,7 +6,6 @@ import {
   Tuple,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
 import { sliceReducers } from '@/app/sliceReducers';
 import type { RootState } from '@/state/rootState';
 import { answerWith, type GivenAnswers } from './backEndAnswers';

@@ -1,5 +1,6 @@
+// From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
+import { eventChannel } from '@redux-saga/core';
 import { AppState, type AppStateStatus } from 'react-native';
-import { eventChannel } from 'redux-saga';
 import { call, fork, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { safely } from '@/shared/domain/safely';
 import {

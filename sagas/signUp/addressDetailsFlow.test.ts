@@ -38,9 +38,7 @@ test('an address is found by its postcode, inside which the search goes on', asy
   const app = startSagas([addressDetailsFlow], { answers });
   const address = () => app.getState().signUp.address;
   const find = async (text: string, container: string) => {
-    app.actions.length = 0;
-    app.dispatch(findAddressRequest.start({ text, origin: 'GB', container }));
-    await app.until(findAddressRequest.success);
+    await app.carryOut(findAddressRequest.start({ text, origin: 'GB', container }), findAddressRequest);
     return address().find?.items[0];
   };
   const postcode = await find('BS1', '');

@@ -48,10 +48,10 @@ export function enforce({ outcome, token }: Check) {
     const place = document.querySelector(config.selector);
     if (!place) return;
     place.innerHTML = `<style>${STYLE}</style>
-      <main id="puzzle">
+      <section id="puzzle" aria-label="Puzzle">
         <h1>Are you a person?</h1><p role="status">Turn the picture the right way up</p>${PICTURE}
         <div><button aria-label="Turn left">↺</button><button aria-label="Turn right">↻</button><button>Done</button></div>
-      </main>`;
+      </section>`;
     const [left, right, ready] = place.querySelectorAll('button');
     const picture = place.querySelector('svg');
     const hint = place.querySelector('p');

@@ -19,9 +19,9 @@ export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
     <ShadowBox {...margins}>
       <Container>
         <Veil>
-          <Box horizontal gap={4}>
+          <Box horizontal>
             <ShadowMessage {...messages[method]} type="BodyBold" expanded />
-            <Icon name="CheckMarkCircle" size={20} color="green" colorMode="dark" />
+            <Icon name="CheckMarkCircle" size={20} color="green" colorMode="dark" style={RIGID} />
           </Box>
           {method === 'payIn1' && (
             <ShadowMessage {...messages.percentBack} values={{ rewardsPercentage }} type="Subheadline" />
@@ -31,6 +31,9 @@ export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
     </ShadowBox>
   );
 }
+
+/** A browser would squeeze the icon otherwise. */
+const RIGID = { flexShrink: 0 };
 
 const ShadowBox = styled(View)<SpacingProps>`
   ${SpacingStyle}
@@ -50,9 +53,9 @@ const Container = styled(BlurBox).attrs({ blurType: 'light', blurAmount: 10 })`
 `;
 
 /** The white text has to be read on the lightest blur too: plain white, where the system reduces transparency. */
-const Veil = styled(Box).attrs({ ph: 'm', pv: 's' })`
+const Veil = styled(Box).attrs({ justifyContent: 'center' })`
   flex-grow: 1;
-  justify-content: center;
+  padding: 7px 15px;
   border: 1px solid ${({ theme }) => theme.colors.lowOpacity.white};
   border-radius: 10px;
   min-height: 64px;

@@ -35,7 +35,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
       interactive={isFocused && backgroundLaidOut}
     >
       <StatusBar style="light" />
-      <ScreenBox testID="welcome-screen" role="main" expanded insetBottomEnabled>
+      <ScreenBox testID="welcome-screen" expanded insetBottomEnabled>
         <BackgroundImage
           source={welcomeBackground}
           style={{ height: Math.max(height, PICTURE_HEIGHT) }}
@@ -56,6 +56,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
               center
               mt="m"
               mb="xl"
+              mh="m"
               style={HEADLINE}
               role="heading"
             />
