@@ -9,10 +9,18 @@ const config: ExpoConfig = {
   scheme: 'com.payvarbo.app',
   version: VERSION,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.payvarbo.app', supportsTablet: false },
+  icon: './shared/assets/img/app-icon.png',
+  ios: { bundleIdentifier: 'com.payvarbo.app', supportsTablet: false, userInterfaceStyle: 'light' },
   android: { package: 'com.payvarbo.app' },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './shared/assets/img/app-icon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],
+    ['expo-local-authentication', { faceIDPermission: 'Unlock Varbo and your card details with Face ID.' }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This tells us which of our adverts brought you here.' },
+    ],
+  ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: {
     settings: readSettings(),

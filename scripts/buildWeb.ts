@@ -10,7 +10,8 @@ const SOURCES = [
 /** Builds the browser app into dist/, unless what is there still stands for the sources. */
 export async function buildWeb(): Promise<Outcome> {
   const built = path.join(root, 'dist/index.html');
-  if (existsSync(built) && newestSource() < statSync(built).mtimeMs) return { ok: true, output: '', seconds: 0 };
+  if (existsSync(built) && newestSource() < statSync(built).mtimeMs)
+    return { ok: true, output: '', seconds: 0 };
   return run('expo export --platform web');
 }
 

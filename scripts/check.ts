@@ -27,7 +27,9 @@ async function step(name: string, outcome: Promise<Outcome>, countsOf?: () => Co
   }
   total.passed += counts.passed;
   total.failed += counts.failed;
-  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s, ${counts.passed} passed, ${counts.failed} failed)`);
+  console.log(
+    `${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s, ${counts.passed} passed, ${counts.failed} failed)`,
+  );
   if (!ok) console.log(output);
   return ok;
 }
@@ -57,7 +59,7 @@ async function phones() {
   await step('native projects', run('expo prebuild --no-install --clean'));
 }
 
-await Promise.all([step('types', run('tsc --noEmit')), step('lint and format', run('biome ci .'))]);
+await Promise.all([step('types', run('tsc --noEmit')), step('lint and format', run('biome ci --colors=off .'))]);
 await journeys();
 await unitTests();
 if (process.argv.includes('--phones')) await phones();

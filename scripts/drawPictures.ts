@@ -19,10 +19,15 @@ const fonts = ['Medium', 'Bold', 'Black', 'Black_Italic'].map((cut) => {
 function pictureOf(drawing: string): string {
   const name = path.basename(drawing, '.svg');
   if (drawing.startsWith('onboarding')) return path.join(ONBOARDING, `${name}.png`);
-  return name === 'varbo-card-placeholder' ? path.join(IMAGES, name, 'img.png') : path.join(IMAGES, `${name}.png`);
+  return name === 'varbo-card-placeholder'
+    ? path.join(IMAGES, name, 'img.png')
+    : path.join(IMAGES, `${name}.png`);
 }
 
-const browser = await browserType.launch({ executablePath: await chromium.executablePath(), args: chromium.args });
+const browser = await browserType.launch({
+  executablePath: await chromium.executablePath(),
+  args: chromium.args,
+});
 const page = await browser.newPage({ viewport: { width: 1200, height: 1800 } });
 for (const drawing of globSync('**/*.svg', { cwd: DRAWINGS })) {
   const svg = readFileSync(path.join(DRAWINGS, drawing), 'utf8');

@@ -12,7 +12,11 @@ const env = {
 };
 
 /** Starts a command line in the project. */
-export function start(command: string, more: Record<string, string> = {}, stdio: StdioOptions = 'inherit'): ChildProcess {
+export function start(
+  command: string,
+  more: Record<string, string> = {},
+  stdio: StdioOptions = 'inherit',
+): ChildProcess {
   return spawn(command, { cwd: root, env: { ...process.env, ...env, ...more }, stdio, shell: true });
 }
 
