@@ -59,7 +59,10 @@ async function phones() {
   await step('native projects', run('expo prebuild --no-install --clean'));
 }
 
-await Promise.all([step('types', run('tsc --noEmit')), step('lint and format', run('biome ci --colors=off .'))]);
+await Promise.all([
+  step('types', run('tsc --noEmit')),
+  step('lint and format', run('biome ci --colors=off .')),
+]);
 await journeys();
 await unitTests();
 if (process.argv.includes('--phones')) await phones();

@@ -1,5 +1,3 @@
-import { z } from 'zod';
-
 /** Where a notification can lead. */
 export const NotificationActionId = {
   OPEN_PURCHASE_PAGE: 'open-purchase-page',
@@ -24,10 +22,18 @@ export const NotificationActionId = {
 } as const;
 export type NotificationActionId = (typeof NotificationActionId)[keyof typeof NotificationActionId];
 
-export const actionSchema = z.object({
-  id: z.string().min(1),
-  params: z.record(z.string(), z.union([z.string(), z.boolean(), z.number()])).nullish(),
-});
-
 /** What a notification asks for. Its parameters are as the sender wrote them. */
-export type ActionPayload = z.infer<typeof actionSchema>;
+export interface ActionPayload {
+  id: string;
+  params?: Record<string, string | boolean | number> | null;
+}
+
+/** Says what is wrong with an action from outside. */
+export function findActionError({ id, params }: { id?: unknown; params?: unknown }): TypeError | undefined {
+  if (typeof id !== 'string' || !id) return new TypeError('The id is no text');
+  if (typeof (params ?? {}) !== 'object') return new TypeError('The params are no record');
+  const wrong = Object.entries(params ?? {}).find(([, value]) => !VALUE_TYPES.includes(typeof value));
+  return wrong && new TypeError(`The value of ${wrong[0]} is neither a text nor a number nor a boolean`);
+}
+
+const VALUE_TYPES = ['string', 'number', 'boolean'];

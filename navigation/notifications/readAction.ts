@@ -1,6 +1,6 @@
 import { ddDebug, ddError, ddWarn } from '@/app/services/logging';
 import type { OpenedNotification } from '@/platform/pushNotifications';
-import { type ActionPayload, actionSchema } from './notificationAction';
+import { type ActionPayload, findActionError } from './notificationAction';
 import { parseFlatFormatActionString } from './parseFlatFormatActionString';
 
 const BUTTON_TAPPED = 1;
@@ -22,12 +22,11 @@ export function readAction({ action: tap, notification }: OpenedNotification): A
   ddDebug(
     'handleNotificationOpened: received opened notification with action param in additional data, handling',
   );
-  const { data, error } = actionSchema.safeParse(unverifiedAction);
-  if (error) {
-    const context = { value: unverifiedAction, additionalData };
-    ddError('handleNotificationOpened', { message: 'UnverifiedAction is invalid', error, context });
-  }
-  return data;
+  const error = findActionError(unverifiedAction);
+  if (!error) return unverifiedAction as ActionPayload;
+  const context = { value: unverifiedAction, additionalData };
+  ddError('handleNotificationOpened', { message: 'UnverifiedAction is invalid', error, context });
+  return undefined;
 }
 
 /** Senders write an action as a record or as a flat text. */

@@ -29,13 +29,13 @@ const Place = styled(Box)`
   position: absolute;
   left: 0;
   right: 0;
-  bottom: 0;
+  bottom: 98px;
   pointer-events: box-none;
 `;
 
 const Toast = styled(Pressable)`
   align-items: center;
-  margin: 0 ${({ theme }) => theme.spacing.px.m} 98px;
+  margin: 0 ${({ theme }) => theme.spacing.px.m};
   padding: ${({ theme }) => theme.spacing.px.m};
   border-radius: 12px;
   background-color: ${({ theme }) => theme.colors.slate};
