@@ -3,11 +3,23 @@ const ours = (file) => Boolean(file) && !file.includes('node_modules');
 // A browser has one thread for everything: what moves an animation to another one is left out there.
 const inBrowser = { omitNativeOnlyData: true, substituteWebPlatformChecks: true };
 
+/** Tests run in one piece: what the app loads later is required there. */
+const requireLater = ({ template }) => ({
+  visitor: {
+    Import({ parentPath: call }) {
+      call.replaceWith(
+        template.expression.ast`Promise.resolve().then(() => require(${call.node.arguments[0]}))`,
+      );
+    },
+  },
+});
+
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { web: { reanimated: false, worklets: false } }]],
     plugins: isWeb ? [['react-native-worklets/plugin', inBrowser]] : [],
+    env: { test: { plugins: [requireLater] } },
     overrides: [{ test: ours, plugins: [['formatjs', { ast: true }]] }],
   };
 };

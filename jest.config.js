@@ -1,6 +1,10 @@
 const preset = require('jest-expo/jest-preset');
 
-const [, babel] = Object.entries(preset.transform).find(([files]) => files.includes('[jt]sx'));
+const [scripts, [transformer, options]] = Object.entries(preset.transform).find(([files]) =>
+  files.includes('[jt]sx'),
+);
+// Tests run components as the app does: compiled to be drawn again only when they change.
+const babel = [transformer, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }];
 // Packages that ship ES modules only: Jest has to compile them.
 const compiled = [
   '(jest-)?react-native',
@@ -30,7 +34,7 @@ const compiled = [
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver',
-  transform: { ...preset.transform, '\\.mjs$': babel },
+  transform: { ...preset.transform, [scripts]: babel, '\\.mjs$': babel },
   transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/$1',

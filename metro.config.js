@@ -4,5 +4,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 // The app's configuration is compiled into it: after a change, what an earlier build has kept must not be used.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

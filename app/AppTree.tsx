@@ -1,6 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSelector } from 'react-redux';
 import { LoadingOverlay } from '@/navigation/overlays/LoadingOverlay';
 import { V4ToastMessage } from '@/navigation/overlays/V4ToastMessage';
@@ -8,6 +7,7 @@ import { RootRouter } from '@/navigation/RootRouter';
 import { PerformanceProfiler } from '@/platform/performanceProfiler';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared';
 import { StatuspageProvider } from '@/shared/statuspage/StatuspageProvider';
+import { GestureHandlerRootView } from '@/shared/ui/gestureViews';
 import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
 import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
 import { useEnv } from '@/state/app/environment';

@@ -1,9 +1,9 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 
-const FIRST_PORT = 4500;
+const ANY_PORT = '0';
 
 interface BackEnd {
   url: string;
@@ -15,12 +15,10 @@ interface BackEnd {
 export const test = base.extend<{ backEnd: BackEnd }, { server: string }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures that a fixture needs from here.
-    async ({}, use, { parallelIndex }) => {
-      const port = String(FIRST_PORT + parallelIndex);
-      const process_ = spawn('node', ['sandbox/main.ts'], { env: { ...process.env, PORT: port } });
-      await untilReady(process_);
-      await use(`http://localhost:${port}`);
-      process_.kill();
+    async ({}, use) => {
+      const backEnd = spawn('node', ['sandbox/main.ts'], { env: { ...process.env, PORT: ANY_PORT } });
+      await use(await addressOf(backEnd));
+      backEnd.kill();
     },
     { scope: 'worker' },
   ],
@@ -42,15 +40,20 @@ export const test = base.extend<{ backEnd: BackEnd }, { server: string }>({
   ],
 });
 
-async function untilReady({ stdout, stderr }: ChildProcess) {
-  stderr?.pipe(process.stderr);
-  if (stdout) await once(stdout, 'data');
+async function addressOf({ stdout, stderr }: ChildProcessWithoutNullStreams): Promise<string> {
+  stderr.pipe(process.stderr);
+  const [greeting] = await once(stdout, 'data');
+  return /http:\/\/localhost:\d+/.exec(String(greeting))?.[0] ?? '';
 }
 
-/** What a screen reader and a keyboard need, on the screen that shows now. */
+/** What a screen reader and a keyboard need, on the screen that shows now or is just coming in. */
 export async function expectAccessible(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`)).toEqual([]);
+  await page.mouse.move(0, 0);
+  await expect(async () => {
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    const found = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+    expect(found).toEqual([]);
+  }).toPass({ timeout: 5000 });
 }
 
 export { expect };

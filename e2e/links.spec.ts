@@ -1,17 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { signIn } from './signIn';
-
-const PASSCODE = '0258';
+import { PASSCODE, setPasscode, signIn } from './signIn';
 
 test.use({ locale: 'en-GB' });
-
-/** From the next start on, the app is locked. */
-const setPasscode = (page: Page) =>
-  page.evaluate(`
-    localStorage.setItem('varbo.secure.826_ameliavarbo.examplePASSCODE', '${PASSCODE}');
-    varbo.setFlag('mobile-passcode', true);
-  `);
 
 const seeLock = (page: Page) => expect(page.getByText('Enter your passcode')).toBeVisible();
 const unlock = (page: Page) => page.keyboard.type(PASSCODE);
@@ -60,6 +51,12 @@ test('links and notifications open their screens, behind the lock only after the
 
   await page.reload();
   await seeLock(page);
+  await page.evaluate("varbo.openAttributionLink('storefront_categories', 'Fashion')");
+  await unlock(page);
+  await seeScreen(page, 'Dashboard', '"Fashion"');
+
+  await page.reload();
+  await seeLock(page);
   await tapNotification(page, 'openPush', 'open-help-centre', { articleId: 'fees' });
   await seeLock(page);
   await unlock(page);
@@ -76,4 +73,16 @@ test('links and notifications open their screens, behind the lock only after the
   await unlock(page);
   await seeScreen(page, 'Dashboard');
   await expect(page.getByText('600')).toHaveCount(0);
+});
+
+test('a customer who has to choose a passcode gets to the link after that', async ({ page }) => {
+  await signIn(page);
+  await seeScreen(page, 'Dashboard');
+  await page.goto('/retailer/12');
+  for (const title of ['Create a passcode', 'Confirm passcode']) {
+    await seeScreen(page, title);
+    await page.keyboard.type(PASSCODE);
+  }
+  await page.getByRole('button', { name: 'Done' }).click();
+  await seeScreen(page, 'RetailerAnywhere', '"12"');
 });

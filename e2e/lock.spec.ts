@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { signIn } from './signIn';
-
-const PASSCODE = '0258';
+import { PASSCODE, setPasscode, signIn } from './signIn';
 
 async function tap(page: Page, digits: string) {
   for (const name of digits) await page.getByRole('button', { name, exact: true }).click();
@@ -13,18 +11,7 @@ test.use({ locale: 'en-GB' });
 test('a passcode keeps everybody else out', async ({ page }) => {
   await signIn(page);
   await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
-  await page.evaluate("varbo.setFlag('mobile-passcode', true)");
-  await page.reload();
-
-  await expect(page.getByText('Create a passcode')).toBeVisible();
-  await expectAccessible(page);
-  await tap(page, PASSCODE);
-  await expect(page.getByText('Confirm passcode')).toBeVisible();
-  await page.keyboard.type(PASSCODE);
-  await expect(page.getByText('Passcode updated')).toBeVisible();
-  await expectAccessible(page);
-  await page.getByRole('button', { name: 'Done' }).click();
-  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+  await setPasscode(page);
 
   // Neither a link nor the way back leads around it.
   await page.goto('/my_account');
@@ -49,3 +36,26 @@ test('a passcode keeps everybody else out', async ({ page }) => {
   await expect(page.getByText('Too many wrong passcodes. Please log in again.')).toBeVisible();
   await expect(page.getByText('Welcome back!')).toBeVisible();
 });
+
+test('a face opens the lock, at the second look where the first one fails', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+  await setPasscode(page);
+  await page.evaluate("localStorage.setItem('BIOMETRICS_LOGIN_ENABLED', 'true')");
+  await page.addInitScript(failFirstLook);
+  await page.reload();
+  await expect(page.getByText('Enter your passcode')).toBeVisible();
+  await page.getByRole('button', { name: 'Face ID' }).click();
+  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+});
+
+/** Runs in the page, before the app does. */
+function failFirstLook() {
+  Object.defineProperty(globalThis, 'varbo', {
+    configurable: true,
+    set(value) {
+      Object.defineProperty(globalThis, 'varbo', { value });
+      value.fail('biometrics', 'authenticate', new Error('user_cancel'), 1);
+    },
+  });
+}

@@ -1,15 +1,39 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app';
 
-/** Signs in on a device that the customer has not used before. The link with this path has started the app. */
-export async function signIn(page: Page, path = '/') {
+export const AMELIA = 'amelia@varbo.example';
+export const PASSCODE = '0258';
+
+/** The link with this path has started the app. */
+export async function openSignIn(page: Page, path = '/') {
   await page.goto(path);
-  await page.getByText('Sign In').click();
-  await page.getByTestId('login-email').fill('amelia@varbo.example');
-  await page.getByTestId('login-password').fill('Varbo-1234');
+  await page.getByRole('button', { name: 'Sign In' }).click();
+}
+
+/** Fills in the form of the sign-in or of the sign-up screen. */
+export async function enterCredentials(page: Page, email: string, password = 'Varbo-1234') {
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+}
+
+export async function logIn(page: Page, email: string, password?: string) {
+  await enterCredentials(page, email, password);
   await page.getByRole('button', { name: 'Log in' }).click();
-  await expect(page.getByText('For a little extra security')).toBeVisible();
-  await page.keyboard.type('246810');
+}
+
+/** On a device that the customer has not used before. */
+export async function enterCode(page: Page, code = '246810') {
+  await page.getByLabel('Digit 1 of 6').fill(code);
   await page.getByRole('button', { name: 'Verify and Proceed' }).click();
+}
+
+export async function signIn(page: Page, path?: string) {
+  await openSignIn(page, path);
+  await logIn(page, AMELIA);
+  await enterCode(page);
   await expect(page.getByText('For a little extra security')).toBeHidden();
 }
+
+/** As if Amelia had chosen it: the app is locked from its next start on. */
+export const setPasscode = (page: Page) =>
+  page.evaluate(`localStorage.setItem('varbo.secure.826_ameliavarbo.examplePASSCODE', '${PASSCODE}')`);

@@ -3,7 +3,9 @@ import { IntlProvider as ReactIntlProvider } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { appLocaleSelector } from '@/state/app/selectors';
 import { messages } from './messages';
-import './pluralRules';
+import { providePluralRules } from './pluralRules';
+
+providePluralRules();
 
 export function IntlProvider({ children }: { children: ReactNode }) {
   const locale = useSelector(appLocaleSelector);

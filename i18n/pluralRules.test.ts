@@ -1,4 +1,5 @@
 import { createIntl } from 'react-intl';
+import { providePluralRules } from './pluralRules';
 
 test.each([
   [0, '0 brands'],
@@ -7,7 +8,7 @@ test.each([
 ])('%d is counted in English by a script engine without plural rules', async (count, text) => {
   const native = Object.getOwnPropertyDescriptor(Intl, 'PluralRules') as PropertyDescriptor;
   Reflect.deleteProperty(Intl, 'PluralRules');
-  jest.isolateModules(() => require('./pluralRules'));
+  providePluralRules();
   const defaultMessage = '{count, plural, one {# brand} other {# brands}}';
   expect(createIntl({ locale: 'en' }).formatMessage({ id: 'brands', defaultMessage }, { count })).toBe(text);
   Object.defineProperty(Intl, 'PluralRules', native);

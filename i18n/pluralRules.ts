@@ -1,8 +1,11 @@
-/** A phone's script engine can lack plural rules, without which no count could be told. The app speaks only English. */
+/** The app speaks only English. */
 class EnglishPluralRules {
   select(count: number): Intl.LDMLPluralRule {
     return count === 1 ? 'one' : 'other';
   }
 }
 
-if (!Intl.PluralRules) Object.assign(Intl, { PluralRules: EnglishPluralRules });
+/** A phone's script engine can lack plural rules, without which no count could be told. */
+export function providePluralRules() {
+  if (!Intl.PluralRules) Object.assign(Intl, { PluralRules: EnglishPluralRules });
+}

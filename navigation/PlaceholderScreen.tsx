@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { Button } from '@/shared/ui/controls/Button';
 import { Box } from '@/shared/ui/layout/Box';
 import { Divider } from '@/shared/ui/layout/Divider';
@@ -6,7 +7,7 @@ import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { StyledText } from '@/shared/ui/text/StyledText';
 
 /** Stands where a screen is still to come, and tells what that screen is given. */
-export function PlaceholderScreen() {
+export function PlaceholderScreen({ children }: { children?: ReactNode }) {
   const { name, params = {} } = useRoute();
   const navigation = useNavigation();
   return (
@@ -26,6 +27,7 @@ export function PlaceholderScreen() {
             </Box>
           </Box>
         ))}
+        {children}
       </Box>
       {navigation.canGoBack() && <Button title="Back" variant="secondary" onPress={navigation.goBack} />}
     </ScreenBox>

@@ -86,6 +86,8 @@ test('My Account opens on its first screen each time, the other tabs as they wer
     screen: RouteNames.ACCOUNT_STACK,
     params: { screen: RouteNames.ADD_DEBIT_CARD, initial: false },
   });
+  await go(CREDIT_LIMIT);
+  await act(async () => goBack());
   expect(inFront()?.name).toBe(RouteNames.ADD_DEBIT_CARD);
   await openTab('purchases');
   expect(inFront()?.name).toBe(RouteNames.PAYMENT_DETAILS);

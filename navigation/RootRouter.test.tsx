@@ -1,26 +1,20 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
-import { goBack, navigate, navigationRef } from '@/shared/domain/navigation';
+import { navigate, navigationRef } from '@/shared/domain/navigation';
 import { RouteNames } from '@/shared/domain/routeNames';
 import { hideSplashScreen } from '@/state/app/actions';
 import { setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
-import { fetchRetailers } from '@/state/retailer/actions';
 import { render } from '@/testing/render';
 import { RootRouter } from './RootRouter';
 
 jest.mock('./lazyScreen');
 
 const { APP, AWAITING_REAUTH } = ActiveRouter;
-const linkEvents = jest.spyOn(Linking, 'addEventListener');
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  linkEvents.mockClear();
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function start() {
@@ -35,11 +29,6 @@ async function start() {
   };
 }
 
-const follow = (path: string) =>
-  act(async () => {
-    for (const [, listener] of linkEvents.mock.calls) listener({ url: `com.payvarbo.app://${path}` });
-  });
-
 const inFront = () => navigationRef.getCurrentRoute()?.name;
 
 test('the splash screen goes once there is a scene, but not before the lock', async () => {
@@ -51,17 +40,6 @@ test('the splash screen goes once there is a scene, but not before the lock', as
   await change(APP);
   expect(inFront()).toBe(RouteNames.DASHBOARD);
   expect(seen(hideSplashScreen)).toHaveLength(1);
-});
-
-test('a link has its list of retailers fetched once, and leaves a way back', async () => {
-  const { change, seen } = await start();
-  await change(APP);
-  await follow('retailer_list?vouchers=true');
-  expect(seen(fetchRetailers.start)).toEqual([fetchRetailers.start({ vouchers: true })]);
-  await follow('add_debit_card');
-  expect(inFront()).toBe(RouteNames.ADD_DEBIT_CARD);
-  await act(async () => goBack());
-  expect(inFront()).toBe(RouteNames.ACCOUNT_HOME);
 });
 
 test('each change of screen is reported, with the parameters that may be told', async () => {

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
@@ -9,6 +8,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddOnNavigationContainerReady } from '@/app/services/logging';
 import { navigationRef } from '@/shared/domain/navigation';
 import { Box } from '@/shared/ui/layout/Box';
+import { SheetProvider } from '@/shared/ui/overlays/SheetProvider';
 import { baseColors } from '@/shared/ui/theme/colors';
 import { hideSplashScreen, setPerformanceReporting } from '@/state/app/actions';
 import { appStartAuth } from '@/state/auth/actions';
@@ -16,7 +16,6 @@ import { authIsAppReadySelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { browserHistory } from './browserHistory';
-import { useDeepLinks } from './deepLinks/useDeepLinks';
 import { RootNavigator } from './RootNavigator';
 import { Scene } from './scene';
 import { useCountryProperties } from './useCountryProperties';
@@ -34,7 +33,6 @@ export function RootRouter() {
   const scene = useScene();
   const isAppReady = useSelector(authIsAppReadySelector);
   const isMeasured = useLDFlag(BooleanFlag.PERFORMANCE_REPORTING);
-  const followEarlyLink = useDeepLinks(scene);
   const screenViews = useScreenViews();
   useCountryProperties();
 
@@ -56,6 +54,7 @@ export function RootRouter() {
     if (scene !== Scene.NONE && scene !== Scene.AWAITING_REAUTH) dispatch(hideSplashScreen());
   }, [dispatch, scene]);
 
+  if (scene === Scene.NONE) return null;
   return (
     <NavigationContainer
       key={scene}
@@ -67,17 +66,13 @@ export function RootRouter() {
       onReady={() => {
         ddOnNavigationContainerReady();
         screenViews.start();
-        followEarlyLink();
       }}
-      onStateChange={() => {
-        screenViews.update();
-        followEarlyLink();
-      }}
+      onStateChange={screenViews.update}
     >
       <Box expanded role="main">
-        <BottomSheetModalProvider>
+        <SheetProvider>
           <RootNavigator scene={scene} />
-        </BottomSheetModalProvider>
+        </SheetProvider>
       </Box>
     </NavigationContainer>
   );

@@ -1,2 +1,2 @@
-// Only a browser has room around the app.
-export {};
+/** Only a browser has room around the app. */
+export function framePhone() {}

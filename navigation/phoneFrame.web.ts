@@ -4,8 +4,7 @@ import { baseColors } from '@/shared/ui/theme/colors';
  * In a wide window the page's body is a phone in the middle of it. All that the app draws lies in there, also what
  * is fixed to the window: dialogs, sheets and toasts.
  */
-const style = document.createElement('style');
-style.textContent = `@media (min-width: 600px) {
+const FRAME = `@media (min-width: 600px) {
   html {
     display: flex;
     align-items: center;
@@ -24,14 +23,18 @@ style.textContent = `@media (min-width: 600px) {
     box-shadow: 0 0 0 1px rgb(0 0 0 / 4%), 0 24px 64px rgb(0 0 0 / 10%);
   }
 }`;
-document.head.append(style);
 
-/** Screens that measure the window get the size of the phone. */
-const { visualViewport } = window;
-const measure = (side: 'width' | 'height', ofBody: number) =>
-  Math.min(Reflect.get(VisualViewport.prototype, side, visualViewport), ofBody);
+export function framePhone() {
+  const style = document.createElement('style');
+  style.textContent = FRAME;
+  document.head.append(style);
 
-Object.defineProperties(visualViewport, {
-  width: { get: () => measure('width', document.body.clientWidth) },
-  height: { get: () => measure('height', document.body.clientHeight) },
-});
+  // Screens that measure the window get the size of the phone.
+  const { visualViewport } = window;
+  const measure = (side: 'width' | 'height', ofBody: number) =>
+    Math.min(Reflect.get(VisualViewport.prototype, side, visualViewport), ofBody);
+  Object.defineProperties(visualViewport, {
+    width: { get: () => measure('width', document.body.clientWidth) },
+    height: { get: () => measure('height', document.body.clientHeight) },
+  });
+}

@@ -7,17 +7,20 @@ import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared';
 import { navigate } from '@/shared/domain/navigation';
 import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
 import { Box } from '@/shared/ui/layout/Box';
-import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';
-import { ECJNavigator } from './ECJNavigator';
+import { lazyComponent } from '@/shared/ui/lazyComponent';
 import { logoHeader, routeTitleHeader, titleHeader } from './headers';
 import { OnfidoNavigator } from './laterStacks';
 import { messages } from './messages';
 import { OnboardingNavigator } from './OnboardingNavigator';
-import { PlaygroundNavigator } from './PlaygroundNavigator';
 import { Scene } from './scene';
 import { screens } from './screens';
-import { TabNavigator } from './tabs/TabNavigator';
 import { transitions } from './transitions';
+
+// A guest starts with none of these.
+const TabNavigator = lazyComponent(() => import('./tabs/TabNavigator'));
+const ECJNavigator = lazyComponent(() => import('./ECJNavigator'));
+const DeactivateAccountNavigator = lazyComponent(() => import('./DeactivateAccountNavigator'));
+const PlaygroundNavigator = lazyComponent(() => import('./PlaygroundNavigator'));
 
 interface RootRoute {
   name: RouteName;

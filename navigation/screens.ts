@@ -1,4 +1,6 @@
+import { WelcomeToVarboScreen } from '@/session/welcome/WelcomeToVarboScreen';
 import { RouteNames } from '@/shared/domain/routeNames';
+import { AccountPlaceholderScreen } from './AccountPlaceholderScreen';
 import { lazyScreen } from './lazyScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 
@@ -16,7 +18,7 @@ export const screens = {
   [RouteNames.FORGOT_PASSWORD]: lazyScreen(() => import('@/session/forgotPassword/ForgotPasswordScreen')),
 
   // Onboarding
-  [RouteNames.WELCOME_TO_VARBO]: lazyScreen(() => import('@/session/welcome/WelcomeToVarboScreen')),
+  [RouteNames.WELCOME_TO_VARBO]: WelcomeToVarboScreen,
   [RouteNames.SIGN_UP]: lazyScreen(() => import('@/session/signUp/SignupScreen')),
   [RouteNames.SIGN_IN]: lazyScreen(() => import('@/session/signIn/SignInScreen')),
   [RouteNames.VERIFY_EMAIL]: PlaceholderScreen,
@@ -59,6 +61,7 @@ export const screens = {
   [RouteNames.PLAID_SUCCESS]: PlaceholderScreen,
 
   // Account and help
+  [RouteNames.ACCOUNT_HOME]: AccountPlaceholderScreen,
   [RouteNames.REFER_A_FRIEND]: PlaceholderScreen,
   [RouteNames.CREDIT_LIMIT]: PlaceholderScreen,
   [RouteNames.ECJ_EDUCATION]: PlaceholderScreen,

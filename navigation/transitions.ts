@@ -4,6 +4,7 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
+import { Platform } from 'react-native';
 
 const withProgress: StackCardStyleInterpolator = ({ current }) => ({
   cardStyle: { opacity: current.progress },
@@ -12,8 +13,9 @@ const withProgress: StackCardStyleInterpolator = ({ current }) => ({
 /** How a screen comes and goes where it doesn't just slide in. */
 export const transitions = {
   fade: { cardStyleInterpolator: withProgress },
-  /** For a flow that stands over everything. */
-  modal: TransitionPresets.ModalTransition,
+  /** For a flow that stands over everything. In a browser the toolkit's own would let the screen beneath show through. */
+  modal:
+    Platform.OS === 'web' ? TransitionPresets.ModalSlideFromBottomIOS : TransitionPresets.ModalTransition,
   fromBottom: { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS },
   none: { animation: 'none' },
 } satisfies Record<string, StackNavigationOptions>;

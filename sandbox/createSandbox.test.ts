@@ -40,6 +40,13 @@ describe('faults', () => {
     ]);
   });
 
+  test('a fault that strikes every call can be taken back', async () => {
+    const phone = createPhone();
+    await fail(phone, { status: 500 });
+    await phone.ask('POST', '/sandbox/reset');
+    expect((await phone.call('GET', '/v2/meta/promo-info')).status).toBe(200);
+  });
+
   test('a lost answer leaves the work done', async () => {
     const phone = createPhone();
     await phone.signIn('amelia@varbo.example');

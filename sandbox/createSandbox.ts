@@ -97,7 +97,9 @@ export function createSandbox({ now }: { now: () => Date }) {
       const { origin, pathname, searchParams: query } = new URL(url);
       const { kind, path, ...place } = readPlace(pathname);
       const match = routers[kind](method, path);
-      const fault = takeFault(state.faults, `${method} ${path}`, match?.route);
+      // The switches always work, or there would be no way back from a fault that strikes every call.
+      const isSwitch = path.startsWith('/sandbox/');
+      const fault = isSwitch ? undefined : takeFault(state.faults, `${method} ${path}`, match?.route);
       if (fault?.delay) await sleep(fault.delay);
       if (fault?.expireTokens) expireAccessTokens(state);
       if (fault?.status) return json(fault.body ?? FAILURE, fault.status);

@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { createSandbox, isServed } from './createSandbox.ts';
 import type { Answer } from './http/answers.ts';
@@ -54,9 +55,10 @@ function send(response: ServerResponse, { status, headers, body }: Answer, cors:
 
 /** Without a host, the server can be reached by phones on the same network too. */
 server.listen(PORT, () => {
+  const { port } = server.address() as AddressInfo;
   const addresses = Object.values(networkInterfaces())
     .flatMap((cards) => cards ?? [])
     .filter(({ family, internal }) => family === 'IPv4' && !internal)
-    .map(({ address }) => `http://${address}:${PORT}`);
-  console.log(`${describePeople()}\n\nVarbo runs at http://localhost:${PORT} ${addresses.join(' ')}`);
+    .map(({ address }) => `http://${address}:${port}`);
+  console.log(`${describePeople()}\n\nVarbo runs at http://localhost:${port} ${addresses.join(' ')}`);
 });

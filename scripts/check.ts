@@ -49,7 +49,11 @@ async function unitTests() {
 }
 
 async function journeys() {
-  if (!(await step('browser build', buildWeb()))) return;
+  const builds = await Promise.all([
+    step('browser build', buildWeb()),
+    step('gallery build', run('node scripts/gallery.ts')),
+  ]);
+  if (builds.includes(false)) return;
   const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
   await step('journeys in the browser', run('playwright test --reporter=line,json', report), journeyCounts);
 }

@@ -1,4 +1,5 @@
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { biometrics as device } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/domain/sessionStorageKey';
 import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
@@ -9,14 +10,20 @@ jest.mock('@/platform/keyStore');
 
 const LOCKED = setActiveRouter('AWAITING_REAUTH');
 const RESUMED = renewTokenRequest.start();
+const REFUSED = setActiveRouter('GUEST');
 
 test.each([
   { lock: true, passcode: true, biometrics: 'false', outcome: LOCKED },
+  { lock: true, passcode: false, biometrics: 'false', outcome: RESUMED },
   { lock: true, passcode: false, biometrics: 'true', outcome: RESUMED },
+  { lock: true, passcode: false, biometrics: 'true', isRecognised: false, outcome: REFUSED },
+  { lock: undefined, passcode: true, biometrics: 'false', outcome: LOCKED },
   { lock: false, passcode: true, biometrics: 'false', outcome: RESUMED },
   { lock: false, passcode: false, biometrics: 'true', outcome: LOCKED },
   { lock: false, passcode: false, biometrics: 'yes', outcome: RESUMED },
-])('a customer comes back to the app or to its lock: %j', async ({ lock, passcode, biometrics, outcome }) => {
+])('a customer comes back to the app or to its lock: %j', async (given) => {
+  const { lock, passcode, biometrics, isRecognised = true, outcome } = given;
+  jest.spyOn(device, 'authenticate').mockResolvedValue({ success: isRecognised });
   storeSession(passcode ? { '826_anna1example.comPASSCODE': '0123' } : {});
   await keyValueStore.setItem(StorageKey.BIOMETRICS_LOGIN_ENABLED, biometrics);
   const app = startSession({

@@ -5,6 +5,7 @@ import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/a
 import { ActiveRouter } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { SecureAction } from '@/state/settings/types';
+import { guardSecureAction } from './biometrics/guardSecureAction';
 import { waitForLD } from './flagWaits';
 import { getPasscode } from './passcode/storedPasscode';
 import { SecureActionStore } from './secureActions';
@@ -23,15 +24,21 @@ export function* handleAppStartAuth() {
       return;
     }
     yield* waitForLD();
-    const isLocked = yield* hasLock(email);
-    yield* put(isLocked ? setActiveRouter(ActiveRouter.AWAITING_REAUTH) : renewTokenRequest.start());
+    if (yield* hasLock(email)) {
+      yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));
+      return;
+    }
+    // Who has yet to choose a passcode may have the app guarded already.
+    yield* call(guardSecureAction, SecureAction.LOGIN);
+    yield* put(renewTokenRequest.start());
   } catch {
     yield* put(setActiveRouter(ActiveRouter.GUEST));
   }
 }
 
+/** Where nobody could tell whether passcodes are in use, the customer's own is. */
 function* hasLock(email: string) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
-  if (isPasscodeOn) return Boolean(yield* getPasscode(email));
+  if (isPasscodeOn !== false) return Boolean(yield* getPasscode(email));
   return yield* call(SecureActionStore.isActionSecured, SecureAction.LOGIN);
 }

@@ -5,6 +5,7 @@ import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { clearAuthHeaders } from './http/bearer';
 import { forgetLaunchLink } from './launchLink';
+import { leaveServices } from './leaveServices';
 import { getPasscode } from './passcode/storedPasscode';
 import { getSecureEmail, saveSecureEmail } from './secureEntries';
 
@@ -16,6 +17,7 @@ export function* rememberCustomer(email: string) {
   if (former && former !== email) {
     yield* put(clearAppStorage());
     yield* forgetLaunchLink();
+    yield* leaveServices();
   }
   yield* saveSecureEmail(email);
 }

@@ -60,6 +60,7 @@ test('a customer who never signed out leaves nothing either', async () => {
   app.dispatch(signIn(EMAIL));
   await app.until(globalLoaderRequest);
   expect(app.getState().customer.customerDetails).toBeUndefined();
+  expect(told('liveChat', 'logout')).toHaveLength(1);
 });
 
 test('an answer that is still on its way at the sign-out reaches nobody', async () => {

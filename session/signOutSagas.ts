@@ -1,10 +1,5 @@
-import { call, delay, put, race, takeLatest } from 'typed-redux-saga';
-import { mixpanelReset } from '@/app/services/analytics';
-import { ddInitUser } from '@/app/services/logging';
-import { onesignalLogout } from '@/app/services/pushIdentity';
-import { smartlookReset } from '@/app/services/sessionRecording';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { liveChat } from '@/platform/liveChat';
 import { secureStore } from '@/platform/secureStore';
 import { safely } from '@/shared/domain/safely';
 import { StorageKey } from '@/shared/domain/sessionStorageKey';
@@ -14,8 +9,7 @@ import { ActiveRouter } from '@/state/auth/types';
 import { clearDebitCardDetails, clearUnmatchedRefunds } from '@/state/customer/actions';
 import { clearAuthHeaders } from './http/bearer';
 import { LAUNCH_LINK_KEY } from './launchLink';
-
-const SERVICES_TIME_LIMIT = 2000;
+import { leaveServices } from './leaveServices';
 
 export function* watchAuthSignOutSagas() {
   yield* takeLatest(logOutRequest, safely(logOut));
@@ -28,8 +22,7 @@ function* logOut() {
   yield* put(clearDebitCardDetails());
   yield* put(clearUnmatchedRefunds());
   yield* call(forgetCredentials);
-  // The next customer may sign in at any moment: no outside service may hold up the rest.
-  yield* race([call(leaveServices), delay(SERVICES_TIME_LIMIT)]);
+  yield* leaveServices();
   yield* put(initialiseAppsFlyer(0));
   yield* put(logOutSuccess());
 }
@@ -47,9 +40,4 @@ async function forgetCredentials() {
     secureStore.removeItem(LAUNCH_LINK_KEY),
     keyValueStore.removeItem(StorageKey.ACCESS_TOKEN),
   ]);
-}
-
-async function leaveServices() {
-  const services = [ddInitUser, mixpanelReset, smartlookReset, onesignalLogout, liveChat.logout];
-  await Promise.allSettled(services.map(async (leave) => leave()));
 }

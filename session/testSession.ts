@@ -90,6 +90,9 @@ function* identifyAtOnce() {
 export function watchNavigation() {
   const routes: unknown[] = [];
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockReturnValue({ routeNames: ['TabStack'], routes: [] } as never);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     routes.push(typeof action === 'object' && action.payload);
   });

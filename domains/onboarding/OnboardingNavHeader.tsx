@@ -1,15 +1,18 @@
 import { type ComponentProps, useContext, useEffect } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackInteractionWithMixpanel } from '@/app/services/analytics';
-import { StatusBanner } from '@/domains/dashboard/StatusBanner';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared';
 import { HeaderBar } from '@/shared/ui/headers/HeaderBar';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
+import { lazyComponent } from '@/shared/ui/lazyComponent';
 import { OnboardingContext } from './OnboardingContext';
-import { OnboardingCountryPicker } from './OnboardingCountryPicker';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
+
+// The welcome screen, which is the first of all, has neither.
+const OnboardingCountryPicker = lazyComponent(() => import('./OnboardingCountryPicker'));
+const StatusBanner = lazyComponent(() => import('@/domains/dashboard/StatusBanner'));
 
 interface OnboardingNavHeaderProps
   extends Pick<ComponentProps<typeof HeaderBar>, 'onBack' | 'left' | 'right' | 'mode' | 'transparent'> {

@@ -39,14 +39,14 @@ export function ControlsSection() {
         iconRight={<Icon name="ChevronRight" color="forestGreen" height={14} />}
         onPress={nothing}
       />
-      <Box horizontal centered gap={16}>
+      <Box horizontal centered flexWrap="wrap" gap={16}>
         <Toggle value={isOn} onValueChange={setIsOn} accessibilityLabel="Auto billing" />
         <Toggle value={!isOn} onValueChange={(value) => setIsOn(!value)} accessibilityLabel="Other" />
         <Toggle value onValueChange={nothing} disabled accessibilityLabel="Disabled and on" />
         <Toggle value={false} onValueChange={nothing} disabled accessibilityLabel="Disabled and off" />
         <Toggle value accessibilityLabel="Read only" />
       </Box>
-      <Box horizontal centered gap={16}>
+      <Box horizontal centered flexWrap="wrap" gap={16}>
         <RadioButton checked={isChosen} onChange={setIsChosen} accessibilityLabel="Agree" touchFeedback />
         <RadioButton
           checked={!isChosen}

@@ -37,14 +37,14 @@ export const FeedbackSection = () => (
       iconColor={{ color: 'amber', colorMode: 'light' }}
       backgroundColor={baseColors.white}
     />
-    <Box horizontal centered gap={12}>
+    <Box horizontal centered flexWrap="wrap" gap={12}>
       <DisplayTag text="No fees" color="feeTag" />
       <DisplayTag text="10% off" color="voucherTag" />
       <DisplayTag text="5% rewards" color="rewardTag" />
       <DisplayTag text="Unknown colour" color="sunset" />
       <CheckInactive />
     </Box>
-    <Box horizontal gap={12}>
+    <Box horizontal flexWrap="wrap" gap={12}>
       <Box width={160} height={100} borderRadius={12} backgroundColor={baseColors.paleBlue}>
         <RetailerDisplayTag text="New" color="purple" />
       </Box>

@@ -34,7 +34,7 @@ export function Gallery() {
               <ToolTipProvider>
                 <BottomSheetModalProvider>
                   <ModalProvider>
-                    <ScrollView testID="gallery">
+                    <ScrollView role="main" tabIndex={0} testID="gallery">
                       {Object.entries(sections).map(([name, Content]) =>
                         !wanted || name === wanted ? <Content key={name} /> : null,
                       )}

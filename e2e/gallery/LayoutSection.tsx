@@ -80,12 +80,13 @@ export function LayoutSection() {
         <StyledText type="Title1">Blurred below, and sharp above the line</StyledText>
         <BlurBox blurType="light" blurAmount={4} position="absolute" top={35} bottom={0} left={0} right={0} />
       </Box>
-      <ScrollView horizontal>
+      <Box horizontal flexWrap="wrap">
         {pictures.map((name) => (
           <OnboardingImage key={name} name={name} resizeMode="contain" style={{ width: 90, height: 90 }} />
         ))}
-      </ScrollView>
+      </Box>
       <ScrollView
+        tabIndex={0}
         style={{ height: 120, backgroundColor: baseColors.lightGrey }}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => setRefreshed(refreshed + 1)} />}
         testID="pulled-list"

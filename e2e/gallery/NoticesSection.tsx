@@ -18,7 +18,7 @@ export const NoticesSection = () => (
     </Section>
     <Section title="Loading placeholders">
       <Box horizontal centered>
-        <LoadingPlaceholder width={44} height={44} circle m="none" />
+        <LoadingPlaceholder width={44} height={44} circle mh="none" mv="none" />
         <Box expanded>
           <LoadingPlaceholder height={16} borderRadius={4} expanded mv="xs" />
           <LoadingPlaceholder height={12} width={120} borderRadius={4} mv="xs" />

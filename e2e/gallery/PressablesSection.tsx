@@ -46,8 +46,23 @@ export function PressablesSection() {
             title={option}
             active={option === chosen}
             onPress={() => setChosen(option)}
-            leftItem={<Icon name={option === 'Online' ? 'OnlineFilled' : 'InStoreFilled'} width={32} />}
-            rightItem={<Icon name={option === chosen ? 'RadioButtonOn' : 'RadioButtonOff'} />}
+            leftItem={<Icon name={option === 'Online' ? 'OnlineFilled' : 'InStoreFilled'} mr="s" />}
+            titleType="BodyBold"
+            justifyContent="flex-start"
+            borderWidth={1}
+            borderColor="#41AA85"
+            borderRadius={10}
+          />
+        ))}
+        {['Vouchers', 'Rewards'].map((option) => (
+          <FeedbackListItem
+            key={option}
+            title={option}
+            active={option === chosen}
+            onPress={() => setChosen(option)}
+            rightItem={
+              <Icon name={option === chosen ? 'RadioButtonOn' : 'RadioButtonOff'} color="forestGreen" />
+            }
           />
         ))}
       </Section>

@@ -3,9 +3,9 @@ import { useDispatch } from 'react-redux';
 import { Config } from '@/app/config/buildConfig';
 import type { EnvironmentName } from '@/app/config/environments';
 import { setAppEnv } from '@/state/app/actions';
-import { getLaunchLink, onLink } from '../deepLinks/incomingLinks';
-import { pathOfLink } from '../deepLinks/pathOfLink';
-import { keepLink } from './keptLink';
+import { getLaunchLink, onLink } from './incomingLinks';
+import { keepLink } from './keepLink';
+import { pathOfLink } from './pathOfLink';
 
 /** Links that are not for after a sign-in: they choose an environment, start a sign-up or belong to attribution. */
 const NOT_KEPT = ['env', 'signup', 'onelink'];

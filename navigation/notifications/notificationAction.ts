@@ -28,6 +28,8 @@ export interface ActionPayload {
   params?: Record<string, string | boolean | number> | null;
 }
 
+const VALUE_TYPES = ['string', 'number', 'boolean'];
+
 /** Says what is wrong with an action from outside. */
 export function findActionError({ id, params }: { id?: unknown; params?: unknown }): TypeError | undefined {
   if (typeof id !== 'string' || !id) return new TypeError('The id is no text');
@@ -35,5 +37,3 @@ export function findActionError({ id, params }: { id?: unknown; params?: unknown
   const wrong = Object.entries(params ?? {}).find(([, value]) => !VALUE_TYPES.includes(typeof value));
   return wrong && new TypeError(`The value of ${wrong[0]} is neither a text nor a number nor a boolean`);
 }
-
-const VALUE_TYPES = ['string', 'number', 'boolean'];

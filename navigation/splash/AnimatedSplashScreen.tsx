@@ -1,8 +1,10 @@
-import '../phoneFrame';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
+import { framePhone } from '../phoneFrame';
 import { SplashView } from './SplashView';
+
+framePhone();
 
 /** Takes over from the native splash screen, and comes back whenever the app marks it as shown again. */
 export function AnimatedSplashScreen() {

@@ -32,7 +32,15 @@ export const TabButton = memo(({ route, isFocused, testID, onPress, onLongPress 
         <Icon name={isFocused ? focusedIcon : icon} size={23} {...look} />
         {isMarked && <RedDot testID="tab-news" />}
       </Box>
-      <FormattedMessage {...label} type="Caption" center mt="s" maxFontSizeMultiplier={1.4} />
+      <FormattedMessage
+        {...label}
+        type="Caption"
+        center
+        mt="s"
+        maxFontSizeMultiplier={1.4}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      />
     </Tab>
   );
 });

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ParamListBase, useIsFocused } from '@react-navigation/native';
+import { type ParamListBase, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useDeferredValue } from 'react';
 import { RouteNames } from '@/shared/domain/routeNames';
 import { AccountNavigator, PurchasesNavigator } from '../laterStacks';
@@ -16,8 +16,13 @@ interface TabContentProps {
 /** The bar answers a tap at once. What is in the tab follows. */
 const Following = ({ children }: TabContentProps) => useDeferredValue(true, false) && children;
 
-/** The tab opens afresh each time. */
-const WhileFocused = ({ children }: TabContentProps) => useIsFocused() && <Following>{children}</Following>;
+/** The account opens afresh each time. It stays while another screen lies above the tabs. */
+function WhileChosen({ children }: TabContentProps) {
+  const isChosen = useNavigationState(
+    ({ routes, index }) => routes[index]?.name === RouteNames.ACCOUNT_STACK,
+  );
+  return isChosen && <Following>{children}</Following>;
+}
 
 export const TabNavigator = () => (
   <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <BottomTabBar {...bar} />}>
@@ -36,7 +41,7 @@ export const TabNavigator = () => (
       name={RouteNames.ACCOUNT_STACK}
       component={AccountNavigator}
       options={{ tabBarButtonTestID: 'account-tab-button' }}
-      layout={({ children }) => <WhileFocused>{children}</WhileFocused>}
+      layout={({ children }) => <WhileChosen>{children}</WhileChosen>}
     />
     <Tab.Screen
       name={RouteNames.HELP_STACK}

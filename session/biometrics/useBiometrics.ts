@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { toggleSecureAction } from '@/state/settings/actions';
 import { settingsBiometricsSelector } from '@/state/settings/selectors';
 import type { SecureAction } from '@/state/settings/types';
-import { SecureActionStore } from '../secureActions';
+import { guardSecureAction } from './guardSecureAction';
 
 /** What the device's biometrics can do, and which actions of the customer they guard. */
 export function useBiometrics() {
@@ -22,10 +22,4 @@ export function useBiometrics() {
       dispatch(toggleSecureAction.start(action));
     },
   };
-}
-
-/** Comes back once the customer may go on, and fails when the device doesn't recognise them. */
-async function guardSecureAction(action: SecureAction) {
-  const isSecured = await SecureActionStore.isActionSecured(action);
-  if (isSecured) await SecureActionStore.authenticate();
 }

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useRequestState } from '@/shared';
 import type { RouteNames } from '@/shared/domain/routeNames';
+import { useLoading, useRequestState } from '@/shared/domain/useRequestState';
 import type { OTPReport } from '@/shared/ui/forms/OTPInput';
-import { deviceTokenRequest, sendDeviceOtpRequest } from '@/state/auth/actions';
+import { completeAuthDetails, deviceTokenRequest, sendDeviceOtpRequest } from '@/state/auth/actions';
 import { authContactInfoSelector, authDeviceGuidSelector } from '@/state/auth/selectors';
 import type { RegistrationCode } from '@/state/auth/types';
 
@@ -18,16 +18,18 @@ export function useDeviceTrust() {
   const { params } = useRoute<RouteProp<Record<typeof RouteNames.VERIFY_DEVICE_OTP, DeviceTrustParams>>>();
   const deviceGuid = useSelector(authDeviceGuidSelector) ?? '';
   const contact = useSelector(authContactInfoSelector);
-  const { loading, error } = useRequestState(deviceTokenRequest.loadingKey);
+  const { error } = useRequestState(deviceTokenRequest.loadingKey);
+  // The code is used up while the session is completed.
+  const isVerifying = useLoading(deviceTokenRequest.loadingKey, completeAuthDetails.loadingKey);
   const [entry, setEntry] = useState<OTPReport>();
 
   return {
     /** As much of the phone number as others may read. */
     contactNumber: contact ? `${contact.countryCode}*****${contact.lastFour}` : '',
     setEntry,
-    isVerifying: loading,
+    isVerifying,
     isRefused: error,
-    canVerify: Boolean(entry?.isValid) && !loading,
+    canVerify: Boolean(entry?.isValid) && !isVerifying,
     verify: () => {
       if (!entry?.isValid) return;
       dispatch(deviceTokenRequest.start({ ...params, otp: entry.code, deviceGuid }));

@@ -3,7 +3,7 @@ import { resetPasswordRequest } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 
-test('a link is asked for with the address as it was typed, and not before there is one', async () => {
+test('one link is asked for, with the address as it was typed', async () => {
   const { user, actions } = await render(<ForgotPasswordScreen />);
   const sent = () => actions.filter(resetPasswordRequest.start.match).map(({ payload }) => payload);
   const press = () => user.press(screen.getByRole('button', { name: 'Send Link' }));
@@ -17,6 +17,7 @@ test('a link is asked for with the address as it was typed, and not before there
 
   await fireEvent.changeText(screen.getByLabelText('Email'), 'Sam@Example.com');
   expect(screen.queryByRole('alert')).toBeNull();
+  await press();
   await press();
   expect(sent()).toEqual([{ email: 'Sam@Example.com' }]);
 });

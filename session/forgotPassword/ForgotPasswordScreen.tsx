@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { z } from 'zod';
-import { useLoading } from '@/shared/domain/useRequestState';
+import { useRequestState } from '@/shared/domain/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
 import { TextInput } from '@/shared/ui/forms/TextInput';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
@@ -16,12 +16,15 @@ const schema = z.object({ email: z.string().min(1, 'emailIsEmpty').pipe(z.email(
 
 export function ForgotPasswordScreen() {
   const dispatch = useDispatch();
-  const isSending = useLoading(resetPasswordRequest.loadingKey);
+  const { loading, success } = useRequestState(resetPasswordRequest.loadingKey);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(schema),
     defaultValues: { email: '' },
   });
-  const submit = () => handleSubmit((form) => dispatch(resetPasswordRequest.start(form)))();
+  // One link is enough: once it is sent the screen is on its way out.
+  const submit = () => {
+    if (!loading && !success) handleSubmit((form) => dispatch(resetPasswordRequest.start(form)))();
+  };
 
   return (
     <FormScreen
@@ -29,7 +32,7 @@ export function ForgotPasswordScreen() {
         <Button
           title={messages.sendLink}
           onPress={submit}
-          activity={isSending}
+          activity={loading}
           testID="reset-password-button"
         />
       }

@@ -28,7 +28,7 @@ import { useRoom } from './useRoom';
 export function PasscodeEnterScreen() {
   const { showModal, hideModal } = useModal();
   const { spacious } = useRoom();
-  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE);
+  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE) !== false;
   const { isUnlocked, unlock } = useBiometricUnlock();
   const { enteredLength, isComplete, misses, enterDigit, removeDigit } = usePasscodeCheck();
 

@@ -33,6 +33,8 @@ export function* watchAuthPasscodeSagas() {
   yield* takeLatest(checkPasscode.start, safely(checkPasscodeMatch));
   yield* takeLatest(clearPasscode, safely(handleClearPasscode));
   yield* takeLatest(clearPasscodeAndLogOut, safely(handleClearPasscodeAndLogOut));
+  // Only who has unlocked the app renews the session, by the passcode or by biometrics.
+  yield* takeLatest(renewTokenRequest.start, safely(forgetMisses));
 }
 
 export function* handleSavePasscode({ payload: passcode }: ReturnType<typeof savePasscode>) {
@@ -63,7 +65,6 @@ export function* checkPasscodeMatch({ payload }: ReturnType<typeof checkPasscode
     const email = yield* getSecureEmail();
     const passcode = yield* getPasscode(email);
     if (passcode === payload.passcodeAttempt) {
-      yield* forgetMisses();
       // The splash covers the lock screen while the session is restored.
       yield* put(setSplashScreenHidden(false));
       mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_SUCCESS, ENTER_PASSCODE_PROPERTIES);

@@ -20,7 +20,7 @@ import { startUnlockTimer } from './startUnlockTimer';
 export function useBiometricUnlock() {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();
-  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE);
+  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE) !== false;
   const isFailed = useSelector(authIsBiometricsFailedSelector);
   const isOffered = useIsOffered();
   const [isUnlocked, setUnlocked] = useState(false);

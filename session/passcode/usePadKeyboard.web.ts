@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import type { PadKeyboard } from './usePadKeyboard';
 
@@ -14,7 +14,8 @@ export function usePadKeyboard({ onDigit, onBackspace }: PadKeyboard) {
     if (key === 'Backspace') onBackspace?.();
   });
 
-  useEffect(() => {
+  // Before the pad is drawn: who types at once loses no digit.
+  useLayoutEffect(() => {
     if (!isFocused || isUnderDialog) return;
     const listen = (event: KeyboardEvent) => type(event);
     document.addEventListener('keydown', listen);

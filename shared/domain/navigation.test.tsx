@@ -12,7 +12,8 @@ import {
 } from './navigation';
 import { type RouteName, RouteNames } from './routeNames';
 
-const { ONBOARDING_STACK, TAB_STACK, SIGN_UP, SETTINGS, HELP } = RouteNames;
+const { ONBOARDING_STACK, TAB_STACK, PASSCODE_ENTER, PASSCODE_CREATE_MODAL, SIGN_UP, SETTINGS, HELP } =
+  RouteNames;
 const Stack = createStackNavigator();
 
 function Screen({ route }: { route: { name: string; params?: object } }) {
@@ -62,23 +63,33 @@ test('a route that is shown is built again with fresh params', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
 });
 
-test('a link that comes first waits for the scene of its screen', async () => {
+test('a link waits for the scene of its screen, also behind the lock', async () => {
   navigateSafelyFromDeepLink(HELP, { topic: 'fees' });
   const { rerender } = await render(<App routes={[]} />);
-  await settle(1000);
-  await rerender(<App routes={[ONBOARDING_STACK, HELP]} />);
-  await settle(1000);
-  expect(navigationRef.getCurrentRoute()?.name).toBe(ONBOARDING_STACK);
+  for (const first of [ONBOARDING_STACK, PASSCODE_ENTER]) {
+    await rerender(<App routes={[first, HELP]} />);
+    await settle(1000);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(first);
+  }
   await rerender(<App routes={[TAB_STACK, HELP]} />);
   await settle(250);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: HELP, params: { topic: 'fees' } });
 });
 
-test('a link to sign-up opens as soon as the onboarding scene is there, and any link at once in an open app', async () => {
+test('a link leaves a customer alone who is choosing a passcode', async () => {
+  await render(<App routes={[TAB_STACK, PASSCODE_CREATE_MODAL, HELP]} />);
+  await act(async () => navigateSafelyFromDeepLink(PASSCODE_CREATE_MODAL));
+  await act(async () => navigateSafelyFromDeepLink(HELP));
+  await settle(1000);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(PASSCODE_CREATE_MODAL);
+  await act(async () => goBack());
+  await settle(250);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(HELP);
+});
+
+test('a link to sign-up opens as soon as the onboarding scene is there', async () => {
   navigateSafelyFromDeepLink(SIGN_UP);
-  await render(<App routes={[ONBOARDING_STACK, SIGN_UP, HELP]} />);
+  await render(<App routes={[ONBOARDING_STACK, SIGN_UP]} />);
   await settle(250);
   expect(navigationRef.getCurrentRoute()?.name).toBe(SIGN_UP);
-  await act(async () => navigateSafelyFromDeepLink(HELP));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(HELP);
 });

@@ -4,4 +4,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [path.resolve(__dirname, '../../..')];
 
+config.transformer.getTransformOptions = require('../../../metro.config').transformer.getTransformOptions;
+
 module.exports = config;

@@ -96,7 +96,7 @@ export function UnstyledButton({
         <Box horizontal centered justifyContent="center" gap={8}>
           {iconLeft && <View>{iconLeft}</View>}
           {activity ? (
-            <ActivityIndicator size="small" color={theme.colors.forestGreen} aria-hidden />
+            <ActivityIndicator size="small" color={getColorValue({ theme, color: look.label })} aria-hidden />
           ) : (
             <StyledText type={titleType} color={look.label} center style={WRAPPED} {...overrideTextProps}>
               {label}
@@ -125,7 +125,7 @@ const ButtonContainer = styled(View)`
 const Touchable = styled(TouchArea)<{ surface: Surface }>`
   min-height: 44px;
   justify-content: center;
-  padding: 4px 16px;
+  padding: 4px 12px;
   border-radius: 25px;
   ${({ theme, surface: { background: color } }) =>
     color && `background-color: ${getColorValue({ theme, color })};`}

@@ -1,5 +1,12 @@
-import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { focusRing } from './focusRing';
 import { pressBySpace } from './pressBySpace';
 
 export interface TouchAreaProps extends Omit<PressableProps, 'onPress' | 'android_ripple' | 'style'> {
@@ -9,7 +16,7 @@ export interface TouchAreaProps extends Omit<PressableProps, 'onPress' | 'androi
   rippleColor?: string;
   /** Lets the ripple run over the edges, for marks without a surface of their own. */
   borderless?: boolean;
-  /** How a press shows without a ripple; by default the content fades. */
+  /** How a press shows without a ripple; by default the content fades. Under the mouse it fades a third as much. */
   pressedStyle?: ViewStyle;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,10 +32,9 @@ export function TouchArea({
   style,
   ...pressable
 }: TouchAreaProps) {
-  const { colors } = useTheme();
   const ripples = Platform.OS === 'android' && rippleColor !== undefined;
-  // Without a width, so that only a browser draws it, and only for the keyboard.
-  const focusRing = { outlineColor: colors.emeraldGreen, outlineOffset: 2 };
+  const { opacity } = pressedStyle;
+  const hoveredStyle = typeof opacity === 'number' && { opacity: (2 + opacity) / 3 };
   return (
     <Pressable
       {...pressable}
@@ -37,7 +43,14 @@ export function TouchArea({
       onPress={onPress}
       disabled={disabled || !onPress}
       android_ripple={ripples ? { color: rippleColor, borderless } : undefined}
-      style={({ pressed }) => [focusRing, style, pressed && !ripples && pressedStyle]}
+      style={({ pressed, hovered }) => [
+        styles.base,
+        style,
+        hovered && hoveredStyle,
+        pressed && !ripples && pressedStyle,
+      ]}
     />
   );
 }
+
+const styles = StyleSheet.create({ base: { ...focusRing, userSelect: 'none' } });

@@ -66,7 +66,13 @@ export function Banner({
           </StyledText>
         )}
         {texts.subDescription && (
-          <StyledText type="Caption" color="darkGrey" mt="xs" maxFontSizeMultiplier={LARGEST_FONT}>
+          <StyledText
+            type="Caption"
+            color="darkGrey"
+            colorMode={textColor?.color === 'white' ? 'dark' : 'light'}
+            mt="xs"
+            maxFontSizeMultiplier={LARGEST_FONT}
+          >
             {texts.subDescription}
           </StyledText>
         )}

@@ -1,8 +1,8 @@
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { Box } from '../layout/Box';
 import type { BoxStyleProps } from '../layout/BoxStyle';
 import { StyledText } from '../text/StyledText';
-import { getColorValue } from '../theme/colors';
+import { getColorValue, readableOn } from '../theme/colors';
 
 export interface DisplayTagProps extends BoxStyleProps {
   text?: string;
@@ -12,19 +12,19 @@ export interface DisplayTagProps extends BoxStyleProps {
 }
 
 export function DisplayTag({ text, color, ...box }: DisplayTagProps) {
+  const background = getColorValue({ theme: useTheme(), color, colorMode: 'light' });
   return (
-    <StyledDisplayTag tagColor={color} {...box}>
-      <StyledText type="CaptionSmallBold" color="white">
+    <StyledDisplayTag backgroundColor={background} {...box}>
+      <StyledText type="CaptionSmallBold" color={readableOn(background)}>
         {text}
       </StyledText>
     </StyledDisplayTag>
   );
 }
 
-const StyledDisplayTag = styled(Box).attrs({ ph: 's' })<{ tagColor: string }>`
+const StyledDisplayTag = styled(Box).attrs({ ph: 's' })`
   align-self: flex-start;
   padding-top: 2px;
   padding-bottom: 2px;
   border-radius: 16px;
-  background-color: ${({ theme, tagColor }) => getColorValue({ theme, color: tagColor, colorMode: 'light' })};
 `;

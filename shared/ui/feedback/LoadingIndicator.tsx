@@ -31,7 +31,7 @@ export function LoadingIndicator({
     >
       <Icon name="VarboLogoV" color="green" colorMode="dark" width={21} height={32} />
       <Animated.View style={[StyleSheet.absoluteFill, TURNING]}>
-        <Glyph {...glyphs.Loader} strokeWidth={1} color={baseColors.green.dark} width={SIZE} height={SIZE} />
+        <Glyph {...RING} color={baseColors.green.dark} width={SIZE} height={SIZE} />
       </Animated.View>
     </Box>
   );
@@ -44,6 +44,9 @@ export function LoadingIndicator({
 }
 
 const SIZE = 60;
+
+/** The icon's own edge is left out, so that the ring runs around the mark at a distance. */
+const RING = { ...glyphs.Loader, viewBox: '2.5 2.5 19 19', strokeWidth: 0.9 };
 
 const TURNING = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },

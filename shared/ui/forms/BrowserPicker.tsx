@@ -41,6 +41,7 @@ const Choices = styled(ScrollView)`
 
 const Choice = styled(TouchArea)`
   flex-direction: row;
+  align-items: center;
   justify-content: space-between;
   min-height: 44px;
   padding: 10px 16px;

@@ -4,6 +4,7 @@ import {
   type TextInputProps as NativeTextInputProps,
   Pressable,
   type TextInputInstance,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
@@ -88,12 +89,15 @@ export function ControlledTextInput({
   }, [isDirty]);
 
   const raised = focused || value !== '';
+  const { fontScale } = useWindowDimensions();
   const labelStyle = useAnimatedStyle(() => ({
     transform: [
-      { translateY: withSpring(raised ? -14 : 0, SPRING) },
+      { translateY: withSpring(raised ? -14 * fontScale : 0, SPRING) },
       { scale: withSpring(raised ? 0.7 : 1, SPRING) },
     ],
   }));
+
+  const labelRoom = placeholder ? 20 * fontScale : undefined;
 
   const change = (typed: string) => {
     let text = autoCapitalize === 'words' ? upperCaseEveryFirstChar(typed) : typed;
@@ -124,7 +128,7 @@ export function ControlledTextInput({
       <TextArea>
         {mask && focused && (
           <MaskHint
-            labelled={Boolean(placeholder)}
+            labelRoom={labelRoom}
             value={value + mask.placeholder.slice(value.length)}
             editable={false}
             focusable={false}
@@ -135,7 +139,7 @@ export function ControlledTextInput({
           aria-label={placeholder}
           {...input}
           ref={field}
-          labelled={Boolean(placeholder)}
+          labelRoom={labelRoom}
           value={value}
           onChangeText={change}
           onFocus={focus}
@@ -178,11 +182,11 @@ const TextArea = styled(View)`
   flex: 1;
 `;
 
-const Entry = styled(NativeTextInput)<{ labelled: boolean }>`
+const Entry = styled(NativeTextInput)<{ labelRoom?: number }>`
   position: relative;
   min-width: 0;
   min-height: 50px;
-  padding: ${({ labelled }) => (labelled ? '20px 14px 8px' : '8px 14px')};
+  padding: ${({ labelRoom = 8 }) => labelRoom}px 14px 8px;
   color: ${({ theme }) => theme.colors.slate};
   font-size: ${Typography.Body['font-size']};
   font-family: ${Typography.Body['font-family']};

@@ -109,7 +109,7 @@ const Field = styled(SelectableBox).attrs({ width: '100%', mb: 'xs', borderRadiu
 const Value = styled(View)<{ hasError: boolean; valid: boolean }>`
   min-height: 54px;
   justify-content: center;
-  padding: 0 16px;
+  padding: 4px 15px;
   border-radius: 10px;
   border: 1px solid
     ${({ theme: { colors }, hasError, valid }) =>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Modal, View } from 'react-native';
+import { Modal } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Box } from '../layout/Box';
-import { AbsoluteFillStyle, CardStyle } from '../layout/styleFragments';
+import { CardStyle } from '../layout/styleFragments';
+import { Backdrop } from '../overlays/Backdrop';
 import { FormattedMessage } from '../text/FormattedMessage';
 import { dropdownPickerMessages } from './messages';
 
@@ -21,9 +22,9 @@ export function PickerSheet({ label = 'Choice', visible, onClose, testID, childr
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose} aria-label={label}>
-      <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+      <Backdrop onPress={onClose} />
       <Panel entering={SlideInDown.duration(250)} style={{ paddingBottom: bottom }}>
-        <Box alignItems="flex-end" p="m">
+        <Box colorMode="light" alignItems="flex-end" p="m">
           <FormattedMessage
             {...dropdownPickerMessages.done}
             color="brightBlue"
@@ -37,11 +38,6 @@ export function PickerSheet({ label = 'Choice', visible, onClose, testID, childr
   );
 }
 
-const Backdrop = styled(View)`
-  ${AbsoluteFillStyle}
-  background-color: ${({ theme }) => theme.colors.medOpacity.black};
-`;
-
 /** In a browser window no wider than on the largest phone. */
 const Panel = styled(Animated.View)`
   ${CardStyle}
@@ -49,5 +45,6 @@ const Panel = styled(Animated.View)`
   margin-top: auto;
   width: 100%;
   max-width: 430px;
+  overflow: hidden;
   background-color: ${({ theme }) => theme.colors.lightGrey};
 `;

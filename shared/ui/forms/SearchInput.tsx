@@ -69,6 +69,7 @@ const Pill = styled(View)<{ state: FieldState }>`
 
 const Entry = styled(TextInput)`
   flex: 1;
+  margin-right: 16px;
   min-width: 0;
   align-self: stretch;
   padding: 0;

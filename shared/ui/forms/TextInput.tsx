@@ -86,6 +86,7 @@ function FormTextInput<Values extends FieldValues>({
   return (
     <View ref={frame} onLayout={measure} style={style}>
       <ControlledTextInput
+        autoCorrect={!secureTextEntry}
         {...input}
         name={name}
         value={field.value ?? ''}

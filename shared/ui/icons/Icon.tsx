@@ -40,5 +40,6 @@ const isGlyph = (name: IconName): name is keyof typeof glyphs => name in glyphs;
 export const Icon = styled(UnstyledIcon).withConfig({
   shouldForwardProp: (name) => !isSpacingProp(name),
 })<SpacingProps>`
+  flex-shrink: 0;
   ${SpacingStyle}
 `;

@@ -33,6 +33,13 @@ export const ringWithDot: LucideIconData = {
   ],
 };
 
+/** As wide as the app's header has it. */
+export const menu: GlyphShape = {
+  icon: { node: [['path', { key: 'bars', d: 'M1 6h22M1 12h22M1 18h22' }]] },
+  viewBox: '0 5 24 14',
+  strokeWidth: 1.7,
+};
+
 /** The cart's handle is a line, and stays one where the rest is filled. */
 export const filledCart: GlyphShape = {
   icon: {

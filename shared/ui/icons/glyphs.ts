@@ -43,7 +43,6 @@ import { __iconData as lockKeyhole } from 'lucide-react-native/icons/lock-keyhol
 import { __iconData as logOut } from 'lucide-react-native/icons/log-out';
 import { __iconData as mail } from 'lucide-react-native/icons/mail';
 import { __iconData as megaphone } from 'lucide-react-native/icons/megaphone';
-import { __iconData as menu } from 'lucide-react-native/icons/menu';
 import { __iconData as nfc } from 'lucide-react-native/icons/nfc';
 import { __iconData as pencil } from 'lucide-react-native/icons/pencil';
 import { __iconData as phone } from 'lucide-react-native/icons/phone';
@@ -75,7 +74,15 @@ import { __iconData as walletCards } from 'lucide-react-native/icons/wallet-card
 import { __iconData as wrench } from 'lucide-react-native/icons/wrench';
 import { __iconData as x } from 'lucide-react-native/icons/x';
 import { __iconData as zap } from 'lucide-react-native/icons/zap';
-import { filledCart, payNow, payOverSixWeeks, payOverThreeMonths, ringed, ringWithDot } from './composed';
+import {
+  filledCart,
+  menu,
+  payNow,
+  payOverSixWeeks,
+  payOverThreeMonths,
+  ringed,
+  ringWithDot,
+} from './composed';
 import type { GlyphShape } from './Glyph';
 
 /** Icons of the open set, under the names that the app has for them. All take the colour they are given. */
@@ -98,7 +105,7 @@ export const glyphs = {
   CheckFlat: { icon: check },
   CheckMarkCircle: { icon: circleCheck, filled: [0] },
   CheckMarkCircleOutline: { icon: circleCheck },
-  CheckmarkSquareFilled: { icon: squareCheck, filled: [0] },
+  CheckmarkSquareFilled: { icon: squareCheck, filled: [0], viewBox: '2 2 20 20' },
   ChevronDown: { icon: chevronDown, viewBox: '5 8 14 8', strokeWidth: 1.6 },
   ChevronLeft: { icon: chevronLeft, viewBox: '8 5 8 14', strokeWidth: 1.6 },
   ChevronRight: { icon: chevronRight, viewBox: '8 5 8 14', strokeWidth: 1.6 },
@@ -145,7 +152,7 @@ export const glyphs = {
   MagnifyingGlass: { icon: search },
   Mail: { icon: mail },
   Megaphone: { icon: megaphone },
-  Menu: { icon: menu, viewBox: '2 3 20 18' },
+  Menu: menu,
   OnlineFilled: { icon: smartphone, filled: [0] },
   PersonQuestionFill: { icon: userRoundSearch },
   Play: { icon: play, filled: [0] },

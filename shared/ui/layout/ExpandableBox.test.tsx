@@ -56,9 +56,8 @@ test('each press is reported, and the count shows while the box is closed', asyn
 test('a text that is described as data is drawn block by block', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const { user } = await render(<Panel isOpen />);
-  for (const line of ['1. With care', '2. With love', '• With care', '• With love', 'With patience']) {
-    expect(screen.getByText(line)).toBeTruthy();
-  }
+  const texts = screen.getAllByText(/^(\d\.|•|With .*)$/).map((text) => text.props.children);
+  expect(texts.join(' ')).toBe('1. With care 2. With love • With care • With love With patience');
   await user.press(screen.getByText('Credit Limit'));
   expect(openURL).toHaveBeenCalledWith(expect.stringContaining('/terms-of-use/'));
 });

@@ -5,6 +5,7 @@ import Animated, { Easing, useAnimatedStyle, withDelay, withTiming } from 'react
 import styled from 'styled-components/native';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
+import { innerFocusRing } from '../controls/focusRing';
 import { TouchArea } from '../controls/TouchArea';
 import { Icon } from '../icons/Icon';
 import { FormattedMessage } from '../text/FormattedMessage';
@@ -101,7 +102,7 @@ export function ExpandableBox({
 
   return (
     <Box mv={mv} ph={ph} pv={pv} pt={pt} pb={pb} overflow="hidden" onLayout={onContainerLayout} {...panel}>
-      <TouchArea onPress={press} hitSlop={TITLE_REACH} aria-expanded={open}>
+      <TouchArea onPress={press} hitSlop={TITLE_REACH} aria-expanded={open} style={styles.titleArea}>
         <TitleRow
           p={p}
           ph={ph}
@@ -172,6 +173,7 @@ const TitleRow = styled(Box).attrs({ horizontal: true, centered: true })<{
 `;
 
 const styles = StyleSheet.create({
+  titleArea: { ...innerFocusRing, borderRadius: 8 },
   title: { flexShrink: 1 },
   room: { overflow: 'hidden' },
   content: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -1,4 +1,5 @@
 import type { MessageDescriptor } from 'react-intl';
+import type { TextStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { FormattedMessage } from '../text/FormattedMessage';
 import { StyledText } from '../text/StyledText';
@@ -16,6 +17,8 @@ interface ListComponentProps {
   borderRadius?: number;
 }
 
+const ALL_AS_WIDE: TextStyle = { fontVariant: ['tabular-nums'] };
+
 export function ListComponent({
   listItems = [],
   title,
@@ -27,10 +30,10 @@ export function ListComponent({
 }: ListComponentProps) {
   const theme = useTheme();
   const drawItem = ({ message, param }: ContentMessage, index: number) => (
-    <StyledText key={index}>
-      {type === ListType.OL ? `${index + 1}. ` : '• '}
-      <FormattedMessage {...message} values={{ param: String(param) }} />
-    </StyledText>
+    <Box key={index} horizontal gap={4}>
+      <StyledText style={ALL_AS_WIDE}>{type === ListType.OL ? `${index + 1}.` : '•'}</StyledText>
+      <FormattedMessage {...message} values={{ param: String(param) }} expanded />
+    </Box>
   );
   return (
     <Box

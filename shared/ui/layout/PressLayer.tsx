@@ -5,7 +5,7 @@ import { AbsoluteFillStyle } from './styleFragments';
 
 interface PressLayerProps {
   pressed: boolean;
-  hovered: boolean;
+  hovered?: boolean;
   /** Lets the layer fade in and out. */
   fades?: boolean;
   /** Its opacity while pressed. */

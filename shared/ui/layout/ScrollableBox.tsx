@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import styled from 'styled-components/native';
+import { ScrollView } from '../gestureViews';
 import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
 import { SafeAreaInsetsStyle, type SafeAreaProps, useInsets } from './SafeAreaInsetsStyle';
 

@@ -1,6 +1,7 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Platform, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { innerFocusRing } from '../controls/focusRing';
 import { TouchArea } from '../controls/TouchArea';
 import type { ColorMode } from '../theme/colors';
 import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
@@ -48,7 +49,6 @@ const PressableBox = memo(function PressableBox({
   ...box
 }: PressableBoxProps) {
   const { touchableVariant } = useThemedVariants(colorMode);
-  const [hovered, setHovered] = useState(false);
   const { trackPressIn, trackPress } = useBoxTracking({
     testID,
     tracking,
@@ -83,12 +83,10 @@ const PressableBox = memo(function PressableBox({
       onPress={press}
       onPressIn={pressIn}
       rippleColor={ripples ? (overrideRippleColor ?? touchableVariant.rippleColor) : undefined}
-      onHoverIn={() => setHovered(true)}
-      onHoverOut={() => setHovered(false)}
-      pressedStyle={{}}
-      style={style}
+      pressedStyle={OWN_LAYER}
+      style={[innerFocusRing, style]}
     >
-      {({ pressed }) => (
+      {({ pressed, hovered }) => (
         <>
           {!ripples && (
             <PressLayer
@@ -105,6 +103,9 @@ const PressableBox = memo(function PressableBox({
     </TouchArea>
   );
 });
+
+/** The layer below shows the press. */
+const OWN_LAYER: ViewStyle = {};
 
 /** A box that is pressed as a whole: a card, a row, a key. Without a handler it is a plain box. */
 export const SelectableBox = styled(PressableBox).withConfig({

@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { trackInteractionWithMixpanel } from '@/app/services/analytics';
 import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
+import { innerFocusRing } from '../controls/focusRing';
 import { TouchArea } from '../controls/TouchArea';
 import type { TrackingProps } from '../controls/useTracking';
 import { Box } from '../layout/Box';
@@ -48,6 +49,7 @@ export function FeedbackListItem({
       onPress={press}
       pressedStyle={{ opacity: 0.8 }}
       testID={testID ?? 'highlighted-list-item'}
+      style={innerFocusRing}
       accessibilityState={{ selected: active }}
     >
       <Item active={active} horizontal centered expanded justifyContent="space-between" p="l" {...row}>
@@ -61,7 +63,9 @@ export function FeedbackListItem({
   );
 }
 
+/** Lies below the focus ring, which its fill would hide. */
 const Item = styled(Box)<{ active: boolean }>`
+  z-index: -1;
   pointer-events: none;
   ${({ theme, active }) => active && `background-color: ${theme.colors.paleGreen};`}
 `;

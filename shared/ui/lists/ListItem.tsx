@@ -43,16 +43,15 @@ export function ListItem({
   return (
     <>
       {topBorder && line}
-      <SelectableBox horizontal width="100%" testID={testID} {...row} {...(fullWidth && { mh: 'none' })}>
-        <Box
-          expanded
-          horizontal
-          centered
-          marginLeft={leftOffset}
-          paddingTop={20}
-          paddingBottom={20}
-          backgroundColor={active ? colors.paleGreen : undefined}
-        >
+      <SelectableBox
+        horizontal
+        width="100%"
+        testID={testID}
+        {...row}
+        {...(fullWidth && { mh: 'none' })}
+        {...(active && { backgroundColor: colors.paleGreen })}
+      >
+        <Box expanded horizontal centered marginLeft={leftOffset} paddingTop={20} paddingBottom={20}>
           {leftItem && <Box ml="s">{leftItem}</Box>}
           <Box expanded horizontal ml={leftItem ? 'm' : 'l'} {...labelContainerProps}>
             {labelItem}

@@ -10,6 +10,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { noFocusRing } from '../controls/focusRing';
 import { CardStyle } from '../layout/styleFragments';
 import { spacing } from '../theme/spacing';
 import { useDialogFocus } from './useDialogFocus';
@@ -27,29 +28,43 @@ interface BottomSheetModalProps extends Omit<SheetProps, 'children'> {
 }
 
 /** Slides up over the screen, as high as its content. */
-export function BottomSheetModal({ ref, children, insetBottom, onDismiss, ...sheet }: BottomSheetModalProps) {
+export function BottomSheetModal({
+  ref,
+  children,
+  insetBottom,
+  onChange,
+  onDismiss,
+  ...sheet
+}: BottomSheetModalProps) {
   const { bottom } = useSafeAreaInsets();
   // A list scrolls within a sheet of fixed height; any other sheet is as high as its content.
   const isFixed = sheet.snapPoints !== undefined;
   const Area = isFixed ? View : BottomSheetView;
   const fill = isFixed && styles.fill;
   const platformSheet = useRef<Sheet>(null);
-  const isPresented = useRef(false);
+  const isWanted = useRef(false);
+  const isOpen = useRef(false);
 
-  // The platform's sheet never opens again once it has been dismissed while it was closed.
+  // The platform's sheet never opens again once it has been dismissed before it was open.
   const dismiss = () => {
-    if (isPresented.current) platformSheet.current?.dismiss();
+    isWanted.current = false;
+    if (isOpen.current) platformSheet.current?.dismiss();
   };
   useImperativeHandle(ref, () => ({
     present: () => {
-      isPresented.current = true;
+      isWanted.current = true;
       platformSheet.current?.present();
     },
     dismiss,
   }));
+  const changed: SheetProps['onChange'] = (index, position, type) => {
+    isOpen.current ||= index >= 0;
+    if (index >= 0 && !isWanted.current) dismiss();
+    onChange?.(index, position, type);
+  };
   const dismissed = () => {
-    if (!isPresented.current) return;
-    isPresented.current = false;
+    if (!isOpen.current) return;
+    isOpen.current = false;
     onDismiss?.();
   };
 
@@ -65,6 +80,7 @@ export function BottomSheetModal({ ref, children, insetBottom, onDismiss, ...she
       enableDynamicSizing={!isFixed}
       {...sheet}
       ref={platformSheet}
+      onChange={changed}
       onDismiss={dismissed}
     >
       <Area style={[{ paddingBottom: insetBottom || bottom || spacing.values.s }, fill]}>
@@ -89,7 +105,7 @@ const Content = ({ onClose, style, children }: ContentProps) => (
     aria-modal
     aria-label="Dialog"
     tabIndex={-1}
-    style={style}
+    style={[noFocusRing, style]}
   >
     {children}
   </View>

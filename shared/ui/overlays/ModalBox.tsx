@@ -1,10 +1,12 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { LoadingIndicator } from '../feedback/LoadingIndicator';
 import { Box } from '../layout/Box';
+import { visibleForKeyboard } from '../layout/visibleForKeyboard';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
+import { spacing } from '../theme/spacing';
 
 interface ModalBoxProps {
   icon?: ReactElement;
@@ -24,7 +26,7 @@ interface ModalBoxProps {
   testID?: string;
 }
 
-/** What a dialog looks like. The modal provider shows it. */
+/** What a dialog looks like. The modal provider shows it. It scrolls where the screen is too small for it. */
 export function ModalBox({
   icon,
   title,
@@ -40,38 +42,59 @@ export function ModalBox({
   const titleText = useTextValue(title);
   const descriptionText = useTextValue(description);
   return (
-    <Box p="m" colorMode="light" borderRadius={20} testID={testID} {...containerStyle}>
-      {showHeader && !isLoading && (
-        <Box alignItems="flex-end" m="xxs">
-          <TouchableIcon
-            iconName="Close"
-            size={14}
-            colorMode="light"
-            testID="modal-close-icon"
-            accessibilityLabel="Close"
-            onPress={onClose}
-          />
-        </Box>
-      )}
-      <Box centered opacity={isLoading ? 0 : 1}>
-        {icon && <Box mv="l">{icon}</Box>}
-        {titleText && (
-          <StyledText type="Title3" center mt={icon ? undefined : 'xl'} mb="m" mh="xl" role="heading">
-            {titleText}
-          </StyledText>
-        )}
-        {descriptionText && (
-          <StyledText center mb="m" mh="m" color={titleText ? 'darkGrey' : 'slate'}>
-            {descriptionText}
-          </StyledText>
-        )}
-        {children}
-        {buttons && (
-          <Box mt="m" alignSelf="stretch" gap={8}>
-            {buttons}
+    <Box
+      colorMode="light"
+      borderRadius={20}
+      overflow="hidden"
+      flexShrink={1}
+      testID={testID}
+      {...containerStyle}
+    >
+      <ScrollView
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        {showHeader && (
+          <Box alignItems="flex-end" m="xxs" minHeight={CLOSE_SIZE}>
+            {!isLoading && (
+              <TouchableIcon
+                iconName="Close"
+                size={CLOSE_SIZE}
+                colorMode="light"
+                testID="modal-close-icon"
+                accessibilityLabel="Close"
+                onPress={onClose}
+              />
+            )}
           </Box>
         )}
-      </Box>
+        <Box
+          centered
+          opacity={isLoading ? 0 : 1}
+          aria-hidden={isLoading}
+          style={visibleForKeyboard(!isLoading)}
+        >
+          {icon && <Box mv="l">{icon}</Box>}
+          {titleText && (
+            <StyledText type="Title3" center mt={icon ? undefined : 'xl'} mb="m" mh="xl" role="heading">
+              {titleText}
+            </StyledText>
+          )}
+          {descriptionText && (
+            <StyledText center mb="m" mh="m" color={titleText ? 'darkGrey' : 'slate'}>
+              {descriptionText}
+            </StyledText>
+          )}
+          {children}
+          {buttons && (
+            <Box mt="m" alignSelf="stretch" gap={8}>
+              {buttons}
+            </Box>
+          )}
+        </Box>
+      </ScrollView>
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
           <LoadingIndicator fullscreen />
@@ -80,3 +103,7 @@ export function ModalBox({
     </Box>
   );
 }
+
+const CLOSE_SIZE = 14;
+
+const styles = StyleSheet.create({ scroll: { flexGrow: 0 }, content: { padding: spacing.values.m } });

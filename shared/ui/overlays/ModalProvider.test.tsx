@@ -38,7 +38,7 @@ test('what was asked for runs once, when the dialog has gone and before the next
   await render(<Screen />);
   const replaced = jest.fn();
   const afterHide = jest.fn(() => {
-    expect(screen.queryByText('second')).toBeNull();
+    expect(screen.queryByText(/first|second/)).toBeNull();
     modal.showModal(dialog('third'));
   });
   await act(() => {

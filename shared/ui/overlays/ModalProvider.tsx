@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type ModalOptions, ModalView } from './ModalView';
 
 interface ModalRequest {
@@ -33,16 +33,15 @@ export const useModal = () => useContext(ModalContext);
 interface ModalState {
   /** The first one is shown, the others wait. */
   requests: ModalRequest[];
-  closing: boolean;
-  /** How many have been shown and closed. */
-  gone: number;
+  /** How far the first one is. */
+  phase: 'shown' | 'closing' | 'gone';
 }
 
-const noRequests: ModalState = { requests: [], closing: false, gone: 0 };
+const noRequests: ModalState = { requests: [], phase: 'shown' };
 
 /** Shows the app's dialogs above everything else, one at a time. */
 export function ModalProvider({ children }: { children: ReactNode }) {
-  const [{ requests, closing, gone }, setState] = useState(noRequests);
+  const [{ requests, phase }, setState] = useState(noRequests);
   const afterHide = useRef<() => void>(undefined);
   const [current] = requests;
 
@@ -54,21 +53,33 @@ export function ModalProvider({ children }: { children: ReactNode }) {
 
   const hideModal: ModalContextValue['hideModal'] = (callback) => {
     if (typeof callback === 'function') afterHide.current = () => callback();
-    setState((state) => ({ ...state, closing: state.requests.length > 0 }));
+    setState((state) =>
+      state.requests.length > 0 && state.phase === 'shown' ? { ...state, phase: 'closing' } : state,
+    );
   };
 
-  const showNext = () => {
-    const callback = afterHide.current;
-    afterHide.current = undefined;
-    callback?.();
-    setState((state) => ({ requests: state.requests.slice(1), closing: false, gone: state.gone + 1 }));
-  };
+  useEffect(() => {
+    if (phase !== 'gone') return;
+    // The device has to take the dialog's window away before it can open another one, whoever asks for it.
+    const timer = setTimeout(() => {
+      const callback = afterHide.current;
+      afterHide.current = undefined;
+      callback?.();
+      setState((state) => ({ requests: state.requests.slice(1), phase: 'shown' }));
+    });
+    return () => clearTimeout(timer);
+  }, [phase]);
 
   return (
     <ModalContext value={{ showModal, hideModal, isVisible: current !== undefined }}>
       {children}
-      {current && (
-        <ModalView key={gone} closing={closing} {...current.options} onClose={hideModal} onClosed={showNext}>
+      {current && phase !== 'gone' && (
+        <ModalView
+          closing={phase === 'closing'}
+          {...current.options}
+          onClose={hideModal}
+          onClosed={() => setState((state) => ({ ...state, phase: 'gone' }))}
+        >
           {current.content}
         </ModalView>
       )}

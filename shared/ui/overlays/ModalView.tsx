@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import styled from 'styled-components/native';
-import { AbsoluteFillStyle } from '../layout/styleFragments';
+import { noFocusRing } from '../controls/focusRing';
+import { GestureHandlerRootView } from '../gestureViews';
 import { APP_COLORS } from '../theme/legacyPalette';
+import { Backdrop } from './Backdrop';
 
 export interface ModalOptions {
   /** The white box around the content. */
@@ -58,8 +59,6 @@ export function ModalView({
   const dismiss = () => {
     if (dismissable) onClose();
   };
-  const Container = useDefaultContainer ? DefaultModalContainer : View;
-  const width = { width: '100%', maxWidth: PHONE_WIDTH - 2 * marginHorizontal } as const;
   return (
     <Modal
       transparent
@@ -70,13 +69,16 @@ export function ModalView({
     >
       <GestureHandlerRootView style={styles.root}>
         <Animated.View style={[styles.root, fade]}>
-          <Backdrop onPress={dismiss} accessible={false} tabIndex={-1} />
+          <Backdrop onPress={dismiss} />
           <KeyboardAvoidingView
             behavior="padding"
             style={[styles.room, { paddingHorizontal: marginHorizontal, top }]}
           >
-            <Animated.View style={[width, rise]}>
-              <Container>{children}</Container>
+            <Animated.View
+              tabIndex={-1}
+              style={[styles.dialog, { maxWidth: PHONE_WIDTH - 2 * marginHorizontal }, rise]}
+            >
+              {useDefaultContainer ? <DefaultModalContainer>{children}</DefaultModalContainer> : children}
             </Animated.View>
           </KeyboardAvoidingView>
         </Animated.View>
@@ -87,14 +89,15 @@ export function ModalView({
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  room: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 48,
+    pointerEvents: 'box-none',
+  },
+  dialog: { ...noFocusRing, flexShrink: 1, width: '100%' },
 });
-
-const Backdrop = styled(Pressable)`
-  ${AbsoluteFillStyle}
-  background-color: ${({ theme }) => theme.colors.medOpacity.black};
-  cursor: auto;
-`;
 
 const DefaultModalContainer = styled(View)`
   padding: 20px;

@@ -17,15 +17,20 @@ export interface StyledTextProps extends SpacingProps, TextStyleProps {
   expanded?: boolean;
 }
 
-/** The text of every screen. Later lines win, and the caller's `style` over all of them. */
+/**
+ * The text of every screen. Later lines win, and the caller's `style` over all of them. The first one lets a browser
+ * break a word that is longer than its row.
+ */
 export const StyledText = styled(TappableText)<StyledTextProps>`
+  min-width: 0;
   ${({ type = 'Body' }) => Typography[type]}
   ${({ center }) => center && 'text-align: center;'}
   ${({ fontStyle }) => fontStyle === 'italic' && `font-family: ${FONT_CIRCULAR_BOOK_ITALIC};`}
   ${({ expanded }) => expanded && 'flex: 1 1 0%;'}
   ${SpacingStyle}
-  ${({ theme, color = 'slate', colorMode }) => ({
-    color: color === 'darkGrey' ? readableGrey : getColorValue({ theme, color, colorMode }),
-  })}
+  ${({ theme, color = 'slate', colorMode }) => {
+    const isTooFaint = color === 'darkGrey' && colorMode !== 'dark';
+    return { color: isTooFaint ? readableGrey : getColorValue({ theme, color, colorMode }) };
+  }}
   ${TextStylePropsStyle}
 `;

@@ -1,5 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
+import { focusRing } from '../controls/focusRing';
 import { type TrackingProps, useTracking } from '../controls/useTracking';
 import { pressByKeyboard } from './pressByKeyboard';
 
@@ -20,5 +21,13 @@ export function TappableText({ onPress, tracking, trackingContext, ...rest }: Ta
     });
     onPress(event);
   };
-  return <Text accessibilityRole="link" {...text} {...pressByKeyboard(press)} onPress={press} />;
+  return (
+    <Text
+      accessibilityRole="link"
+      {...text}
+      {...pressByKeyboard(press)}
+      onPress={press}
+      style={[focusRing, text.style]}
+    />
+  );
 }

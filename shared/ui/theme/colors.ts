@@ -83,6 +83,19 @@ export function getColorValue({ theme, color, colorMode }: WantedColor): string 
   return value[colorMode ?? 'light'];
 }
 
+/** How much each channel adds to a colour's brightness. */
+const CHANNELS = [0.2126, 0.7152, 0.0722];
+const ENOUGH_CONTRAST = 4.5;
+
+/** The colour of small words on a background of six digits: white, unless that is too faint to read. */
+export function readableOn(background: string): 'white' | 'black' {
+  const brightness = CHANNELS.reduce((sum, weight, channel) => {
+    const share = Number.parseInt(background.slice(1 + 2 * channel, 3 + 2 * channel), 16) / 255;
+    return sum + weight * (share <= 0.04 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4);
+  }, 0);
+  return 1.05 / (brightness + 0.05) >= ENOUGH_CONTRAST ? 'white' : 'black';
+}
+
 const isColorPair = (value: unknown): value is ColorPair =>
   typeof value === 'object' && value !== null && 'light' in value;
 

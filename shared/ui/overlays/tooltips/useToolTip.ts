@@ -11,7 +11,6 @@ export function useToolTip() {
     addToolTip: (element: ToolTipElement) => dispatch({ type: Actions.ADD_TOOL_TIP, payload: element }),
     /** One that only waited has not been seen, whatever `markAsSeen` says. */
     removeToolTip: ({ label, markAsSeen }: { label: string; markAsSeen: boolean }) => {
-      if (!state.elements[label]) return;
       const wasSeen = markAsSeen && label === state.activeElementLabel;
       dispatch({ type: Actions.REMOVE_TOOL_TIP, payload: { label, markAsSeen: wasSeen } });
     },

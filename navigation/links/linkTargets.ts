@@ -1,7 +1,7 @@
 import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native';
-import { parseRetailerListDeeplink } from '@/navigation/links/parseRetailerListDeeplink';
 import { RouteNames } from '@/shared/domain/routeNames';
 import type { RetailersQuery } from '@/state/retailer/types';
+import { parseRetailerListDeeplink } from './parseRetailerListDeeplink';
 
 export interface LinkTarget {
   state: PartialState<NavigationState>;

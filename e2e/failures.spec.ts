@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { AMELIA, enterCode, logIn, openSignIn, signIn } from './signIn';
+
+test.use({ locale: 'en-GB' });
+
+const SIGN_IN = 'POST /customer-api/auth0/signin';
+const RENEWAL = 'POST /customer-api/auth0/renew-accesstoken';
+
+const seeWelcome = (page: Page) => expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+const seeCodeEntry = (page: Page) => expect(page.getByText('For a little extra security')).toBeVisible();
+
+/** Runs in the page, before the app does: nobody waits for an answer as long as a customer would have to. */
+function hurry() {
+  const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout');
+  Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+    set(milliseconds) {
+      timeout?.set?.call(this, milliseconds / 10);
+    },
+  });
+}
+
+const failures = [
+  { what: 'a wrong password', password: 'Wrong-1234', says: 'Wrong email or password' },
+  {
+    what: 'a suspended account',
+    email: 'grace@varbo.example',
+    says: 'You are suspended by admin.Please contact to varbo admin.',
+  },
+  {
+    what: 'a back end that does not answer',
+    fault: { delay: 60_000 },
+    says: 'This is taking too long. Please check your connection and try again.',
+  },
+];
+
+for (const { what, email = AMELIA, password, fault, says } of failures) {
+  test(`${what} keeps a customer out until the next try`, async ({ page, backEnd }) => {
+    if (fault) await backEnd.tell('faults', { call: SIGN_IN, times: 1, ...fault });
+    await page.addInitScript(hurry);
+    await openSignIn(page);
+    await logIn(page, email, password);
+    await expect(page.getByText(says)).toBeVisible();
+    await expectAccessible(page);
+    await logIn(page, AMELIA);
+    await seeCodeEntry(page);
+  });
+}
+
+test('a customer whom the check of a person doubts solves a puzzle', async ({ page, backEnd }) => {
+  await backEnd.tell('bot-check', { outcome: 'puzzle' });
+  await openSignIn(page);
+  await logIn(page, AMELIA);
+  const puzzle = page.frameLocator('[title="Security check"]');
+  await puzzle.getByRole('button', { name: 'Turn left' }).click({ clickCount: 2 });
+  await expectAccessible(page);
+  await puzzle.getByRole('button', { name: 'Done' }).click();
+  await seeCodeEntry(page);
+});
+
+test('a wrong code can be corrected', async ({ page }) => {
+  await openSignIn(page);
+  await logIn(page, AMELIA);
+  await enterCode(page, '246811');
+  await expect(page.getByText('That code is not right. Please check it and try again.')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByLabel('Digit 6 of 6').fill('0');
+  await page.getByRole('button', { name: 'Verify and Proceed' }).click();
+  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+});
+
+test('a customer comes back after a start without a network, not after the session has ended', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page);
+  await page.route('**/customer-api/**', (route) => route.abort());
+  await page.reload();
+  await seeWelcome(page);
+  await expect(page.getByText('Network Error')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.unroute('**/customer-api/**');
+  await backEnd.tell('faults', { call: RENEWAL, delay: 1000 });
+  await page.reload();
+  await expect(page.getByText('Create a passcode')).toBeVisible();
+
+  await backEnd.tell('reset');
+  await page.reload();
+  await seeWelcome(page);
+  await expectAccessible(page);
+});

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { AMELIA, enterCode, enterCredentials, logIn, openSignIn } from './signIn';
+
+const CIRCLE = { x: 12, y: 12 };
+
+const seeApp = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+const seeWelcome = (page: Page) => expect(page.getByText('Two ways to pay with Varbo.')).toBeVisible();
+
+for (const { locale, consent } of [
+  { locale: 'en-GB', consent: 'I’ve checked my email is correct' },
+  { locale: 'en-US', consent: /you authorize us/ },
+]) {
+  test.describe(`on a phone of ${locale}`, () => {
+    test.use({ locale });
+
+    test('a new customer creates an account', async ({ page }) => {
+      await page.goto('/');
+      await seeWelcome(page);
+      await expectAccessible(page);
+      await page.getByRole('button', { name: 'Get Started' }).click();
+      await enterCredentials(page, 'new@varbo.example');
+      // The rest of it lies behind the label, which may hold links.
+      await page.getByRole('checkbox', { name: consent }).click({ position: CIRCLE });
+      await expectAccessible(page);
+      await page.getByRole('button', { name: 'Create account' }).click();
+      await expect(page.getByRole('heading', { name: 'GetStarted' })).toBeVisible();
+    });
+  });
+}
+
+test.describe('a customer', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('signs out and leaves the device to somebody else', async ({ page }) => {
+    await openSignIn(page);
+    await expectAccessible(page);
+    await logIn(page, AMELIA);
+    await expect(page.getByText('For a little extra security')).toBeVisible();
+    await expectAccessible(page);
+    await enterCode(page);
+    await page.getByRole('tab', { name: 'My Account' }).click();
+    await expectAccessible(page);
+    await page.getByRole('button', { name: 'Log out' }).click();
+    await seeWelcome(page);
+    await page.reload();
+    await seeWelcome(page);
+
+    await page.getByRole('button', { name: 'Sign In' }).click();
+    await logIn(page, 'ben@varbo.example');
+    await enterCode(page);
+    await seeApp(page);
+  });
+
+  test('chooses a new password when the old one is forgotten', async ({ page, request }) => {
+    await openSignIn(page);
+    await page.getByText('Forgot your password?').click();
+    await expect(page.getByText("Not to worry, let's get you a new one")).toBeVisible();
+    await expectAccessible(page);
+    await page.getByRole('textbox', { name: 'Email' }).fill(AMELIA);
+    await page.getByRole('button', { name: 'Send Link' }).click();
+    await expect(page.getByText("We've just sent you an email to reset your password.")).toBeVisible();
+
+    const [{ link }] = await (await request.get('/sandbox/messages')).json();
+    await request.post(link, { data: { password: 'Brand-new-1' } });
+    await logIn(page, AMELIA, 'Brand-new-1');
+    await enterCode(page);
+    await seeApp(page);
+  });
+});

@@ -1,0 +1,60 @@
+import { expect, expectAccessible, test } from './app';
+import { enterCode, enterCredentials, logIn, PASSCODE } from './signIn';
+
+test.use({ locale: 'en-GB' });
+
+test('from the first start to the sign-out', async ({ page }) => {
+  test.slow();
+  const see = async (name: string) => {
+    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+    await expectAccessible(page);
+  };
+  const tab = (name: string) => page.getByRole('tab', { name });
+
+  await page.goto('/');
+  await see('Two ways to pay with Varbo.');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await see('Create your Varbo account');
+  await enterCredentials(page, 'new@varbo.example');
+  await page.getByRole('checkbox', { name: 'I’ve checked my email is correct' }).click();
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await see('GetStarted');
+
+  // The rest of the sign-up is still to come. Ben has it behind him.
+  await page.reload();
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await logIn(page, 'ben@varbo.example');
+  await enterCode(page);
+  await see('Dashboard');
+
+  await page.reload();
+  await see('Create a passcode');
+  await page.keyboard.type(PASSCODE);
+  await see('Confirm passcode');
+  await page.keyboard.type(PASSCODE);
+  await see('Passcode updated');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await see('Dashboard');
+
+  await page.reload();
+  await see('Enter your passcode');
+  await page.keyboard.type(PASSCODE);
+  await see('Dashboard');
+
+  for (const [name, screen] of [
+    ['Purchases', 'AllPurchases'],
+    ['My Account', 'AccountHome'],
+    ['Help', 'Help'],
+    ['Shop', 'Dashboard'],
+  ] as const) {
+    await tab(name).click();
+    await see(screen);
+  }
+
+  await page.evaluate("varbo.openLink('com.payvarbo.app://add_debit_card')");
+  await see('AddDebitCard');
+  await page.goBack();
+  await see('AccountHome');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await see('Two ways to pay with Varbo.');
+});

@@ -1,0 +1,43 @@
+import { getActionFromState } from '@react-navigation/native';
+// From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
+import { eventChannel } from '@redux-saga/core';
+import { call, put, take, takeLatest } from 'typed-redux-saga';
+import { ddInfo } from '@/app/services/logging';
+import { forgetLaunchLink } from '@/session/launchLink';
+import { navigationRef } from '@/shared/domain/navigation';
+import { safely } from '@/shared/domain/safely';
+import { setActiveRouter } from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { fetchRetailers } from '@/state/retailer/actions';
+import { whenOpen } from '../whenOpen';
+import { getLaunchLink, onLink } from './incomingLinks';
+import { keepLink } from './keepLink';
+import { type LinkTarget, linkConfig, targetOf } from './linkTargets';
+import { pathOfLink } from './pathOfLink';
+
+export function* watchLinkSagas() {
+  const links = yield* call(() => eventChannel<string>(onLink));
+  yield* takeLatest(links, safely(followLink));
+
+  // The session follows the link that started the app when a customer is in. A guest may open some of them too.
+  const { payload: firstRouter } = yield* take(setActiveRouter);
+  const link = yield* call(getLaunchLink);
+  if (link && firstRouter === ActiveRouter.GUEST) yield* safely(followLink)(link);
+}
+
+export function* followLink(link: string) {
+  const path = pathOfLink(link) ?? '';
+  const target = targetOf(path);
+  if (target) yield* whenOpen({ keep: () => keepLink(path), open: () => open(target) });
+  else ddInfo('DeepLinks: a link leads nowhere');
+}
+
+/** Screens of another scene stay closed. */
+function* open({ state, filters }: LinkTarget) {
+  const { key, routeNames = [] } = navigationRef.getRootState() ?? {};
+  const action = getActionFromState(state, linkConfig);
+  if (!action || !state.routes.every(({ name }) => routeNames.includes(name))) return;
+  if (filters) yield* put(fetchRetailers.start(filters));
+  navigationRef.dispatch({ ...action, target: key });
+  yield* forgetLaunchLink();
+}

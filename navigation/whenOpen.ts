@@ -1,0 +1,26 @@
+import { call, delay, select } from 'typed-redux-saga';
+import { untilSignOut } from '@/session/untilSignOut';
+import { isOpenFor, SCENE_CHECK_INTERVAL } from '@/shared/domain/navigation';
+import { RouteNames } from '@/shared/domain/routeNames';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+
+type Step = () => unknown;
+
+/**
+ * Links and notifications come at any time. While the app starts or is locked they are kept: the session hands them
+ * out again once the customer is in. Otherwise they open as soon as nothing stands before the app, unless the customer
+ * leaves first.
+ */
+export function* whenOpen({ keep, open }: { keep: Step; open: Step }) {
+  const router = yield* select(authActiveRouterSelector);
+  if (!router || router === ActiveRouter.AWAITING_REAUTH) {
+    yield* call(keep);
+    return;
+  }
+  const home = router === ActiveRouter.APP ? RouteNames.TAB_STACK : RouteNames.ONBOARDING_STACK;
+  yield* untilSignOut(function* () {
+    while (!isOpenFor(home)) yield* delay(SCENE_CHECK_INTERVAL);
+    yield* call(open);
+  });
+}
