@@ -13,8 +13,7 @@ const SHOP: Route = [RouteNames.TAB_STACK, RouteNames.SHOP_STACK];
 
 /** What each value opens. The argument is a retailer's id, an invite code or a storefront group's name. */
 const LINKS: Record<DeepLinkValue, (argument?: string) => void> = {
-  [DeepLinkValue.RETAILER]: (retailerId) =>
-    open([RouteNames.ECJ_STACK, RouteNames.RETAILER_ANYWHERE], { retailerId, isVarboAnywhere: false }),
+  [DeepLinkValue.RETAILER]: openRetailer,
   [DeepLinkValue.VARBO_ANYWHERE]: () =>
     open([RouteNames.ECJ_STACK, RouteNames.RETAILER_ANYWHERE], { isVarboAnywhere: true }),
   [DeepLinkValue.PURCHASES]: () =>
@@ -57,6 +56,12 @@ function open([outermost, ...inner]: Route, params?: object) {
 /** The stack's first screen stays beneath, so that going back leads there. */
 function openAbove(stack: Route, screen: RouteName) {
   open(stack, { screen, initial: false });
+}
+
+/** A retailer's id is a whole number: any other text leads nowhere. */
+function openRetailer(retailerId = '') {
+  if (!/^\d+$/.test(retailerId)) return;
+  open([RouteNames.ECJ_STACK, RouteNames.RETAILER_ANYWHERE], { retailerId, isVarboAnywhere: false });
 }
 
 /** The code outlives a restart before the customer signs up. */
