@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import createSagaMiddleware from '@redux-saga/core';
 import { combineReducers, configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
 import type { RootState } from '@/state/rootState';
 import { sagas } from './rootSaga';
-import { laterSagaMiddleware, sagaMiddleware } from './sagaMiddleware';
 import { sliceReducers } from './sliceReducers';
 
 interface KeptFields {
@@ -28,9 +28,13 @@ export const reducers = combineReducers({
   spendPersist: kept('spend', sliceReducers.spendPersist),
 }) as unknown as Reducer<RootState>;
 
+const sagaMiddleware = createSagaMiddleware({
+  onError: (error) => console.error('A saga failed', error),
+});
+
 export const store = configureStore({
   reducer: reducers,
-  middleware: () => new Tuple(sagaMiddleware, laterSagaMiddleware),
+  middleware: () => new Tuple(sagaMiddleware),
   devTools: __DEV__,
 });
 
