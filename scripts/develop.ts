@@ -2,7 +2,6 @@
 import { start } from './run.ts';
 
 start('node --watch-path=sandbox sandbox/main.ts');
-start('expo start --web --port 8081', { EXPO_OFFLINE: '', EXPO_UNSTABLE_TREE_SHAKING: '' }).on(
-  'exit',
-  (code) => process.exit(code ?? 0),
+start('expo start --web --port 8081', { EXPO_UNSTABLE_TREE_SHAKING: '0' }).on('exit', (code) =>
+  process.exit(code ?? 0),
 );
