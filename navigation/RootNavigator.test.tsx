@@ -1,5 +1,6 @@
 import { NavigationContainer, NavigationIndependentTree, StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { goBack, navigate, navigationRef } from '@/shared/domain/navigation';
 import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
 import { render } from '@/testing/render';
@@ -11,7 +12,7 @@ jest.mock('./lazyScreen');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const renderScene = (scene: Scene) =>
+const renderScene = (scene: ComponentProps<typeof RootNavigator>['scene']) =>
   render(
     <NavigationIndependentTree>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>

@@ -4,10 +4,13 @@ import { rootRoutes } from './rootRoutes';
 import { Stack } from './Stack';
 import { Scene } from './scene';
 
-export function RootNavigator({ scene }: { scene: Scene }) {
+interface RootNavigatorProps {
+  scene: Exclude<Scene, typeof Scene.NONE>;
+}
+
+export function RootNavigator({ scene }: RootNavigatorProps) {
   if (scene === Scene.OUTAGE) return <OutageScreen />;
   if (scene === Scene.FORCE_UPDATE) return <ForceUpdateScreen />;
-  if (scene === Scene.NONE) return null;
   return (
     <Stack.Navigator screenOptions={{ headerMode: 'screen' }}>
       {rootRoutes[scene].map((route) => (

@@ -1,1 +1,1 @@
-module.exports = require('../../babel.config');
+module.exports = { extends: '../../babel.config.js' };

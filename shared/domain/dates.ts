@@ -1,14 +1,37 @@
-import { tz } from '@date-fns/tz';
+import { tz, tzOffset } from '@date-fns/tz';
 import { format, isThisYear, parseISO } from 'date-fns';
 import { CountryCode } from './country';
 
 const utc = tz('UTC');
-const newYork = tz('America/New_York');
+const NEW_YORK = 'America/New_York';
+const newYork = tz(NEW_YORK);
+
+/** As parseISO does, many times faster: thousands of dates are read at once. */
+export function readDate(dateText: string): Date {
+  return new Date(dateText.includes('T') ? dateText : `${dateText}T00:00`);
+}
 
 /** The moment of a date text, in the time zone in which the customer reads it: New York's in the US, else the device's. */
 export function toCustomerDate(dateText: string, country: CountryCode): Date {
-  return country === CountryCode.US ? newYork(parseISO(dateText, { in: utc })) : parseISO(dateText);
+  return country === CountryCode.US ? newYork(parseISO(dateText, { in: utc })) : readDate(dateText);
 }
+
+/** The day key, such as "2024-03-05", of a date text where the customer reads it. */
+export function toCustomerDay(dateText: string, country: CountryCode): string {
+  if (country !== CountryCode.US) {
+    const moment = readDate(dateText);
+    return dayOf(moment, -moment.getTimezoneOffset());
+  }
+  const isUniversal = !dateText.includes('T') || OFFSET.test(dateText);
+  const moment = new Date(isUniversal ? dateText : `${dateText}Z`);
+  return dayOf(moment, tzOffset(NEW_YORK, moment));
+}
+
+const OFFSET = /(Z|[+-]\d\d:\d\d)$/;
+
+/** The offset from universal time is in minutes. */
+const dayOf = (moment: Date, offset: number) =>
+  new Date(moment.getTime() + offset * 60_000).toISOString().slice(0, 10);
 
 /** US dates carry the stamp EST, in summer too. */
 export function formatCustomerDate(dateText: string, country: CountryCode, pattern: string): string {

@@ -119,15 +119,18 @@ export function updateSelectedInstalmentsWithPaymentAmount(
   selected: readonly Instalment[],
   all: readonly Instalment[],
 ): Instalment[] {
+  const keyOf = ({ customerLedgerId, scheduleNumber }: Instalment) => `${customerLedgerId}/${scheduleNumber}`;
+  const chosen = new Set(selected.map(keyOf));
+  const leftOut = new Map<Instalment['customerLedgerId'], Instalment>();
+  for (const instalment of all) {
+    const { customerLedgerId, scheduleNumber } = instalment;
+    const isEarlier = scheduleNumber < TOTAL_INSTALMENTS_AMOUNT && !chosen.has(keyOf(instalment));
+    if (isEarlier && !leftOut.has(customerLedgerId)) leftOut.set(customerLedgerId, instalment);
+  }
   return selected.map((instalment) => {
-    if (instalment.scheduleNumber !== TOTAL_INSTALMENTS_AMOUNT) return instalment;
-    const isEarlier = ({ customerLedgerId, scheduleNumber }: Instalment) =>
-      customerLedgerId === instalment.customerLedgerId && scheduleNumber < TOTAL_INSTALMENTS_AMOUNT;
-    const selectedNumbers = selected.filter(isEarlier).map(({ scheduleNumber }) => scheduleNumber);
-    const leftOut = all
-      .filter(isEarlier)
-      .find(({ scheduleNumber }) => !selectedNumbers.includes(scheduleNumber));
-    return { ...instalment, scheduleAmount: leftOut?.scheduleAmount ?? instalment.scheduleAmount };
+    const isLast = instalment.scheduleNumber === TOTAL_INSTALMENTS_AMOUNT;
+    const settled = isLast ? leftOut.get(instalment.customerLedgerId) : undefined;
+    return settled ? { ...instalment, scheduleAmount: settled.scheduleAmount } : instalment;
   });
 }
 

@@ -1,8 +1,7 @@
-import { compareAsc, compareDesc, isBefore, isSameMonth, isThisYear, max, min, parseISO } from 'date-fns';
-import { getFormattedDateForCalendar } from './calendarDates';
+import { isBefore, isSameMonth, isThisYear, max, min, parseISO } from 'date-fns';
 import type { CountryCode } from './country';
 import type { Instalment, Transaction, TransactionHistory } from './customerRecords';
-import { formatCustomerDate, toCustomerDate } from './dates';
+import { formatCustomerDate, readDate, toCustomerDay } from './dates';
 import { findNextScheduled, getOverdueTransactions } from './instalments';
 import { sumAmounts } from './money';
 import { PaymentStatusID } from './payment';
@@ -35,12 +34,14 @@ export function splitTransactionsByDay(
   { sortByInstalmentDate = false }: DayOptions = {},
 ): DateGroup<Transaction>[] {
   if (sortByInstalmentDate) sortOpenTransactionsByInstalmentDate(transactions);
-  return groupByKey(transactions, (transaction) =>
-    getTransactionDateWithTimeZone(
-      sortByInstalmentDate ? nextDueDate(transaction) : transaction.transactionDate,
-      country,
-    ),
-  );
+  const headings = new Map<string, string>();
+  return groupByKey(transactions, (transaction) => {
+    const dateText = sortByInstalmentDate ? nextDueDate(transaction) : transaction.transactionDate;
+    const day = toCustomerDay(dateText, country);
+    const heading = headings.get(day) ?? getTransactionDateWithTimeZone(dateText, country);
+    headings.set(day, heading);
+    return heading;
+  });
 }
 
 /** The heading of a day: Tuesday, 5 Mar, with the year unless it is this one. */
@@ -48,7 +49,7 @@ export function getTransactionDateWithTimeZone(dateText: string, country: Countr
   return formatCustomerDate(
     dateText,
     country,
-    isThisYear(parseISO(dateText)) ? 'eeee, d MMM' : 'eeee, d MMM, yyyy',
+    isThisYear(readDate(dateText)) ? 'eeee, d MMM' : 'eeee, d MMM, yyyy',
   );
 }
 
@@ -98,9 +99,7 @@ export function splitOpenTransactionsByInstalmentDate(
 }
 
 /** The key of the day on which the customer has to pay. */
-export function getInstalmentDate(dateText: string, country: CountryCode): string {
-  return getFormattedDateForCalendar(toCustomerDate(dateText, country));
-}
+export const getInstalmentDate = toCustomerDay;
 
 /** When the next payment is due that isn't overdue already, else the last one. */
 export function findNextInstallment({ paymentSchedule }: Transaction): string | undefined {
@@ -109,12 +108,12 @@ export function findNextInstallment({ paymentSchedule }: Transaction): string | 
 
 /** Sorts the list itself by the next due date, the earliest first. */
 export function sortOpenTransactionsByInstalmentDate(transactions: Transaction[]): Transaction[] {
-  return transactions.sort((a, b) => compareAsc(parseISO(nextDueDate(a)), parseISO(nextDueDate(b))));
+  return sortByDate(transactions, nextDueDate);
 }
 
 /** Sorts the list itself by day, the earliest first. */
 export function sortInstalmentsByDateDesc(sections: InstalmentDaySection[]): InstalmentDaySection[] {
-  return sections.sort((a, b) => compareAsc(parseISO(a.key), parseISO(b.key)));
+  return sortByDate(sections, ({ key }) => key);
 }
 
 /** The days on which something is due that isn't overdue yet. */
@@ -160,9 +159,14 @@ export function mergeTransactions(first: Transaction[] = [], second: Transaction
 
 /** Sorts the list itself, the latest first. */
 export function sortTransactionsByDateDesc(transactions: Transaction[]): Transaction[] {
-  const createdAt = ({ createdDate, transactionDate }: Transaction) =>
-    parseISO(createdDate ?? transactionDate);
-  return transactions.sort((a, b) => compareDesc(createdAt(a), createdAt(b)));
+  return sortByDate(transactions, ({ createdDate, transactionDate }) => createdDate ?? transactionDate, -1);
+}
+
+/** Sorts the list itself, the earliest first, or with -1 the latest. Each date is read once. */
+function sortByDate<Entry>(entries: Entry[], dateOf: (entry: Entry) => string, direction = 1): Entry[] {
+  const times = new Map(entries.map((entry) => [entry, readDate(dateOf(entry)).getTime()]));
+  const timeOf = (entry: Entry) => times.get(entry) ?? Number.NaN;
+  return entries.sort((a, b) => direction * (timeOf(a) - timeOf(b)));
 }
 
 export function sortByMonthAsc<Entry extends { yearMonth: string }>(entries: readonly Entry[] = []): Entry[] {

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { CalendarViewType, sumAmounts, TransactionStatus } from '@/shared';
 import { getCalendarMonthPeriodDates, getCalendarWeekPeriodDates } from '@/shared/domain/calendarDates';
 import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
+import { readDate } from '@/shared/domain/dates';
 import {
   getInstalmentsWithoutOverdue,
   getOpenInstallments,
@@ -62,11 +63,6 @@ export const customerNextTransactionPaymentSelector = createSelector(
     return purchases[dueTimes.indexOf(Math.min(...dueTimes))];
   },
 );
-
-/** As parseISO does, many times faster: thousands of dates are read at once. */
-function readDate(dateText: string): Date {
-  return new Date(dateText.includes('T') ? dateText : `${dateText}T00:00`);
-}
 
 // Purchases by day
 

@@ -49,7 +49,7 @@ export function FeedbackListItem({
       onPress={press}
       pressedStyle={{ opacity: 0.8 }}
       testID={testID ?? 'highlighted-list-item'}
-      style={innerFocusRing}
+      style={[innerFocusRing, { borderRadius: row.borderRadius }]}
       accessibilityState={{ selected: active }}
     >
       <Item active={active} horizontal centered expanded justifyContent="space-between" p="l" {...row}>

@@ -1,8 +1,10 @@
 // What any app on this ground starts with, and one plain screen.
+import SheetProvider from '@gorhom/bottom-sheet/lib/module/components/bottomSheetModalProvider';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { configureStore, createReducer, Tuple } from '@reduxjs/toolkit';
+import axios from 'axios';
 import { registerRootComponent } from 'expo';
 import { IntlProvider } from 'react-intl';
 import { StyleSheet, Text } from 'react-native';
@@ -13,9 +15,10 @@ import { Provider } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import { PersistGate } from 'redux-persist/integration/react';
 import createSagaMiddleware from 'redux-saga';
-import { ThemeProvider } from 'styled-components/native';
-import { takeEvery } from 'typed-redux-saga';
+import { type DefaultTheme, ThemeProvider } from 'styled-components/native';
+import { call, takeEvery } from 'typed-redux-saga';
 
+const client = axios.create({ baseURL: '/' });
 const sagaMiddleware = createSagaMiddleware();
 const store = configureStore({
   reducer: persistReducer(
@@ -26,10 +29,13 @@ const store = configureStore({
 });
 const persistor = persistStore(store);
 sagaMiddleware.run(function* watch() {
-  yield* takeEvery('tap', function* () {});
+  yield* takeEvery('tap', function* () {
+    yield* call(() => client.get('tap'));
+  });
 });
 
 const Stack = createStackNavigator();
+const theme = {} as DefaultTheme;
 
 const Screen = () => (
   <Animated.View entering={FadeIn}>
@@ -42,12 +48,14 @@ const App = () => (
     <Provider store={store}>
       <PersistGate persistor={persistor}>
         <IntlProvider locale="en">
-          <ThemeProvider theme={{}}>
+          <ThemeProvider theme={theme}>
             <GestureHandlerRootView style={StyleSheet.absoluteFill}>
               <NavigationContainer>
-                <Stack.Navigator>
-                  <Stack.Screen name="Empty" component={Screen} />
-                </Stack.Navigator>
+                <SheetProvider>
+                  <Stack.Navigator>
+                    <Stack.Screen name="Empty" component={Screen} />
+                  </Stack.Navigator>
+                </SheetProvider>
               </NavigationContainer>
             </GestureHandlerRootView>
           </ThemeProvider>

@@ -1,0 +1,17 @@
+import { openPage, repeat, timeToFrame } from './browser.ts';
+
+const FRAME = 1000 / 60;
+
+/** How many frames longer 200 parts of the kit take to be drawn than as many bare views. */
+export const measureKit = (url: string) =>
+  repeat(async () => {
+    const page = await openPage(1);
+    await page.goto(url);
+    const draw = (what: string) => timeToFrame(page.getByText(what, { exact: true }));
+    // The first time, each part is also loaded.
+    await draw('Draw the kit');
+    const bare = await draw('Draw bare views');
+    const kit = await draw('Draw the kit');
+    await page.close();
+    return { frames: (kit - bare) / FRAME };
+  });
