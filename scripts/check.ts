@@ -44,18 +44,12 @@ function journeyCounts(): Counts {
   return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
 }
 
-async function unitTests() {
-  await step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts);
-}
-
-async function journeys() {
-  const builds = await Promise.all([
+async function builds() {
+  const built = await Promise.all([
     step('browser build', buildWeb()),
     step('gallery build', run('node scripts/gallery.ts')),
   ]);
-  if (builds.includes(false)) return;
-  const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
-  await step('journeys in the browser', run('playwright test --reporter=line,json', report), journeyCounts);
+  return !built.includes(false);
 }
 
 async function phones() {
@@ -63,12 +57,17 @@ async function phones() {
   await step('native projects', run('expo prebuild --no-install --clean'));
 }
 
-await Promise.all([
+const [isBuilt] = await Promise.all([
+  builds(),
+  process.argv.includes('--phones') && phones(),
   step('types', run('tsc --noEmit')),
   step('lint and format', run('biome ci --colors=off .')),
 ]);
-await journeys();
-await unitTests();
-if (process.argv.includes('--phones')) await phones();
+await step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts);
+// Last and alone: they watch the clock.
+if (isBuilt) {
+  const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
+  await step('journeys in the browser', run('playwright test --reporter=line,json', report), journeyCounts);
+}
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);
