@@ -35,9 +35,7 @@ import { watchSpendSagas } from './spend/spendSagas';
 
 jest.mock('@/platform/flashMessage');
 jest.mock('@/platform/keyStore');
-jest.mock('@/platform/documents', () => ({
-  documents: { save: async (_bytes: ArrayBuffer, name: string) => name, remove: async () => {} },
-}));
+jest.mock('@/platform/documents');
 
 const watchers = [
   watchAuthSagas,

@@ -32,6 +32,15 @@ export async function initMixpanel(countryCode: CountryCode | undefined, token: 
   if (countryCode) registerCountry(countryCode);
 }
 
+/** What the customer does never fails because analytics does. */
+function tellAnalytics(use: (analytics: AnalyticsInstance) => void, message: string, context?: object) {
+  try {
+    if (instance) use(instance);
+  } catch (error) {
+    ddError('Mixpanel', { message, error, context: { ...context } });
+  }
+}
+
 function registerCountry(countryCode: CountryCode) {
   const country = COUNTRY_NUMERIC_TO_ALPHA_CODE[countryCode];
   mixpanelRegisterSuperProperties({
@@ -48,7 +57,7 @@ function analyticsId(customerId: CustomerId, countryCode: CountryCode | undefine
 
 export function mixpanelIdentify(customerId: CustomerId, countryCode: CountryCode) {
   const id = analyticsId(customerId, countryCode);
-  instance?.identify(id);
+  tellAnalytics((told) => told.identify(id), 'Could not identify the customer');
   mixpanelRegisterUserProperty(MixpanelUserProperty.OneSignalUserId, id);
 }
 
@@ -63,25 +72,21 @@ export async function mixpanelAlias(
 }
 
 export function mixpanelRegisterUserProperty(name: MixpanelUserProperty, value: unknown) {
-  try {
-    instance?.setUserProperty(name, value);
-  } catch (error) {
-    ddError('Mixpanel', { message: `Could not set ${name}`, error, context: { value } });
-  }
+  tellAnalytics((told) => told.setUserProperty(name, value), `Could not set ${name}`, { value });
 }
 
 /** Every later event carries them as well. */
 export function mixpanelRegisterSuperProperties(properties: AnalyticsProperties) {
-  instance?.registerSuperProperties(properties);
+  tellAnalytics((told) => told.registerSuperProperties(properties), 'Could not set super properties');
 }
 
 export function mixpanelTrack(eventName: string, properties: AnalyticsProperties = {}) {
-  instance?.track(eventName, withoutSecrets(properties));
+  tellAnalytics((told) => told.track(eventName, withoutSecrets(properties)), `Could not track ${eventName}`);
 }
 
 /** The next event of this name carries the time since now. */
 export function mixpanelTimeEvent(eventName: string) {
-  instance?.timeEvent(eventName);
+  tellAnalytics((told) => told.timeEvent(eventName), `Could not time ${eventName}`);
 }
 
 export function mixpanelScreenView(screen: string, properties: AnalyticsProperties = {}) {

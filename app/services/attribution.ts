@@ -5,6 +5,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { permissions } from '@/platform/permissions';
 import { mixpanelRegisterSuperProperties, mixpanelTrack } from './analytics';
 import { handleOnDeepLink } from './attributionLinks';
+import { logConversion } from './logConversion';
 import { ddError, ddInfo, ddWarn } from './logging';
 
 /** The device itself is the customer that attribution knows. Starts the SDK once that is set. */
@@ -51,18 +52,8 @@ export function handleOnInstallConversionData(isDebug: boolean) {
 }
 
 function logLaunch(event: string, { media_source, campaign }: InstallConversion['data']) {
-  attribution.logEvent(
-    event,
-    { af_message: event },
-    () => mixpanelTrack(event),
-    (error) =>
-      ddWarn('AppsFlyer: Failed during logEvent', {
-        message: 'Failed during logEvent',
-        error,
-        event,
-        media_source,
-        campaign,
-      }),
+  logConversion(event, (failure) =>
+    ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event, media_source, campaign }),
   );
 }
 

@@ -58,7 +58,7 @@ function openAbove(stack: Route, screen: RouteName) {
   open(stack, { screen, initial: false });
 }
 
-/** A retailer's id is a whole number: any other text leads nowhere. */
+/** A retailer's id is a whole number. Another text leads nowhere. */
 function openRetailer(retailerId = '') {
   if (!/^\d+$/.test(retailerId)) return;
   open([RouteNames.ECJ_STACK, RouteNames.RETAILER_ANYWHERE], { retailerId, isVarboAnywhere: false });

@@ -1,4 +1,5 @@
 import { put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { logConversion } from '@/app/services/logConversion';
 import { ddWarn } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { saveDeviceTokenInfo } from '@/session/deviceToken';
@@ -13,7 +14,6 @@ import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/s
 import { signUpCustomerIdSelector } from '@/state/signUp/selectors';
 import { fetchAgreement, fetchRequiredSignatures } from '@/state/spend/actions';
 import { attempt } from '../attempt';
-import { logConversion } from '../logConversion';
 import { applySignUpToken, endedWith, postStep, type SignUpToken } from './signUpSteps';
 
 const SIGN_IN_TOKEN = /[a-z\d]{8}(-[a-z\d]{4}){3}-[a-z\d]{12}/i;
@@ -68,9 +68,9 @@ const handleBeforeOnboarding = attempt(beforeOnboarding, function* () {
 
   const country = yield* select(appCountrySelector);
   const currency = country && COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[country];
-  logConversion('production_app_sign_up_complete', currency, (failure) =>
-    ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: 'app_sign_up_complete' }),
-  );
+  const report = (failure: object) =>
+    ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: 'app_sign_up_complete' });
+  logConversion('production_app_sign_up_complete', report, currency);
 });
 
 /** Gives the token to sign in with, which stands somewhere in the answer's address. */

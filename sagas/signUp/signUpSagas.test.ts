@@ -26,9 +26,7 @@ import { watchSignUpSagas } from './signUpSagas';
 
 jest.mock('@/shared/domain/navigation');
 jest.mock('@/platform/keyStore');
-jest.mock('@/platform/documents', () => ({
-  documents: { save: async (_bytes: ArrayBuffer, name: string) => name, remove: async () => {} },
-}));
+jest.mock('@/platform/documents');
 
 const { entries: secrets } =
   jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore');
@@ -75,7 +73,7 @@ test('a new customer gets credit, signs the agreement and is signed in on a trus
   await app.until(fetchAgreement.success);
   expect(app.getState()).toMatchObject({
     signUp: { product: { productLineCode: 'varbo-keystone' } },
-    spend: { rcaAgreement: 'UK_RCA_INSTORE_FEES.pdf' },
+    spend: { rcaAgreement: 'file:///documents/UK_RCA_INSTORE_FEES.pdf' },
   });
   expect(app.actions.some(beforeOnboarding.start.match)).toBe(false);
 

@@ -11,12 +11,7 @@ import {
 import { startSagas } from '@/testing/startSagas';
 import { agreementsFlow } from './agreementsFlow';
 
-jest.mock('@/platform/documents', () => ({
-  documents: {
-    save: async (_bytes: ArrayBuffer, name: string) => `file:///documents/${name}`,
-    remove: async () => {},
-  },
-}));
+jest.mock('@/platform/documents');
 
 const API = '/gb.api-eu-ew1-prod./customer-api/agreement';
 const purchase = { purchaseUnlockChannel: PurchaseUnlockChannel.INSTORE, varboNow: false };

@@ -2,7 +2,7 @@ import { createIntl } from 'react-intl';
 import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
-import { clearJournal, told } from '@/platform/journal';
+import { clearJournal, fail, told } from '@/platform/journal';
 import { PurchaseUnlockChannel } from '@/shared';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/actions';
@@ -97,4 +97,13 @@ test('an attempt that a newer one replaces is still counted, and only the newer 
     'unlocked_purchase_unlock_anywhere',
     'production_app_card_unlocked',
   ]);
+});
+
+test('a card that is unlocked counts as unlocked when analytics fails', async () => {
+  fail('analytics', 'timeEvent');
+  fail('analytics', 'track');
+  const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: { data: { data: {} } } } });
+  app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
+  await app.until(postUnlockRetailer.success);
+  expect(app.requests).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { logConversion } from '@/app/services/logConversion';
 import { ddError, ddWarn } from '@/app/services/logging';
 import { type Envelope, toApiError } from '@/session/http/answers';
 import { client } from '@/session/http/clients';
@@ -23,7 +24,6 @@ import {
 import type { PurchaseUnlockRequest, PurchaseUnlockResult } from '@/state/spend/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { logConversion } from '../logConversion';
 import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
@@ -60,9 +60,10 @@ const handlePostUnlockRetailer = attempt(
     const { retailerId, departmentId } = request;
     const result = yield* unlock(request, 'requested_purchase_unlock', { retailerId, departmentId });
     yield* put(postUnlockRetailer.success(result));
-    logConversion(UNLOCKED_EVENT, yield* select(customerCurrencySelector), (failure) =>
-      ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } }),
-    );
+    const currency = yield* select(customerCurrencySelector);
+    const report = (failure: object) =>
+      ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } });
+    logConversion(UNLOCKED_EVENT, report, currency);
   },
   (error, { payload: unlockData }) => toPurchaseError(error, { unlockData }),
 );
@@ -72,9 +73,10 @@ const handlePostUnlockVarboAnywhere = attempt(
   function* ({ payload: request }: ReturnType<typeof postUnlockVarboAnywhere.start>) {
     const result = yield* unlock(request, 'unlocked_purchase_unlock_anywhere');
     yield* put(postUnlockVarboAnywhere.success(result));
-    logConversion(UNLOCKED_EVENT, yield* select(customerCurrencySelector), (failure) =>
-      ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT }),
-    );
+    const currency = yield* select(customerCurrencySelector);
+    const report = (failure: object) =>
+      ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT });
+    logConversion(UNLOCKED_EVENT, report, currency);
   },
   (error, { payload: unlockData }) => toPurchaseError(error, { unlockData }),
 );

@@ -117,7 +117,7 @@ export interface Approval {
 /** Lets the Varbo card pay once. */
 export interface Unlock {
   reference: string;
-  /** Missing: any retailer. */
+  /** Missing when the card works at every retailer. */
   retailerId?: number;
   departmentId?: number;
   channel: PurchaseUnlockChannel;

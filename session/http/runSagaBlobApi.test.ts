@@ -2,12 +2,7 @@ import { documents } from '@/platform/documents';
 import { startSagas } from '@/testing/startSagas';
 import { runSagaBlobApi } from './runSagaBlobApi';
 
-jest.mock('@/platform/documents', () => ({
-  documents: {
-    save: jest.fn(async (_bytes, name: string) => `file:///documents/${name}`),
-    remove: jest.fn(async () => {}),
-  },
-}));
+jest.mock('@/platform/documents');
 
 const token = { accessToken: 'access-1', expiresAt: '2026-01-01T00:00:00Z' };
 
