@@ -52,3 +52,14 @@ test('a digit that is typed beside the one in a box takes its place', async () =
   await fireEvent.changeText(box(0), '12');
   expect(values()).toBe('2|||||');
 });
+
+test.each(['3987654', '9876543'])(
+  'a whole code that is pasted beside a digit (%s) replaces all',
+  async (text) => {
+    const onChange = jest.fn();
+    await render(<OTPInput otpLength={6} onChange={onChange} />);
+    await fireEvent.changeText(box(0), '123456');
+    await fireEvent.changeText(box(2), text);
+    expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ code: '987654' }));
+  },
+);

@@ -89,8 +89,9 @@ export function OTPInput({
   const change = (index: number, typed: string) => {
     const entry = typed.replace(/\s/g, '');
     const held = values[index];
-    // A digit that is typed beside the one in the box takes its place.
-    const text = held && entry.length === 2 ? entry.replace(held, '') : entry.slice(0, otpLength);
+    // A digit or a whole code that comes in beside the digit in the box takes its place.
+    const isBesideHeld = held && (entry.length === 2 || entry.length === otpLength + 1);
+    const text = isBesideHeld ? without(held, entry) : entry.slice(0, otpLength);
     if (!text) {
       if (values[index]) fill(index, ['']);
       return;
@@ -174,6 +175,9 @@ const Box = styled(TextInput)<{ state: FieldState }>`
   outline-style: solid;
   outline-width: 0;
 `;
+
+const without = (digit: string, entry: string) =>
+  entry.startsWith(digit) ? entry.slice(1) : entry.slice(0, -1);
 
 function toReport(values: BoxValue[]): OTPReport {
   const failed = values.flatMap((value, index) =>

@@ -2,11 +2,17 @@ import { screen } from '@testing-library/react-native';
 import { Alert, Linking, Text } from 'react-native';
 import { settings } from '@/app/config/settings';
 import { initMixpanel } from '@/app/services/analytics';
-import { clearJournal, fail, told } from '@/platform/journal';
+import { clearJournal, told } from '@/platform/journal';
 import { CountryCode } from '@/shared/domain/country';
 import { openIntercomChat } from '@/state/customer/actions';
 import { render } from '@/testing/render';
 import { useOpenChat } from './useOpenChat';
+
+jest.mock('@/state/customer/actions', () => {
+  const actions = jest.requireActual('@/state/customer/actions');
+  const openIntercomChat = Object.assign(jest.fn(actions.openIntercomChat), actions.openIntercomChat);
+  return { ...actions, openIntercomChat };
+});
 
 function Help() {
   const openChat = useOpenChat();
@@ -30,7 +36,9 @@ test.each([
 ])('when that fails, a customer of %s is offered %s', async (country, email) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
-  fail('analytics', 'track');
+  jest.mocked(openIntercomChat).mockImplementationOnce(() => {
+    throw new Error('No chat');
+  });
   const { user } = await render(<Help />, { state: { app: { country } } });
   await user.press(screen.getByText('Chat'));
   expect(alert).toHaveBeenLastCalledWith('Chat with us', `Please email us at ${email}`, [
