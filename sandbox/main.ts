@@ -15,7 +15,8 @@ const server = createServer(async (request, response) => {
   try {
     send(response, await answer(request), corsFor(request));
   } catch (error) {
-    if (!(error instanceof LostAnswer)) console.error(request.method, request.url, error);
+    if (error instanceof LostAnswer) return breakOff(response, corsFor(request));
+    console.error(request.method, request.url, error);
     request.socket.destroy();
   }
 });
@@ -51,6 +52,12 @@ const corsFor = ({ headers }: IncomingMessage): Record<string, string> => ({
 function send(response: ServerResponse, { status, headers, body }: Answer, cors: Record<string, string>) {
   const length = { 'content-length': Buffer.byteLength(body) };
   response.writeHead(status, { 'cache-control': 'no-store', ...headers, ...cors, ...length }).end(body);
+}
+
+/** A browser sends a request again by itself, unless its answer has begun. */
+function breakOff(response: ServerResponse, cors: Record<string, string>) {
+  response.writeHead(200, { 'content-type': 'application/json', 'content-length': 100, ...cors });
+  response.write('{', () => response.destroy());
 }
 
 /** Without a host, the server can be reached by phones on the same network too. */

@@ -2,15 +2,18 @@ import type { AxiosResponse } from 'axios';
 import { all } from 'typed-redux-saga';
 import { told } from '@/platform/journal';
 import { toast } from '@/shared/domain/toast';
-import { logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
+import { completeAuthDetails, logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
+import { setBearer } from './http/bearer';
 import { client, vgsClient } from './http/clients';
 import { runSagaApi } from './http/runSagaApi';
 import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'error').mockImplementation();
+
+beforeEach(() => setBearer('access-1'));
 
 const answerIfNew = ({ path, headers }: SentRequest) =>
   headers.authorization === 'Bearer access-2' ? { data: path } : { status: 401, data: 'expired' };
@@ -56,6 +59,19 @@ test('one renewal serves all calls that wait for it, with the new token on every
   expect(told('cardVault', 'setCustomHeaders').at(-1)).toEqual([{ Authorization: 'Bearer access-2' }]);
   expect(secrets.get('REFRESH_TOKEN')).toBe('refresh-2');
   expect(app.getState().auth.activeRouter).toBe('APP');
+});
+
+test('a renewal in the open app changes the token and nothing else', async () => {
+  storeSession();
+  const app = startSession();
+  app.dispatch(renewTokenRequest.start());
+  await app.until(globalLoaderRequest);
+  const isLoading = () => app.getState().loading[completeAuthDetails.loadingKey];
+  expect(isLoading()).toBe(false);
+
+  await app.carryOut(renewTokenRequest.start(), renewTokenRequest);
+  expect(app.actions).not.toContainEqual(expect.objectContaining({ type: completeAuthDetails.start.type }));
+  expect(isLoading()).toBe(false);
 });
 
 test.each([

@@ -2,8 +2,10 @@ import { isAxiosError } from 'axios';
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddWarn } from '@/app/services/logging';
+import { getRequestSelector } from '@/shared/domain/requestState';
 import { safely } from '@/shared/domain/safely';
 import {
+  completeAuthDetails,
   logOutRequest,
   renewTokenRequest,
   setAppReady,
@@ -73,12 +75,18 @@ function* renewToken() {
     );
     const session = answer.data.data;
     yield* applyToken(session.accessToken, session.expiresIn);
-    yield* enterApp(emailId);
+    if (!(yield* isAppOpening())) yield* enterApp(emailId);
     yield* put(renewTokenRequest.success(session));
   } catch (error) {
     if (isLogged) ddWarn('RenewToken: Failed to renew access token');
     throw error;
   }
+}
+
+/** A renewal in the open app, or while it opens, changes the token only. */
+function* isAppOpening() {
+  const completion = yield* select(getRequestSelector(completeAuthDetails.loadingKey));
+  return completion?.status === 'REQUEST' || completion?.status === 'SUCCESS';
 }
 
 /** Whoever waits for the success may send requests: they carry the new token. */

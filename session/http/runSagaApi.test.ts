@@ -6,15 +6,23 @@ import { startSagas } from '@/testing/startSagas';
 import { client } from './clients';
 import { runSagaApi } from './runSagaApi';
 
+let renewals: number;
+
+beforeEach(() => {
+  renewals = 0;
+  client.defaults.headers.common.Authorization = 'Bearer old';
+});
+
 function* renewAtOnce() {
   yield* takeEvery(renewTokenRequest.start, function* () {
+    renewals += 1;
     client.defaults.headers.common.Authorization = 'Bearer new';
     yield* put(renewTokenRequest.success({ accessToken: 'new', expiresIn: 1 }));
   });
 }
 
 /** Posts an order through the wrapper. The answers are given one after the other. */
-async function order(answers: GivenAnswer[], keepsHeaders = false) {
+async function order(answers: (GivenAnswer | (() => GivenAnswer))[], keepsHeaders = false) {
   let outcome: unknown;
   const app = startSagas(
     [
@@ -30,7 +38,12 @@ async function order(answers: GivenAnswer[], keepsHeaders = false) {
     ],
     {
       state: { flags: { [BooleanFlag.RENEW_HEADER_RESET]: keepsHeaders } },
-      answers: { 'POST /orders': () => answers.shift() ?? { status: 500 } },
+      answers: {
+        'POST /orders': () => {
+          const answer = answers.shift() ?? { status: 500 };
+          return typeof answer === 'function' ? answer() : answer;
+        },
+      },
     },
   );
   await new Promise((resolve) => setTimeout(resolve));
@@ -49,6 +62,23 @@ test.each([
   const result = await order(answers);
   expect(result.outcome).toBe(outcome);
   expect(result.requests).toHaveLength(requests);
+});
+
+test('a token that another call has had renewed meanwhile is not renewed again', async () => {
+  const refuseLate = () => {
+    client.defaults.headers.common.Authorization = 'Bearer newer';
+    return status(401);
+  };
+  const { outcome, requests } = await order([refuseLate, status(200)]);
+  expect([outcome, renewals]).toEqual([200, 0]);
+  expect(requests[1]?.headers.authorization).toBe('Bearer newer');
+});
+
+test('a call without a token that is refused says nothing of the session', async () => {
+  delete client.defaults.headers.common.Authorization;
+  const { outcome, requests } = await order([status(401)]);
+  expect([outcome, renewals]).toEqual(['Request failed with status code 401', 0]);
+  expect(requests).toHaveLength(1);
 });
 
 test.each([false, true])(

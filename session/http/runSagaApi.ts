@@ -19,6 +19,12 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
     const response = isAxiosError<T>(error) ? error.response : undefined;
     if (response?.status === 406) return response;
     if (response?.status !== 401) throw error;
+    const { Authorization: current } = client.defaults.headers.common;
+    const shown = response.config.headers.get('Authorization');
+    // Nobody's token was refused: that says nothing of the session.
+    if (!shown) throw error;
+    // Another call has had the token renewed while this one was under way.
+    if (current && shown !== current) return yield* retry(response);
     yield* put(renewTokenRequest.start());
     const { failed } = yield* race({
       renewed: take(renewTokenRequest.success),
