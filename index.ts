@@ -4,7 +4,7 @@ import { registerRootComponent } from 'expo';
 import { ProvidedApp } from '@/app/ProvidedApp';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { localPush } from '@/platform/localPush';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 
 localPush.configure({ onRegister: (token) => keyValueStore.setItem(StorageKey.INTERCOM_TOKEN, token) });
 

@@ -5,7 +5,7 @@ import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { PASSWORD } from '@/sandbox/people/people';
 import { findCustomer } from '@/sandbox/state';
 import { CountryCode } from '@/shared';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import { setAppCountry } from '@/state/app/actions';
 import {
   authenticateRequest,

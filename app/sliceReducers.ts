@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { loadingReducer, type RequestMap, requestReducer } from '@/shared/domain/requestState';
+import { loadingReducer, type RequestMap, requestReducer } from '@/shared/store/requestState';
 import { clearAppStorage } from '@/state/app/actions';
 import { appReducer } from '@/state/app/reducer';
 import { authReducer } from '@/state/auth/reducer';

@@ -1,5 +1,5 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { Stack } from './Stack';
 import { screens } from './screens';

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { OnboardingProvider } from '@/domains/onboarding/OnboardingProvider';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared';
-import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { Box } from '@/shared/ui/layout/Box';
 import { AddressNavigator, OnfidoNavigator } from './laterStacks';
 import { PlaceholderScreen } from './PlaceholderScreen';

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Config } from '@/app/config/buildConfig';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';
 import { logoHeader } from './headers';
 import { AddressNavigator } from './laterStacks';

@@ -1,8 +1,8 @@
 import { NavigationContainer, NavigationIndependentTree, StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { goBack, navigate, navigationRef } from '@/shared/domain/navigation';
-import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { goBack, navigate, navigationRef } from '@/shared/navigation/navigation';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { render } from '@/testing/render';
 import { RootNavigator } from './RootNavigator';
 import { Scene } from './scene';

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddOnNavigationContainerReady } from '@/app/services/logging';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { Box } from '@/shared/ui/layout/Box';
 import { SheetProvider } from '@/shared/ui/overlays/SheetProvider';
 import { baseColors } from '@/shared/ui/theme/colors';

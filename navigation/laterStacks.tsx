@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { Stack } from './Stack';
 import { screens } from './screens';

@@ -1,4 +1,3 @@
-import { RouteNames } from '@/shared/domain/routeNames';
 import {
   TrackingContext,
   TrackingDomain,
@@ -6,6 +5,7 @@ import {
   TrackingScreenName,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
 
 /** How a route is named in product analytics. */
 export interface ScreenTrackingEntry {

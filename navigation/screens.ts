@@ -1,5 +1,5 @@
-import { WelcomeToVarboScreen } from '@/session/welcome/WelcomeToVarboScreen';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { WelcomeToVarboScreen } from '@/domains/welcome/WelcomeToVarboScreen';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { AccountPlaceholderScreen } from './AccountPlaceholderScreen';
 import { lazyScreen } from './lazyScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
@@ -10,17 +10,19 @@ import { PlaceholderScreen } from './PlaceholderScreen';
  */
 export const screens = {
   // The lock and the session
-  [RouteNames.PASSCODE_ENTER]: lazyScreen(() => import('@/session/passcode/PasscodeEnterScreen')),
-  [RouteNames.PASSCODE_CREATE]: lazyScreen(() => import('@/session/passcode/PasscodeCreateScreen')),
-  [RouteNames.PASSCODE_CREATE_MODAL]: lazyScreen(() => import('@/session/passcode/PasscodeCreateScreen')),
-  [RouteNames.PASSCODE_SUCCESS]: lazyScreen(() => import('@/session/passcode/PasscodeSuccessScreen')),
-  [RouteNames.VERIFY_DEVICE_OTP]: lazyScreen(() => import('@/session/deviceTrust/DeviceTrustScreen')),
-  [RouteNames.FORGOT_PASSWORD]: lazyScreen(() => import('@/session/forgotPassword/ForgotPasswordScreen')),
+  [RouteNames.PASSCODE_ENTER]: lazyScreen(() => import('@/domains/lock/PasscodeEnterScreen')),
+  [RouteNames.PASSCODE_CREATE]: lazyScreen(() => import('@/domains/lock/PasscodeCreateScreen')),
+  [RouteNames.PASSCODE_CREATE_MODAL]: lazyScreen(() => import('@/domains/lock/PasscodeCreateScreen')),
+  [RouteNames.PASSCODE_SUCCESS]: lazyScreen(() => import('@/domains/lock/PasscodeSuccessScreen')),
+  [RouteNames.VERIFY_DEVICE_OTP]: lazyScreen(() => import('@/domains/welcome/deviceTrust/DeviceTrustScreen')),
+  [RouteNames.FORGOT_PASSWORD]: lazyScreen(
+    () => import('@/domains/welcome/forgotPassword/ForgotPasswordScreen'),
+  ),
 
   // Onboarding
   [RouteNames.WELCOME_TO_VARBO]: WelcomeToVarboScreen,
-  [RouteNames.SIGN_UP]: lazyScreen(() => import('@/session/signUp/SignupScreen')),
-  [RouteNames.SIGN_IN]: lazyScreen(() => import('@/session/signIn/SignInScreen')),
+  [RouteNames.SIGN_UP]: lazyScreen(() => import('@/domains/welcome/signUp/SignupScreen')),
+  [RouteNames.SIGN_IN]: lazyScreen(() => import('@/domains/welcome/signIn/SignInScreen')),
   [RouteNames.VERIFY_EMAIL]: PlaceholderScreen,
   [RouteNames.INELIGIBLE]: PlaceholderScreen,
   [RouteNames.ACCEPTED]: PlaceholderScreen,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { mixpanelScreenView } from '@/app/services/analytics';
 import { onesignalScreenView } from '@/app/services/pushIdentity';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { screenToEventParamMap } from './screenToEventParamMap';
 
 /** Reports each change of the screen in front. The first screen of a scene is where the changes start from. */

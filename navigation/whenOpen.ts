@@ -1,7 +1,7 @@
 import { call, delay, select } from 'typed-redux-saga';
 import { untilSignOut } from '@/session/untilSignOut';
-import { isOpenFor, SCENE_CHECK_INTERVAL } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { isOpenFor, SCENE_CHECK_INTERVAL } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
-import { toApiError } from '@/session/http/answers';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import { toApiError } from '@/api/answers';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
 
 interface Operation {
   error: (payload: ApiErrorPayload) => Action;

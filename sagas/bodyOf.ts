@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { ensureOk } from '@/session/http/answers';
-import { runSagaApi } from '@/session/http/runSagaApi';
+import { ensureOk } from '@/api/answers';
+import { runSagaApi } from '@/api/runSagaApi';
 
 /** Waits for a back-end call and gives the body of its answer. An answer without success is a failure. */
 export function* bodyOf<T>(call: Promise<AxiosResponse<T>>) {

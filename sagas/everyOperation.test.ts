@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Linking } from 'react-native';
+import { clearAuthHeaders } from '@/api/bearer';
 import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { biometrics } from '@/platform/biometrics';
@@ -8,7 +9,6 @@ import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import type { SandboxState } from '@/sandbox/state';
 import { watchAuthSagas } from '@/session/authSagas';
-import { clearAuthHeaders } from '@/session/http/bearer';
 import { AgreementType, PurchaseUnlockChannel, UserSettingType } from '@/shared';
 import * as customer from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import type { ErrorBody } from '@/session/http/answers';
+import type { ErrorBody } from '@/api/answers';
 
 /** What the back end said when it refused a request. */
 export function refusalOf(error: unknown) {

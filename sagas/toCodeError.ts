@@ -1,4 +1,4 @@
-import { toApiError } from '@/session/http/answers';
+import { toApiError } from '@/api/answers';
 import { refusalOf } from './refusalOf';
 
 const WRONG_CODE = '406';

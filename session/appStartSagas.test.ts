@@ -1,7 +1,7 @@
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { biometrics as device } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
 import { fetchFeatureFlags } from '@/state/flags/actions';
 import { startSession, storeSession } from './testSession';

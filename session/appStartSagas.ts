@@ -1,12 +1,12 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { SecureAction } from '@/state/settings/types';
-import { guardSecureAction } from './biometrics/guardSecureAction';
 import { waitForLD } from './flagWaits';
+import { guardSecureAction } from './guardSecureAction';
 import { getPasscode } from './passcode/storedPasscode';
 import { SecureActionStore } from './secureActions';
 import { getSecureEmail } from './secureEntries';

@@ -1,7 +1,7 @@
 import { fork } from 'typed-redux-saga';
 import { watchAppStartAuthSagas } from './appStartSagas';
 import { watchCountryChangeSagas } from './countryChangeSagas';
-import { watchAuthDeviceTrustSagas } from './deviceTrust/deviceTrustSagas';
+import { watchAuthDeviceTrustSagas } from './deviceTrustSagas';
 import { watchAuthPasscodeSagas } from './passcode/passcodeSagas';
 import { watchAuthRenewTokenSagas } from './renewTokenSagas';
 import { watchAuthSignInSagas } from './signIn/signInSagas';

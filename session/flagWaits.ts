@@ -1,5 +1,5 @@
 import { delay, race, select, take } from 'typed-redux-saga';
-import { getRequestSelector } from '@/shared/domain/requestState';
+import { getRequestSelector } from '@/shared/store/requestState';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 
 interface Fetch {

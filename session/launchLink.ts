@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { openLink } from '@/shared/domain/openLink';
+import { openLink } from '@/shared/device/openLink';
 import { clearSecrets, readSecret } from './storedSecrets';
 
 /** The link that opened the app, until the session can follow it. It may hold a one-time token. */

@@ -1,4 +1,4 @@
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import type { renewTokenRequest, setRefreshToken } from '@/state/auth/actions';
 import { readSecret, writeSecrets } from './storedSecrets';
 

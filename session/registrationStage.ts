@@ -1,5 +1,5 @@
-import { navigate } from '@/shared/domain/navigation';
-import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { navigate } from '@/shared/navigation/navigation';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { RegistrationCode } from '@/state/auth/types';
 
 const SCREEN_OF_STAGE: Partial<Record<RegistrationCode, RouteName>> = {

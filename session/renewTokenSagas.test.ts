@@ -1,13 +1,13 @@
 import type { AxiosResponse } from 'axios';
 import { all } from 'typed-redux-saga';
+import { setBearer } from '@/api/bearer';
+import { client, vgsClient } from '@/api/clients';
+import { runSagaApi } from '@/api/runSagaApi';
 import { told } from '@/platform/journal';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import { completeAuthDetails, logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
-import { setBearer } from './http/bearer';
-import { client, vgsClient } from './http/clients';
-import { runSagaApi } from './http/runSagaApi';
 import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from './testSession';
 
 jest.mock('@/platform/keyStore');

@@ -1,9 +1,14 @@
 import { isAxiosError } from 'axios';
 import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { type Envelope, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { setBearer } from '@/api/bearer';
+import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddWarn } from '@/app/services/logging';
-import { getRequestSelector } from '@/shared/domain/requestState';
-import { safely } from '@/shared/domain/safely';
+import { getRequestSelector } from '@/shared/store/requestState';
+import { safely } from '@/shared/store/safely';
 import {
   completeAuthDetails,
   logOutRequest,
@@ -16,11 +21,6 @@ import type { RenewTokenResponse } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { getDeviceToken } from './deviceToken';
-import { type Envelope, toApiError } from './http/answers';
-import { API_URI } from './http/apiUri';
-import { setBearer } from './http/bearer';
-import { client } from './http/clients';
-import { TIME_LIMIT } from './http/timeLimit';
 import { getRefreshToken, saveSecureRefreshToken } from './refreshToken';
 import { getSecureEmail } from './secureEntries';
 import { applyToken, enterApp, leaveClosedApp } from './sessionSteps';

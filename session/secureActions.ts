@@ -1,7 +1,7 @@
 import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { SecureAction } from '@/state/settings/types';
 
 const ENTRY: Record<SecureAction, StorageKey> = {

@@ -1,9 +1,11 @@
 import { all } from 'typed-redux-saga';
+import { client } from '@/api/clients';
+import { runSagaApi } from '@/api/runSagaApi';
 import { expireAccessTokens } from '@/sandbox/auth/sessions';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { PASSWORD } from '@/sandbox/people/people';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import {
   authenticateRequest,
   deviceTokenRequest,
@@ -13,8 +15,6 @@ import {
 } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
-import { client } from './http/clients';
-import { runSagaApi } from './http/runSagaApi';
 import { startSession } from './testSession';
 
 jest.mock('@/platform/keyStore');

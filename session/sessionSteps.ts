@@ -1,9 +1,9 @@
 import { put, select, take } from 'typed-redux-saga';
+import { clearAuthHeaders } from '@/api/bearer';
 import { clearAppStorage } from '@/state/app/actions';
 import { completeAuthDetails, setActiveRouter, setTokenInfo } from '@/state/auth/actions';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
-import { clearAuthHeaders } from './http/bearer';
 import { forgetLaunchLink } from './launchLink';
 import { leaveServices } from './leaveServices';
 import { getPasscode } from './passcode/storedPasscode';

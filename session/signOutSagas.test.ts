@@ -1,11 +1,11 @@
+import { toApiError } from '@/api/answers';
+import { client, vgsClient } from '@/api/clients';
 import { clearJournal, fail, told } from '@/platform/journal';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import { authenticateRequest, logOutRequest, logOutSuccess } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import type { SentRequest } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
-import { toApiError } from './http/answers';
-import { client, vgsClient } from './http/clients';
 import { EMAIL, newSession, SIGN_IN, secrets, startSession } from './testSession';
 
 jest.mock('@/platform/keyStore');

@@ -1,13 +1,13 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
+import { clearAuthHeaders } from '@/api/bearer';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
-import { safely } from '@/shared/domain/safely';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { safely } from '@/shared/store/safely';
 import { clearAppStorage, initialiseAppsFlyer } from '@/state/app/actions';
 import { logOutRequest, logOutSuccess, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { clearDebitCardDetails, clearUnmatchedRefunds } from '@/state/customer/actions';
-import { clearAuthHeaders } from './http/bearer';
 import { LAUNCH_LINK_KEY } from './launchLink';
 import { leaveServices } from './leaveServices';
 

@@ -1,14 +1,14 @@
 import { put, takeEvery } from 'typed-redux-saga';
+import { clearAuthHeaders } from '@/api/bearer';
 import { watchLoggerSagas } from '@/sagas/logger/loggerSagas';
-import { navigationRef } from '@/shared/domain/navigation';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { completeAuthDetails } from '@/state/auth/actions';
 import { RegistrationCode } from '@/state/auth/types';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 import type { GivenAnswer, SentRequest } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchAuthSagas } from './authSagas';
-import { clearAuthHeaders } from './http/bearer';
 
 /**
  * For the session's tests, which all mock '@/platform/keyStore'. Each test starts on a device on which nobody has

@@ -1,5 +1,5 @@
 import { call, race, take } from 'typed-redux-saga';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { logOutRequest } from '@/state/auth/actions';
 
 /** How an operation ends that a sign-out has ended. */

@@ -1,4 +1,8 @@
 // The vocabulary that every room shares. Modules inside shared/ import each other, never this entry.
+
+export { getRequestSelector, requestReducer } from '@/shared/store/requestState';
+export { useRequestSelector, useRequestState } from '@/shared/store/useRequestState';
+export { useThrottleEffect } from '@/shared/ui/hooks/useThrottleEffect';
 export * from './domain/account';
 export * from './domain/country';
 export { formatDate } from './domain/dates';
@@ -6,11 +10,8 @@ export { calculateLoanPaymentBreakdown } from './domain/loanBreakdown';
 export * from './domain/money';
 export * from './domain/payment';
 export * from './domain/purchase';
-export { getRequestSelector, requestReducer } from './domain/requestState';
 export * from './domain/tracking';
 export { TransactionHelper } from './domain/transactionState';
-export { useRequestSelector, useRequestState } from './domain/useRequestState';
-export { useThrottleEffect } from './domain/useThrottleEffect';
 export {
   StatuspageComponentKey,
   type StatuspageIncident,

@@ -1,4 +1,4 @@
-import type { LoadingMap, RequestMap } from '@/shared/domain/requestState';
+import type { LoadingMap, RequestMap } from '@/shared/store/requestState';
 import type { AppSliceState } from './app/types';
 import type { AuthState } from './auth/types';
 import type { CardState } from './card/types';

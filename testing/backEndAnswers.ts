@@ -1,5 +1,5 @@
 import { AxiosError, AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { authClient, client, outsideClient, vgsClient } from '@/session/http/clients';
+import { authClient, client, outsideClient, vgsClient } from '@/api/clients';
 
 /** A request as the back end would see it. */
 export interface SentRequest {

@@ -1,9 +1,9 @@
+import { setBearer } from '@/api/bearer';
 import { issueAccessToken, openSession } from '@/sandbox/auth/sessions';
 import { COUNTRIES, type HostCountry } from '@/sandbox/countries';
 import { createSandbox, isServed } from '@/sandbox/createSandbox';
 import { findCustomer } from '@/sandbox/state';
 import { addHours, timeOf } from '@/sandbox/time';
-import { setBearer } from '@/session/http/bearer';
 import type { GivenAnswers } from './backEndAnswers';
 
 type Sandbox = ReturnType<typeof createSandbox>;

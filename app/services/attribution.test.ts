@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { permissions } from '@/platform/permissions';
-import { navigateSafelyFromDeepLink } from '@/shared/domain/navigation';
+import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
 import { initMixpanel } from './analytics';
 import { enableTracking, handleOnInstallConversionData } from './attribution';
 import { handleOnDeepLink } from './attributionLinks';
 import { initDD } from './logging';
 
-jest.mock('@/shared/domain/navigation');
+jest.mock('@/shared/navigation/navigation');
 
 const events = () => told('analytics', 'track').map(([name]) => name);
 

@@ -1,8 +1,8 @@
 import type { AttributionLink } from '@/platform/attribution';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { navigateSafelyFromDeepLink } from '@/shared/domain/navigation';
-import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { DeepLinkValue } from './deepLinkValue';
 import { ddWarn } from './logging';
 

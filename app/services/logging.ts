@@ -9,7 +9,7 @@ import { updates } from '@/platform/updates';
 import { LoggingLevel } from '@/shared/domain/account';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryCode } from '@/shared/domain/country';
 import { getSafeObject } from '@/shared/domain/getSafeObject';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { withoutSecrets } from './withoutSecrets';
 
 type Context = Record<string, unknown>;

@@ -1,6 +1,6 @@
+import { authClient, client, vgsClient } from '@/api/clients';
 import { initSocure } from '@/app/services/deviceRisk';
 import { clearJournal, fail, journal, told } from '@/platform/journal';
-import { authClient, client, vgsClient } from '@/session/http/clients';
 import { CountryCode } from '@/shared';
 import {
   codePushReady,

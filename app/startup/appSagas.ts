@@ -2,7 +2,7 @@
 import { eventChannel } from '@redux-saga/core';
 import { AppState, type AppStateStatus } from 'react-native';
 import { call, fork, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import {
   fetchPromoInfo,
   identifyIntercomUser,

@@ -1,14 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, put, select, take } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { authClient, client, setClientLocale, vgsClient } from '@/api/clients';
+import { runSagaApi } from '@/api/runSagaApi';
 import { getURL, URL_SERVICE_PREFIX, URL_SERVICE_SUBDOMAIN } from '@/app/config/urls';
 import { client as flagClient } from '@/app/services/flags/flagClient';
 import { ddError, ddInfo } from '@/app/services/logging';
 import { cardVault } from '@/platform/cardVault';
 import { updates } from '@/platform/updates';
-import { toApiError } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { authClient, client, setClientLocale, vgsClient } from '@/session/http/clients';
-import { runSagaApi } from '@/session/http/runSagaApi';
 import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared';
 import { fetchPromoInfo, setAppLocale, updateAxiosClients } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';

@@ -8,7 +8,7 @@ import { initLaunchDarkly } from '@/app/services/flags/flagClient';
 import { ddError, initDD } from '@/app/services/logging';
 import { initSmartlook } from '@/app/services/sessionRecording';
 import { resolveCountry } from '@/i18n/resolveCountry';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { setAppCountry } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appCountrySelector } from '@/state/app/selectors';

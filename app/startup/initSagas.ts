@@ -5,9 +5,9 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
 import { waitForLDIdentify } from '@/session/flagWaits';
 import { TrackingScreenName } from '@/shared';
-import type { ApiAction } from '@/shared/domain/apiAction';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
-import { safely } from '@/shared/domain/safely';
+import type { ApiAction } from '@/shared/store/apiAction';
+import { safely } from '@/shared/store/safely';
 import { setLastStartupTimestamp } from '@/state/auth/actions';
 import { lastStartupTimestampSelector } from '@/state/auth/selectors';
 import {

@@ -7,7 +7,7 @@ import { liveChat } from '@/platform/liveChat';
 import { type NotificationOption, PermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
 import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { identifyIntercomUser, initialiseIntercom, initialiseNotifications } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';

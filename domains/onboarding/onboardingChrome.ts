@@ -1,5 +1,5 @@
 import { StatuspageComponentKey, TrackingScreenName } from '@/shared';
-import { type RouteName, RouteNames } from '@/shared/domain/routeNames';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 
 /** What the header shows over one route. */
 export interface OnboardingChromeParams {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import type { RouteName } from '@/shared/domain/routeNames';
+import type { RouteName } from '@/shared/navigation/routeNames';
 import { OnboardingContext } from './OnboardingContext';
 import { getOnboardingChrome } from './onboardingChrome';
 

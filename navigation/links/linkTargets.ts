@@ -1,5 +1,5 @@
 import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import type { RetailersQuery } from '@/state/retailer/types';
 import { parseRetailerListDeeplink } from './parseRetailerListDeeplink';
 

@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 import { settings } from '@/app/config/settings';
-import { openLink } from '@/shared/domain/openLink';
+import { openLink } from '@/shared/device/openLink';
 
 /** The app's page in the platform's store. */
 const STORE_LINK = Platform.select({

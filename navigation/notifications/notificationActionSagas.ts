@@ -1,7 +1,7 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { ddDebug, ddError, ddInfo, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { authCustomerSelector } from '@/state/auth/selectors';
 import { notificationOpened, setColdStartNotification } from '@/state/notification/actions';
 import { whenOpen } from '../whenOpen';

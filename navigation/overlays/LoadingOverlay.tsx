@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
-import { useLoading } from '@/shared/domain/useRequestState';
+import { useLoading } from '@/shared/store/useRequestState';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
 import { deactivateAccount } from '@/state/customer/actions';

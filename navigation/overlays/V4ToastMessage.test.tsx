@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import { render } from '@/testing/render';
 import { V4ToastMessage } from './V4ToastMessage';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { NumericFlag } from '@/app/services/flags/flagKeys';
 import { ddWarn } from '@/app/services/logging';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { generateFlagSelector } from '@/state/flags/selectors';
 
 const warnTimeoutSelector = generateFlagSelector(NumericFlag.MOBILE_LOADING_OVERLAY_WARN_TIMEOUT);

@@ -2,8 +2,8 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { screen } from '@testing-library/react-native';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
-import { navigationRef } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { navigationRef } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { StoresEnum } from '@/state/customer/types';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { render } from '@/testing/render';

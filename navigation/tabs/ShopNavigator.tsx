@@ -1,6 +1,6 @@
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Stack } from '../Stack';
 import { screens } from '../screens';

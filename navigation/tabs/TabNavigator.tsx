@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useDeferredValue } from 'react';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { AccountNavigator, PurchasesNavigator } from '../laterStacks';
 import { BottomTabBar } from './BottomTabBar';
 import { HelpNavigator } from './HelpNavigator';

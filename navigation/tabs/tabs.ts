@@ -1,5 +1,5 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import type { IconName } from '@/shared/ui/icons/Icon';
 import { customerOpenBankingAccountAccessExpiringSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';

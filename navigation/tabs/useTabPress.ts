@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { startTimer } from '@/platform/performanceProfiler';
 import { TrackingContext, TrackingEventType } from '@/shared';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { resetStorefront, setStorefrontStore } from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';
 

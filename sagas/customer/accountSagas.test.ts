@@ -2,8 +2,8 @@ import { createIntl } from 'react-intl';
 import { initMixpanel } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, told } from '@/platform/journal';
-import { navigationRef } from '@/shared/domain/navigation';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { logOutRequest } from '@/state/auth/actions';
 import {
   deactivateAccount,

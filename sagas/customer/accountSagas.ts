@@ -1,14 +1,14 @@
 import { delay, put, select } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
-import { toApiError } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
+import { toast } from '@/shared/device/toast';
 import type { LimitBuilder } from '@/shared/domain/customerRecords';
-import { fillPath } from '@/shared/domain/fillPath';
-import { navigate } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
-import { toast } from '@/shared/domain/toast';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { logOutRequest } from '@/state/auth/actions';
 import {
   deactivateAccount,

@@ -1,10 +1,10 @@
 import { call, put } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { client, vgsClient } from '@/api/clients';
 import { ddInfo } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
-import type { Envelope } from '@/session/http/answers';
-import { client, vgsClient } from '@/session/http/clients';
+import { toast } from '@/shared/device/toast';
 import type { DebitCard, RegeneratedCard, VirtualCard } from '@/shared/domain/customerRecords';
-import { toast } from '@/shared/domain/toast';
 import {
   clearDebitCardDetails,
   fetchCustomerDetails,

@@ -1,7 +1,7 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { type Envelope, toApiError } from '@/api/answers';
+import { client } from '@/api/clients';
 import { ddInfo } from '@/app/services/logging';
-import { type Envelope, toApiError } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import { CountryCode } from '@/shared';
 import type {
   ActivePurchaseUnlock,
@@ -9,7 +9,7 @@ import type {
   CustomerPlan,
   CustomerSpend,
 } from '@/shared/domain/customerRecords';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { setAppCountry } from '@/state/app/actions';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {

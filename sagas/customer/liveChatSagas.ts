@@ -6,7 +6,7 @@ import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE, type CountryCode }
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
-import { getRequestSelector } from '@/shared/domain/requestState';
+import { getRequestSelector } from '@/shared/store/requestState';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
 import {

@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
+import { type Envelope, toApiError } from '@/api/answers';
+import { client } from '@/api/clients';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
-import { type Envelope, toApiError } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import { commonMessages } from '@/shared/domain/commonMessages';
 import type { TransactionHistory, TransactionSummary } from '@/shared/domain/customerRecords';
 import { appSafeCountrySelector } from '@/state/app/selectors';

@@ -5,8 +5,8 @@ import { client, identify, identifyAnonymous } from '@/app/services/flags/flagCl
 import { ddError, ddWarn } from '@/app/services/logging';
 import { handleFetchCustomerDetails } from '@/sagas/customer/customerSagas';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
-import { safely } from '@/shared/domain/safely';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
+import { safely } from '@/shared/store/safely';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
 import { authCustomerSelector } from '@/state/auth/selectors';

@@ -1,9 +1,9 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
-import type { Envelope } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import { commonMessages } from '@/shared/domain/commonMessages';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';

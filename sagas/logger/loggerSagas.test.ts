@@ -1,7 +1,7 @@
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
-import { type ApiErrorPayload, createApiAction } from '@/shared/domain/apiAction';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { type ApiErrorPayload, createApiAction } from '@/shared/store/apiAction';
 import { logOutRequest } from '@/state/auth/actions';
 import { startSagas } from '@/testing/startSagas';
 import { watchLoggerSagas } from './loggerSagas';

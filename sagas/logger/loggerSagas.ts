@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { put, takeLatest } from 'typed-redux-saga';
 import { ddError, ddWarn } from '@/app/services/logging';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
-import { safely } from '@/shared/domain/safely';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
+import { safely } from '@/shared/store/safely';
 import { logOutRequest } from '@/state/auth/actions';
 
 interface ApiErrorAction extends Action<string> {

@@ -1,6 +1,6 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { client } from '@/session/http/clients';
-import { safely } from '@/shared/domain/safely';
+import { client } from '@/api/clients';
+import { safely } from '@/shared/store/safely';
 import { postOpenBankingViewed } from '@/state/news/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { call, put, takeLatest } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client, vgsClient } from '@/api/clients';
 import { settings } from '@/app/config/settings';
-import type { Envelope } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client, vgsClient } from '@/session/http/clients';
-import { openLink } from '@/shared/domain/openLink';
-import { safely } from '@/shared/domain/safely';
+import { openLink } from '@/shared/device/openLink';
+import { safely } from '@/shared/store/safely';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   fetchOpenBankingConnectedAccounts,

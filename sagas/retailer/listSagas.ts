@@ -1,5 +1,5 @@
 import { put, select } from 'typed-redux-saga';
-import { client } from '@/session/http/clients';
+import { client } from '@/api/clients';
 import type { RetailerPage, RetailerPageInfo } from '@/shared/domain/retailerRecords';
 import { retailerSelectedFiltersSelector } from '@/state/customer/selectors';
 import {

@@ -1,5 +1,5 @@
 import { debounce, takeEvery, takeLatest } from 'typed-redux-saga';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import {
   fetchCategoryBanners,
   fetchDynamicGroups,

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { client } from '@/api/clients';
 import { mixpanelTrack } from '@/app/services/analytics';
-import type { Envelope } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import {
   type RecommendedRetailer,
   type RetailerSearchResult,

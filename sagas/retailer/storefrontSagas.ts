@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { type Envelope, toApiError } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { fillPath } from '@/shared/domain/fillPath';
+import { type Envelope, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
 import {
   type CategoryBanner,
   DynamicRetailerGroupType,

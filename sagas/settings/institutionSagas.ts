@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
 import { fetchOpenBankingAccountAuthRequest, fetchOpenBankingInstitutions } from '@/state/settings/actions';
 import type { OpenBankingAccountAuth, OpenBankingInstitutions } from '@/state/settings/types';
 import { attempt } from '../attempt';

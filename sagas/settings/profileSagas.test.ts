@@ -1,7 +1,7 @@
 import { trustDevice } from '@/sandbox/auth/sessions';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { saveDeviceTokenInfo } from '@/session/deviceToken';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,

@@ -1,13 +1,13 @@
 import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
 import { ddWarn } from '@/app/services/logging';
 import { getDeviceGuidToken, getDeviceToken } from '@/session/deviceToken';
-import type { Envelope } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { goBack, navigate } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { goBack, navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,

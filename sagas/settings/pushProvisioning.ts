@@ -1,9 +1,9 @@
+import type { Envelope } from '@/api/answers';
+import { client } from '@/api/clients';
 import { Config } from '@/app/config/buildConfig';
 import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
 import { onesignalDeleteTags, onesignalSendTags } from '@/app/services/pushIdentity';
 import { deviceWallet, VarboCardProcessor, type WalletCard } from '@/platform/deviceWallet';
-import type { Envelope } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import { CountryCode } from '@/shared';
 import type { CustomerDetails, CustomerSpend, VirtualCard } from '@/shared/domain/customerRecords';
 import type { CardPushStatus } from '@/state/settings/types';

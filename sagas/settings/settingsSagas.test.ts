@@ -3,7 +3,7 @@ import { BiometricType } from '@/platform/biometricTypes';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { SecureActionStore } from '@/session/secureActions';
 import { UserSettingType } from '@/shared';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import {
   fetchAllUserSettings,
   fetchBiometricsSettings,

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { fillPath } from '@/shared/domain/fillPath';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
 import {
   fetchAllUserSettings,
   fetchUserSetting,

@@ -1,7 +1,7 @@
+import { clearAuthHeaders, setBearer } from '@/api/bearer';
 import { createSandbox } from '@/sandbox/createSandbox';
-import { clearAuthHeaders, setBearer } from '@/session/http/bearer';
-import { goBack } from '@/shared/domain/navigation';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { goBack } from '@/shared/navigation/navigation';
 import {
   findAddressByName,
   findAddressRequest,
@@ -15,7 +15,7 @@ import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { addressDetailsFlow } from './addressDetailsFlow';
 
-jest.mock('@/shared/domain/navigation');
+jest.mock('@/shared/navigation/navigation');
 const showError = jest.spyOn(toast, 'error').mockImplementation();
 const NOT_FOUND = "We couldn't find your address. Try again or enter your address manually.";
 const VERIFY = 'POST /customer-api/address/verify';

@@ -1,11 +1,11 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { toApiError } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
-import { goBack } from '@/shared/domain/navigation';
-import { safely } from '@/shared/domain/safely';
-import { toast } from '@/shared/domain/toast';
+import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
+import { toast } from '@/shared/device/toast';
+import { goBack } from '@/shared/navigation/navigation';
+import { safely } from '@/shared/store/safely';
 import {
   clearAddressData,
   findAddressByName,

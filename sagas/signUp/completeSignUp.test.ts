@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
+import { clearAuthHeaders } from '@/api/bearer';
 import { callConfig } from '@/i18n/callConfig';
-import { clearAuthHeaders } from '@/session/http/bearer';
 import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
 import { setTokenInfo } from '@/state/auth/actions';
 import { beforeOnboarding, completeSignUp, fetchOnboardingAgreements } from '@/state/signUp/actions';

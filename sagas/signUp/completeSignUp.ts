@@ -1,10 +1,10 @@
 import { call, put, race, take } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
+import { fillPath } from '@/api/fillPath';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { onesignalIdentify } from '@/app/services/pushIdentity';
-import { API_URI } from '@/session/http/apiUri';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
-import { fillPath } from '@/shared/domain/fillPath';
-import { navigate } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import {
   beforeOnboarding,
   completeSignUp,

@@ -1,17 +1,17 @@
 import { createIntl } from 'react-intl';
+import { clearAuthHeaders, setBearer } from '@/api/bearer';
 import { PRODUCTION_ENV } from '@/app/config/environments';
 import { callConfig } from '@/i18n/callConfig';
-import { clearAuthHeaders, setBearer } from '@/session/http/bearer';
 import { CountryCode } from '@/shared';
-import { goBack } from '@/shared/domain/navigation';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { goBack } from '@/shared/navigation/navigation';
 import { logOutRequest } from '@/state/auth/actions';
 import { resetPasswordRequest } from '@/state/signUp/actions';
 import { startSagas } from '@/testing/startSagas';
 import { watchLoggerSagas } from '../logger/loggerSagas';
 import { forgotPassword } from './forgotPassword';
 
-jest.mock('@/shared/domain/navigation');
+jest.mock('@/shared/navigation/navigation');
 
 const reset = (country: CountryCode, status: number) => {
   callConfig.intl = createIntl({ locale: 'en' });

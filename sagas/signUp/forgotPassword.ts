@@ -1,11 +1,11 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { outsideClient } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
-import { outsideClient } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
 import { CountryCode } from '@/shared';
-import { goBack } from '@/shared/domain/navigation';
-import { safely } from '@/shared/domain/safely';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { goBack } from '@/shared/navigation/navigation';
+import { safely } from '@/shared/store/safely';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { resetPasswordRequest } from '@/state/signUp/actions';

@@ -1,13 +1,13 @@
 import { put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
+import { fillPath } from '@/api/fillPath';
 import { logConversion } from '@/app/services/logConversion';
 import { ddWarn } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { saveDeviceTokenInfo } from '@/session/deviceToken';
-import { API_URI } from '@/session/http/apiUri';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared';
 import { commonMessages } from '@/shared/domain/commonMessages';
-import { fillPath } from '@/shared/domain/fillPath';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { appCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/state/signUp/actions';

@@ -1,10 +1,10 @@
 import { call, put, select, spawn, takeLatest } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { authClient } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { formatWaitlistId, mixpanelAlias } from '@/app/services/analytics';
-import type { Envelope } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { authClient } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { completeSignUp, sendPersonalDetails } from '@/state/signUp/actions';
 import type { RegisterResponse } from '@/state/signUp/types';

@@ -1,12 +1,12 @@
+import { clearAuthHeaders } from '@/api/bearer';
 import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
-import { clearAuthHeaders } from '@/session/http/bearer';
 import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
 import { AgreementType } from '@/shared';
-import { goBack, navigate } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { goBack, navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import {
   beforeOnboarding,
@@ -24,7 +24,7 @@ import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSpendSagas } from '../spend/spendSagas';
 import { watchSignUpSagas } from './signUpSagas';
 
-jest.mock('@/shared/domain/navigation');
+jest.mock('@/shared/navigation/navigation');
 jest.mock('@/platform/keyStore');
 jest.mock('@/platform/documents');
 

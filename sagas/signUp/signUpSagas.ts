@@ -1,5 +1,5 @@
 import { fork } from 'typed-redux-saga';
-import { registerEmailFlow } from '@/session/signUp/registerEmailFlow';
+import { registerEmailFlow } from '@/session/registerEmailFlow';
 import { addressDetailsFlow } from './addressDetailsFlow';
 import { forgotPassword } from './forgotPassword';
 import { onboardingFlow } from './onboardingFlow';

@@ -1,11 +1,11 @@
 import type { AxiosRequestConfig } from 'axios';
 import { call } from 'typed-redux-saga';
-import type { Envelope } from '@/session/http/answers';
-import { toApiError } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
+import type { Envelope } from '@/api/answers';
+import { toApiError } from '@/api/answers';
+import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { applyToken } from '@/session/sessionSteps';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
 
 /** Seconds for which a new customer's token is kept beyond what the back end says. */
 const EXTRA_LIFETIME = 2000;

@@ -1,11 +1,11 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddWarn } from '@/app/services/logging';
-import { toApiError } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
-import { safely } from '@/shared/domain/safely';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { safely } from '@/shared/store/safely';
 import { validatePhone } from '@/state/signUp/actions';
 
 /** One code at a time: what is asked for meanwhile is dropped. */

@@ -1,10 +1,10 @@
-import { navigate } from '@/shared/domain/navigation';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { navigate } from '@/shared/navigation/navigation';
 import { verifyOtp } from '@/state/signUp/actions';
 import { startSagas } from '@/testing/startSagas';
 import { verifyOtpFlow } from './verifyOtpFlow';
 
-jest.mock('@/shared/domain/navigation');
+jest.mock('@/shared/navigation/navigation');
 const VERIFY = 'POST /customer-api/verifyotp';
 
 test.each([

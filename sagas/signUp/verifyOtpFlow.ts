@@ -1,12 +1,12 @@
 import { call, put, takeLeading } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddWarn } from '@/app/services/logging';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
-import { goBack, navigate } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
-import { safely } from '@/shared/domain/safely';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
+import { goBack, navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { safely } from '@/shared/store/safely';
 import { verifyOtp } from '@/state/signUp/actions';
 import { toCodeError } from '../toCodeError';
 

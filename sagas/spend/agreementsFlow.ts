@@ -1,17 +1,17 @@
 import type { MessageDescriptor } from 'react-intl';
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
+import { runSagaBlobApi } from '@/api/runSagaBlobApi';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { getURL, URL_SERVICE_PREFIX } from '@/app/config/urls';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
-import { toApiError } from '@/session/http/answers';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { runSagaBlobApi } from '@/session/http/runSagaBlobApi';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
 import { AgreementType, getAgreementTypeUrl } from '@/shared';
 import { commonMessages } from '@/shared/domain/commonMessages';
-import { fillPath } from '@/shared/domain/fillPath';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {

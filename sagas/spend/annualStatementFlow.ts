@@ -1,6 +1,6 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { client } from '@/session/http/clients';
-import { safely } from '@/shared/domain/safely';
+import { client } from '@/api/clients';
+import { safely } from '@/shared/store/safely';
 import { fetchAnnualStatements } from '@/state/spend/actions';
 import type { AnnualStatement } from '@/state/spend/types';
 import { attempt, silently } from '../attempt';

@@ -1,7 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { client } from '@/session/http/clients';
-import { fillPath } from '@/shared/domain/fillPath';
-import { safely } from '@/shared/domain/safely';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
+import { safely } from '@/shared/store/safely';
 import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/actions';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';

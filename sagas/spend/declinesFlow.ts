@@ -1,7 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { API_URI } from '@/session/http/apiUri';
-import { client } from '@/session/http/clients';
-import { safely } from '@/shared/domain/safely';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { safely } from '@/shared/store/safely';
 import { fetchDeclines } from '@/state/spend/actions';
 import type { DeclinedPurchase } from '@/state/spend/types';
 import { attempt, silently } from '../attempt';

@@ -1,8 +1,8 @@
 import { put, takeLatest } from 'typed-redux-saga';
+import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
-import { client } from '@/session/http/clients';
 import { ProductCode } from '@/shared';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { fetchPurchaseProducts } from '@/state/spend/actions';
 import type { PurchaseProduct, PurchaseProducts } from '@/state/spend/types';
 import { attempt } from '../attempt';

@@ -1,14 +1,14 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
+import { type Envelope, toApiError } from '@/api/answers';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { logConversion } from '@/app/services/logConversion';
 import { ddError, ddWarn } from '@/app/services/logging';
-import { type Envelope, toApiError } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
-import { fillPath } from '@/shared/domain/fillPath';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';

@@ -1,9 +1,9 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import { toApiError } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
-import { TIME_LIMIT } from '@/session/http/timeLimit';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
-import { safely } from '@/shared/domain/safely';
+import { toApiError } from '@/api/answers';
+import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
+import { safely } from '@/shared/store/safely';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { acknowledge3DSPurchaseConfirmation, fetchPendingPurchaseChallenges } from '@/state/spend/actions';
 import type { PendingPurchaseChallenge } from '@/state/spend/types';

@@ -1,13 +1,13 @@
 import { isAxiosError } from 'axios';
 import { put, select, takeLatest } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import type { Envelope } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
 import { AgreementType } from '@/shared';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
-import { fillPath } from '@/shared/domain/fillPath';
-import { safely } from '@/shared/domain/safely';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
+import { safely } from '@/shared/store/safely';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import {

@@ -1,5 +1,5 @@
+import { toApiError } from '@/api/answers';
 import { callConfig } from '@/i18n/callConfig';
-import { toApiError } from '@/session/http/answers';
 import { commonMessages } from '@/shared/domain/commonMessages';
 import { refusalOf } from '../refusalOf';
 

@@ -1,8 +1,8 @@
 import { put, takeLatest } from 'typed-redux-saga';
-import type { Envelope } from '@/session/http/answers';
-import { client } from '@/session/http/clients';
-import { fillPath } from '@/shared/domain/fillPath';
-import { safely } from '@/shared/domain/safely';
+import type { Envelope } from '@/api/answers';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
+import { safely } from '@/shared/store/safely';
 import { fetchPaymentDetailsFromLoanService, fetchTransactionDetails } from '@/state/spend/actions';
 import type { TransactionDetailsResponse } from '@/state/spend/types';
 import { attempt } from '../attempt';

@@ -1,5 +1,5 @@
 import { clearJournal, fail } from '@/platform/journal';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import { checkPasscode, logOutSuccess, savePasscode, savePasscodeRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { secrets, startSession, storeSession, watchNavigation } from '../testSession';

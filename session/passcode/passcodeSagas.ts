@@ -1,13 +1,14 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
+import { messages } from '@/domains/lock/messages';
 import { callConfig } from '@/i18n/callConfig';
 import { secureStore } from '@/platform/secureStore';
 import { TrackingContext } from '@/shared';
-import { navigate } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
-import { safely } from '@/shared/domain/safely';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
-import { toast } from '@/shared/domain/toast';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { toast } from '@/shared/device/toast';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { safely } from '@/shared/store/safely';
 import { setSplashScreenHidden } from '@/state/app/actions';
 import {
   checkPasscode,
@@ -22,7 +23,6 @@ import { customerNameSelector } from '@/state/customer/selectors';
 import { sceneChange } from '../sceneChange';
 import { generateStorageKey, getSecureEmail } from '../secureEntries';
 import { clearSecrets, readSecret, writeSecrets } from '../storedSecrets';
-import { messages } from './messages';
 import { getPasscode } from './storedPasscode';
 import { ENTER_PASSCODE_PROPERTIES } from './trackingProperties';
 

@@ -1,4 +1,4 @@
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { generateStorageKey } from '../secureEntries';
 import { readSecret } from '../storedSecrets';
 

@@ -1,9 +1,9 @@
+import { setBearer } from '@/api/bearer';
 import { Config } from '@/app/config/buildConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { CountryCode } from '@/shared';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { sendAdTrackingData } from '@/state/auth/actions';
-import { setBearer } from '../http/bearer';
 import { EMAIL, startSession } from '../testSession';
 
 jest.mock('@/platform/keyStore');

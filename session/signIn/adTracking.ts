@@ -1,17 +1,17 @@
 import { Platform } from 'react-native';
 import { call, put, select } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
+import { outsideClient } from '@/api/clients';
 import { Config } from '@/app/config/buildConfig';
 import { ddError } from '@/app/services/logging';
 import { attribution } from '@/platform/attribution';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
-import { StorageKey } from '@/shared/domain/sessionStorageKey';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData } from '@/state/auth/actions';
-import { toApiError } from '../http/answers';
-import { outsideClient } from '../http/clients';
 
 const UNKNOWN_ID = 'Unable to retrieve';
 

@@ -1,11 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
+import { type Envelope, ensureOk, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { runSagaApi } from '@/api/runSagaApi';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { mixpanelIdentify } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddDebug, ddInitUser } from '@/app/services/logging';
 import { onesignalIdentify } from '@/app/services/pushIdentity';
 import { smartlookIdentify } from '@/app/services/sessionRecording';
-import { navigateSafelyFromDeepLink } from '@/shared/domain/navigation';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { initialiseAppsFlyerLink, initialiseIntercom } from '@/state/app/actions';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {
@@ -28,11 +33,6 @@ import {
 } from '@/state/settings/actions';
 import { setArkoseToken } from '@/state/signUp/actions';
 import { waitForLDIdentify } from '../flagWaits';
-import { type Envelope, ensureOk, toApiError } from '../http/answers';
-import { API_URI } from '../http/apiUri';
-import { client } from '../http/clients';
-import { runSagaApi } from '../http/runSagaApi';
-import { TIME_LIMIT } from '../http/timeLimit';
 import { followLaunchLink } from '../launchLink';
 import { sceneChange } from '../sceneChange';
 import { leaveClosedApp } from '../sessionSteps';

@@ -5,7 +5,7 @@ import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { initDD } from '@/app/services/logging';
 import { journal } from '@/platform/journal';
-import { toast } from '@/shared/domain/toast';
+import { toast } from '@/shared/device/toast';
 import { authenticateRequest, completeAuthDetails, deviceTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { notificationOpened } from '@/state/notification/actions';

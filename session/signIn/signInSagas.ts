@@ -6,7 +6,7 @@ import {
   mixpanelTrack,
 } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { safely } from '@/shared/domain/safely';
+import { safely } from '@/shared/store/safely';
 import {
   authenticateRequest,
   completeAuthDetails,

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EnvironmentName } from '@/app/config/environments';
 import type { CountryCode, StatuspageComponentKey } from '@/shared';
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 import type { PromoInfo } from './types';
 
 export const hideSplashScreen = createAction('@APP/HIDE_SPLASH_SCREEN');

@@ -12,7 +12,7 @@ import {
   type CountryCode,
   CountryUtils,
 } from '@/shared';
-import { openLink } from '@/shared/domain/openLink';
+import { openLink } from '@/shared/device/openLink';
 import { formatWebURL } from '@/shared/domain/webUrls';
 import { useEnv } from './environment';
 import { appSafeCountrySelector } from './selectors';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createApiAction } from '@/shared/domain/apiAction';
-import type { RouteName } from '@/shared/domain/routeNames';
+import type { RouteName } from '@/shared/navigation/routeNames';
+import { createApiAction } from '@/shared/store/apiAction';
 import type {
   ActiveRouter,
   ContactInfo,

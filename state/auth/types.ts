@@ -1,5 +1,5 @@
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
-import type { RouteName } from '@/shared/domain/routeNames';
+import type { RouteName } from '@/shared/navigation/routeNames';
 
 /** The top-level router that the app shows. */
 export const ActiveRouter = {

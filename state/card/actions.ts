@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 import type { ThreeDsChallenge, ThreeDsResponse } from '@/state/spend/types';
 
 export const setChallenge = createAction<ThreeDsChallenge>('@CARD/SET_CHALLENGE');

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { HelpArticle } from '@/platform/liveChat';
-import { createApiAction } from '@/shared/domain/apiAction';
 import type {
   ActivePurchaseUnlock,
   CustomerDetails,
@@ -13,6 +12,7 @@ import type {
   TransactionSummary,
   VirtualCard,
 } from '@/shared/domain/customerRecords';
+import { createApiAction } from '@/shared/store/apiAction';
 import type {
   ChatAttributes,
   LegacyRetailerFiltersEnum,

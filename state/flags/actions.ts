@@ -1,5 +1,5 @@
 import type { FlagKey } from '@/app/services/flags/flagKeys';
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 import type { FlagsState, FlagValue } from './types';
 
 /** `identify`: the flag service has just been told who the customer is. */

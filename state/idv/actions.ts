@@ -1,4 +1,4 @@
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 import type { DocumentCapture, IdvApplicant, IdvDocumentStatus } from './types';
 
 export const fetchApplicantId = createApiAction<void, IdvApplicant>('@IDV/FETCH_APPLICANT_ID');

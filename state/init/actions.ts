@@ -1,4 +1,4 @@
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 
 export const appInitialisation = createApiAction('@INIT/APP_INITIALISATION');
 export const initialiseSDKs = createApiAction('@INIT/INITIALISE_SDKS');

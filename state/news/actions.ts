@@ -1,3 +1,3 @@
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 
 export const postOpenBankingViewed = createApiAction('@NEWS/OPEN_BANKING_VIEWED');

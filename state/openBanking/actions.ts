@@ -1,4 +1,4 @@
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 import type { ConnectedBankAccount, ConnectedBankAccounts, OpenBankingDeleteConsentStatus } from './types';
 
 type Consent = Pick<ConnectedBankAccount, 'consentId'>;

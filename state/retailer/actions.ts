@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createApiAction } from '@/shared/domain/apiAction';
 import type {
   CategoryBanner,
   RecommendedRetailer,
@@ -10,6 +9,7 @@ import type {
   RetailerSearchResult,
   StorefrontGroup,
 } from '@/shared/domain/retailerRecords';
+import { createApiAction } from '@/shared/store/apiAction';
 import type { RetailerFilter, StoresEnum } from '@/state/customer/types';
 import type { PersonalisedGroupType, RetailersQuery } from './types';
 

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { UserSettingType } from '@/shared';
-import { createApiAction } from '@/shared/domain/apiAction';
+import { createApiAction } from '@/shared/store/apiAction';
 import type {
   BiometricsSettings,
   CardPushStatus,

@@ -7,9 +7,9 @@ import type {
   PurchaseUnlockMethod,
   PurchaseUnlockType,
 } from '@/shared';
-import { createApiAction } from '@/shared/domain/apiAction';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import type { RouteName } from '@/shared/domain/routeNames';
+import type { RouteName } from '@/shared/navigation/routeNames';
+import { createApiAction } from '@/shared/store/apiAction';
 import type {
   AgreementSignature,
   AgreementVersion,

@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { format } from 'date-fns';
 import { CalendarViewType, PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared';
-import type { ApiErrorPayload } from '@/shared/domain/apiAction';
 import { CALENDAR_DATE_FORMAT } from '@/shared/domain/calendarDates';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { clearAppStorage } from '@/state/app/actions';
 import { contentInto, payloadInto } from '@/state/payloadInto';
 import * as spend from './actions';

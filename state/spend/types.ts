@@ -12,7 +12,7 @@ import type {
 import type { Transaction } from '@/shared/domain/customerRecords';
 import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import type { RouteName } from '@/shared/domain/routeNames';
+import type { RouteName } from '@/shared/navigation/routeNames';
 
 /** What a purchase is addressed by. */
 export type PurchaseId = Transaction['gpsTransactionId'];

@@ -1,4 +1,4 @@
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import type { HeaderNavigation } from './headerTypes';
 

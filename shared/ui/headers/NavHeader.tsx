@@ -1,5 +1,5 @@
 import { isValidElement, type ReactElement } from 'react';
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { HeaderBar } from './HeaderBar';
 import { HeaderIcon } from './HeaderIcon';
 import type { HeaderOptions, HeaderScreen } from './headerTypes';

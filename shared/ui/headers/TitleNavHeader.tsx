@@ -1,4 +1,4 @@
-import { RouteNames } from '@/shared/domain/routeNames';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
 import { HeaderBar } from './HeaderBar';

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { render } from '@/testing/render';
 import { StyledText } from '../../text/StyledText';
 import { ToolTip } from './ToolTip';

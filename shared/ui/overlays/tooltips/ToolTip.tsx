@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { measure, useAnimatedRef, useFrameCallback } from 'react-native-reanimated';
-import { navigationRef } from '@/shared/domain/navigation';
+import { navigationRef } from '@/shared/navigation/navigation';
 import { AnimatedBox } from '../../layout/AnimatedBox';
 import { useToolTipRenderer } from './toolTipContexts';
 import type { ToolTipContent } from './toolTipState';

@@ -1,0 +1,52 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useWindowDimensions } from 'react-native';
+import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
+import type { RouteName } from '@/shared/navigation/routeNames';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { messages } from './messages';
+import { NumberPad } from './NumberPad';
+import { PasscodeError } from './PasscodeError';
+import { PasscodePage } from './PasscodePage';
+import { usePasscodeCreate } from './usePasscodeCreate';
+import { useRoom } from './useRoom';
+
+/** Takes a new passcode twice, on a page for each. */
+export function PasscodeCreateScreen() {
+  const { name } = useRoute<RouteProp<Record<RouteName, undefined>>>();
+  const { width } = useWindowDimensions();
+  const { spacious } = useRoom();
+  const entry = usePasscodeCreate();
+  const { isConfirming } = entry;
+  useSetOnboardingParamsOnFocus(name);
+
+  return (
+    <ScreenBox colorMode="light" expanded pt={spacious ? 'xxxxl' : 'm'} pb={spacious ? 'xl' : 'none'}>
+      <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
+        <Box overflow="hidden">
+          <AnimatedBox horizontal style={[SLIDE, { transform: [{ translateX: isConfirming ? -width : 0 }] }]}>
+            <PasscodePage title={messages.create} inputLength={entry.passcodeLength} isShown={!isConfirming}>
+              <PasscodeError message={entry.error} isShown={entry.passcodeLength === 0} mb="m" />
+            </PasscodePage>
+            <PasscodePage
+              title={messages.confirm}
+              inputLength={entry.confirmationLength}
+              isShown={isConfirming}
+            />
+          </AnimatedBox>
+        </Box>
+        <NumberPad
+          disabled={entry.isComplete}
+          showBackspace={entry.canRemove}
+          onBackspacePress={entry.removeDigit}
+          onNumberPress={entry.enterDigit}
+          testID="passcode-number-pad"
+        />
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}
+
+const SLIDE = { transitionProperty: 'transform', transitionDuration: 300 } as const;

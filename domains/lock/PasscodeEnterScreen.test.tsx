@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { biometrics } from '@/platform/biometrics';
+import { BiometricType } from '@/platform/biometricTypes';
+import { watchAuthPasscodeSagas } from '@/session/passcode/passcodeSagas';
+import { storeSession } from '@/session/testSession';
+import { toast } from '@/shared/device/toast';
+import { hideSplashScreen } from '@/state/app/actions';
+import { clearPasscodeAndLogOut, logOutRequest, renewTokenRequest } from '@/state/auth/actions';
+import { fetchBiometricsSettings } from '@/state/settings/actions';
+import { type BiometricsSettings, SecureAction } from '@/state/settings/types';
+import { render } from '@/testing/render';
+import { PasscodeEnterScreen } from './PasscodeEnterScreen';
+
+jest.mock('@/platform/keyStore');
+
+const UNGUARDED: BiometricsSettings = {
+  isResolved: true,
+  isAvailable: true,
+  type: BiometricType.FACIAL_RECOGNITION,
+  secureActions: [],
+};
+const GUARDED = { ...UNGUARDED, secureActions: [SecureAction.LOGIN] };
+const REFUSED = { success: false, error: 'user_cancel' };
+
+const authenticate = jest.spyOn(biometrics, 'authenticate');
+const showError = jest.spyOn(toast, 'error').mockImplementation();
+
+beforeEach(() => {
+  storeSession({ '826_anna1example.comPASSCODE': '0123' });
+  authenticate.mockReset();
+  showError.mockClear();
+});
+
+async function showLock(settings: BiometricsSettings, isPasscodeOn = true) {
+  const app = await render(<PasscodeEnterScreen />, {
+    sagas: [watchAuthPasscodeSagas],
+    state: { settings: { biometrics: settings }, flags: { [BooleanFlag.PASSCODE]: isPasscodeOn } },
+  });
+  const did = ({ type }: { type: string }) => app.actions.some((action) => action.type === type);
+  const press = (name: string) => app.user.press(screen.getByRole('button', { name }));
+  return {
+    ...app,
+    press,
+    /** As a screen reader does it: without touching the keys. */
+    async type(digits: string) {
+      for (const name of digits) await fireEvent.press(screen.getByRole('button', { name }));
+    },
+    did,
+    until: (action: { type: string }) => waitFor(() => expect(did(action)).toBe(true)),
+  };
+}
+
+test('the right passcode opens the app, after wrong ones too', async () => {
+  const { press, type, did, until } = await showLock(UNGUARDED);
+  expect(did(hideSplashScreen)).toBe(true);
+  expect(authenticate).not.toHaveBeenCalled();
+
+  await type('1234');
+  expect(await screen.findByText('Wrong passcode, try again')).toBeVisible();
+  expect(screen.queryByTestId('full-circle')).toBeNull();
+  expect(showError).not.toHaveBeenCalled();
+  await type('1230');
+  await waitFor(() => expect(showError).toHaveBeenCalledWith('Wrong passcode, try again'));
+
+  await type('02');
+  await press('Delete');
+  expect(screen.getAllByTestId('full-circle')).toHaveLength(1);
+  expect(did(renewTokenRequest.start)).toBe(false);
+  await type('123');
+  await until(renewTokenRequest.start);
+});
+
+test('the fifth wrong passcode signs out', async () => {
+  const { type, did, until } = await showLock(UNGUARDED);
+  for (const passcode of ['1111', '2222', '3333', '4444']) {
+    await type(passcode);
+    await waitFor(() => expect(screen.queryByTestId('full-circle')).toBeNull());
+  }
+  expect(did(logOutRequest)).toBe(false);
+  await type('5555');
+  await until(logOutRequest);
+  expect(did(renewTokenRequest.start)).toBe(false);
+});
+
+test('a customer whom the device recognises types nothing', async () => {
+  authenticate.mockResolvedValue({ success: true });
+  const { until, did } = await showLock(GUARDED);
+  await until(renewTokenRequest.start);
+  expect(did(hideSplashScreen)).toBe(false);
+  await waitFor(() => expect(screen.getAllByTestId('full-circle')).toHaveLength(4));
+});
+
+test('a customer whom the device refuses can type the passcode or try again', async () => {
+  authenticate.mockResolvedValueOnce(REFUSED).mockResolvedValueOnce({ success: true });
+  const { until, press, did } = await showLock(GUARDED);
+  await until(hideSplashScreen);
+  expect(did(renewTokenRequest.start)).toBe(false);
+  await press('Face ID');
+  await until(renewTokenRequest.start);
+});
+
+test('biometrics are not offered when the device can not tell about them', async () => {
+  const { dispatch, did } = await showLock({ isResolved: false });
+  expect(did(hideSplashScreen)).toBe(false);
+  await act(() => dispatch(fetchBiometricsSettings.error()));
+  expect(did(hideSplashScreen)).toBe(true);
+  expect(authenticate).not.toHaveBeenCalled();
+  expect(screen.getByText('Enter your passcode')).toBeVisible();
+});
+
+describe('without a passcode, a customer whom the device refuses', () => {
+  test('can try again', async () => {
+    authenticate.mockResolvedValueOnce(REFUSED).mockResolvedValueOnce(REFUSED);
+    const { press, until, did } = await showLock(GUARDED, false);
+    await screen.findByText('Authentication with Face ID failed to login to Varbo');
+    await press('Retry');
+    await screen.findByText('Authentication failed');
+    expect(did(renewTokenRequest.start)).toBe(false);
+    authenticate.mockResolvedValueOnce({ success: true });
+    await press('Retry');
+    await until(renewTokenRequest.start);
+  });
+
+  test('can sign in with the password', async () => {
+    authenticate.mockResolvedValueOnce(REFUSED);
+    const { press, until, did } = await showLock(GUARDED, false);
+    await screen.findByText('Authentication failed');
+    await press('Use Password');
+    await until(logOutRequest);
+    expect(did(renewTokenRequest.start)).toBe(false);
+  });
+});
+
+test('whoever has forgotten the passcode is asked before it is removed', async () => {
+  const { user, press, did } = await showLock(UNGUARDED);
+  await user.press(screen.getByText('Forgot passcode?'));
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByText('Do you want to log out?')).toBeNull());
+  expect(did(clearPasscodeAndLogOut)).toBe(false);
+  await user.press(screen.getByText('Forgot passcode?'));
+  await press('Log Out');
+  expect(did(clearPasscodeAndLogOut)).toBe(true);
+});

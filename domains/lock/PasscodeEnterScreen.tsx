@@ -1,0 +1,115 @@
+import { useEffect } from 'react';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { ENTER_PASSCODE_PROPERTIES, PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { FullWidthContainer } from './FullWidthContainer';
+import { messages } from './messages';
+import { NumberPad } from './NumberPad';
+import { PasscodeError } from './PasscodeError';
+import { PasscodeForgottenModal } from './PasscodeForgottenModal';
+import { PASSCODE_LENGTH } from './passcodeLength';
+import { SecureInput } from './SecureInput';
+import { useBiometricUnlock } from './useBiometricUnlock';
+import { usePasscodeCheck } from './usePasscodeCheck';
+import { useRoom } from './useRoom';
+
+/** The lock of a returning customer. */
+export function PasscodeEnterScreen() {
+  const { showModal, hideModal } = useModal();
+  const { spacious } = useRoom();
+  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE) !== false;
+  const { isUnlocked, unlock } = useBiometricUnlock();
+  const { enteredLength, isComplete, misses, enterDigit, removeDigit } = usePasscodeCheck();
+
+  useEffect(() => {
+    mixpanelTrack(TrackingScreenName.ENTER_PASSCODE, {
+      ...PASSCODE_PROPERTIES,
+      event_type: TrackingEventType.SCREEN_VIEW,
+    });
+  }, []);
+
+  const offerToLogOut = () => {
+    mixpanelTrack(TrackingContext.ENTER_PASSCODE_FORGOT_PASSCODE, {
+      ...ENTER_PASSCODE_PROPERTIES,
+      event_type: TrackingEventType.BUTTON_TAP,
+    });
+    showModal(<PasscodeForgottenModal onClose={hideModal} />, {
+      useDefaultContainer: false,
+      dismissable: false,
+    });
+    mixpanelTrack(TrackingContext.ENTER_PASSCODE_FORGOT_PASSCODE_MODAL, {
+      ...ENTER_PASSCODE_PROPERTIES,
+      event_type: TrackingEventType.MODAL_VIEW,
+    });
+  };
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.PASSCODE_ENTER}>
+      <Box colorMode="light" pt={spacious ? 'xxxl' : 'm'}>
+        <OnboardingNavHeader logo logoSize={64} />
+      </Box>
+      <ScreenBox colorMode="light" expanded pt={spacious ? 'xxl' : 'm'} insetBottomEnabled>
+        {isPasscodeOn && (
+          <FullWidthContainer ph="m">
+            <FormattedMessage
+              {...messages.enter}
+              type="BodyBold"
+              mb="l"
+              maxFontSizeMultiplier={1.5}
+              role="heading"
+              testID="passcode-title"
+            />
+            <AnimatedBox key={misses} alignSelf="stretch" style={misses > 0 && SHAKE}>
+              <SecureInput
+                length={PASSCODE_LENGTH}
+                inputLength={enteredLength}
+                biometricsSucceeded={isUnlocked}
+              />
+            </AnimatedBox>
+            <PasscodeError message={messages.incorrect} isShown={misses > 0} mb="l" />
+          </FullWidthContainer>
+        )}
+        <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
+          <NumberPad
+            disabled={isComplete}
+            showBackspace={enteredLength > 0}
+            onBackspacePress={removeDigit}
+            onBiometricsPress={unlock}
+            onNumberPress={enterDigit}
+            testID="passcode-number-pad"
+          />
+          <Box centered mv="m">
+            <FormattedMessage
+              {...messages.forgot}
+              color="forestGreen"
+              maxFontSizeMultiplier={1.5}
+              onPress={offerToLogOut}
+              testID="forgotten-passcode"
+            />
+          </Box>
+        </ScrollableBox>
+      </ScreenBox>
+    </PerformanceMeasureView>
+  );
+}
+
+const SHAKE = {
+  animationName: {
+    '20%': { transform: [{ translateX: -12 }] },
+    '40%': { transform: [{ translateX: 10 }] },
+    '60%': { transform: [{ translateX: -6 }] },
+    '80%': { transform: [{ translateX: 3 }] },
+  },
+  animationDuration: 400,
+} as const;

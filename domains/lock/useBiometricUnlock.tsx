@@ -1,0 +1,93 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { SecureActionStore } from '@/session/secureActions';
+import { useRequestSelector } from '@/shared/store/useRequestState';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { hideSplashScreen, setSplashScreenHidden } from '@/state/app/actions';
+import { logOutRequest, renewTokenRequest, setAppReady, setBiometricsFailed } from '@/state/auth/actions';
+import { authIsBiometricsFailedSelector } from '@/state/auth/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { fetchBiometricsSettings } from '@/state/settings/actions';
+import { SecureAction } from '@/state/settings/types';
+import { BiometricsFailedModal } from './biometrics/BiometricsFailedModal';
+import { useBiometrics } from './biometrics/useBiometrics';
+import { startUnlockTimer } from './startUnlockTimer';
+
+/** Lets the customer in by the device's biometrics, which are asked for at once where they guard the app. */
+export function useBiometricUnlock() {
+  const dispatch = useDispatch();
+  const { showModal, hideModal } = useModal();
+  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE) !== false;
+  const isFailed = useSelector(authIsBiometricsFailedSelector);
+  const isOffered = useIsOffered();
+  const [isUnlocked, setUnlocked] = useState(false);
+
+  const unlock = async () => {
+    mixpanelTimeEvent('check_biometrics');
+    mixpanelTrack('biometrics_verification_started');
+    try {
+      await SecureActionStore.authenticate();
+    } catch {
+      mixpanelTrack('biometrics_verification_failed');
+      mixpanelTrack('check_biometrics');
+      dispatch(setBiometricsFailed(true));
+      return;
+    }
+    mixpanelTrack('biometrics_verification_success');
+    mixpanelTrack('check_biometrics');
+    startUnlockTimer();
+    setUnlocked(true);
+    // The splash covers the lock screen while the session is restored.
+    dispatch(setSplashScreenHidden(false));
+    dispatch(renewTokenRequest.start());
+  };
+
+  const retried = () => {
+    setUnlocked(true);
+    hideModal(() => {
+      dispatch(setBiometricsFailed(false));
+      dispatch(renewTokenRequest.start());
+    });
+  };
+  const givenUp = () =>
+    hideModal(() => {
+      dispatch(logOutRequest());
+      dispatch(setAppReady(true));
+    });
+
+  /** What is left is the passcode or, where there is none, the password. */
+  const fallBack = useEffectEvent(() => {
+    if (isPasscodeOn) dispatch(hideSplashScreen());
+    else
+      showModal(<BiometricsFailedModal onSuccess={retried} onCancel={givenUp} />, {
+        useDefaultContainer: false,
+        dismissable: false,
+      });
+  });
+  const begin = useEffectEvent(() => {
+    impactAsync(ImpactFeedbackStyle.Light);
+    unlock();
+  });
+
+  useEffect(() => {
+    if (isOffered) begin();
+    if (isOffered === false) fallBack();
+  }, [isOffered]);
+
+  useEffect(() => {
+    if (isFailed) fallBack();
+  }, [isFailed]);
+
+  return { isUnlocked, unlock: isOffered ? unlock : undefined };
+}
+
+/** Unknown until the device has been asked. When it can't say, biometrics are not offered. */
+function useIsOffered() {
+  const { isResolved, isAvailable, isActionSecure } = useBiometrics();
+  const settings = useRequestSelector(fetchBiometricsSettings.loadingKey);
+  if (isResolved) return isActionSecure(SecureAction.LOGIN) && isAvailable === true;
+  return settings?.status === 'ERROR' ? false : undefined;
+}

@@ -1,0 +1,47 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { toast } from '@/shared/device/toast';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { checkPasscode } from '@/state/auth/actions';
+import { authIsPasscodeMatchSelector } from '@/state/auth/selectors';
+import { messages } from './messages';
+import { PASSCODE_LENGTH } from './passcodeLength';
+import { startUnlockTimer } from './startUnlockTimer';
+import { useNextFrame } from './useNextFrame';
+import { useRoom } from './useRoom';
+
+/** Checks each passcode as soon as it is complete, and counts those that are wrong. */
+export function usePasscodeCheck() {
+  const dispatch = useDispatch();
+  const { formatMessage } = useIntl();
+  const check = useRequestState(checkPasscode.loadingKey);
+  const isMatch = useSelector(authIsPasscodeMatchSelector);
+  const room = useRoom();
+  const [passcode, setPasscode] = useState('');
+  const [misses, setMisses] = useState(0);
+  const isComplete = passcode.length === PASSCODE_LENGTH;
+
+  useNextFrame(isComplete, () => {
+    startUnlockTimer();
+    dispatch(checkPasscode.start({ passcodeAttempt: passcode, attemptNumber: misses + 1 }));
+  });
+
+  // What can't be checked is no match either. After a match the dots stay filled until the app opens.
+  useNextFrame(check.error || (check.success && !isMatch), () => {
+    setPasscode('');
+    setMisses(misses + 1);
+    impactAsync(ImpactFeedbackStyle.Light);
+    if (misses > 0 && room.forToast) toast.error(formatMessage(messages.incorrect));
+  });
+
+  return {
+    enteredLength: passcode.length,
+    isComplete,
+    misses,
+    enterDigit: (digit: number) =>
+      setPasscode((entered) => (entered.length < PASSCODE_LENGTH ? entered + digit : entered)),
+    removeDigit: () => setPasscode((entered) => entered.slice(0, -1)),
+  };
+}

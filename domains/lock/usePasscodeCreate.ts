@@ -1,0 +1,87 @@
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import { useEffect, useState } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared';
+import { toast } from '@/shared/device/toast';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useAndroidBackButton } from '@/shared/ui/hooks/useAndroidBackButton';
+import { savePasscode, savePasscodeRequest } from '@/state/auth/actions';
+import { messages } from './messages';
+import { PASSCODE_LENGTH } from './passcodeLength';
+import { useNextFrame } from './useNextFrame';
+import { useRoom } from './useRoom';
+
+export function usePasscodeCreate() {
+  const { goBack } = useNavigation<NavigationProp<ParamListBase>>();
+  const route = useRoute();
+  const dispatch = useDispatch();
+  const { formatMessage } = useIntl();
+  const room = useRoom();
+  const saving = useRequestState(savePasscodeRequest.loadingKey);
+  /** The passcode, and after it the same again. */
+  const [digits, setDigits] = useState('');
+  const [error, setError] = useState<MessageDescriptor>();
+  const passcode = digits.slice(0, PASSCODE_LENGTH);
+  const confirmation = digits.slice(PASSCODE_LENGTH);
+  const isConfirming = passcode.length === PASSCODE_LENGTH;
+  const isComplete = confirmation.length === PASSCODE_LENGTH;
+
+  const startAgain = () => {
+    setDigits('');
+    mixpanelTrack(TrackingContext.CONFIRM_PASSCODE_BACK, {
+      ...PASSCODE_PROPERTIES,
+      event_type: TrackingEventType.BUTTON_TAP,
+      screen_name: TrackingScreenName.CONFIRM_PASSCODE,
+    });
+  };
+  const refuse = (reason: MessageDescriptor) => {
+    impactAsync(ImpactFeedbackStyle.Light);
+    if (room.forToast) toast.error(formatMessage(reason));
+    else setError(reason);
+    startAgain();
+  };
+
+  useEffect(() => {
+    if (!isConfirming) return;
+    mixpanelTrack(TrackingScreenName.CONFIRM_PASSCODE, {
+      ...PASSCODE_PROPERTIES,
+      event_type: TrackingEventType.SCREEN_VIEW,
+    });
+  }, [isConfirming]);
+
+  useNextFrame(isComplete, () => {
+    if (confirmation === passcode) dispatch(savePasscode(passcode));
+    else refuse(messages.mismatchError);
+  });
+  useNextFrame(saving.error, () => refuse(messages.saveError));
+  // Whoever goes back from the success screen is where "Done" leads, too.
+  useNextFrame(saving.success, () => {
+    goBack();
+    navigate(RouteNames.PASSCODE_SUCCESS, { fromLogin: route.name === RouteNames.PASSCODE_CREATE_MODAL });
+  });
+
+  useAndroidBackButton(() => {
+    if (isConfirming) startAgain();
+    else goBack();
+    return true;
+  });
+
+  return {
+    isConfirming,
+    isComplete,
+    passcodeLength: passcode.length,
+    confirmationLength: confirmation.length,
+    canRemove: digits.length % PASSCODE_LENGTH > 0,
+    /** Said here where there is no room for a toast. */
+    error,
+    enterDigit: (digit: number) =>
+      setDigits((entered) => (entered.length < 2 * PASSCODE_LENGTH ? entered + digit : entered)),
+    removeDigit: () => setDigits((entered) => entered.slice(0, -1)),
+  };
+}

@@ -1,0 +1,24 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
+
+/** The way into the developer playground, and what tells a test that the splash screen still shows. */
+export function TestBuildTools() {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const isSplashHidden = useSelector(appSplashScreenHiddenSelector);
+  return (
+    <>
+      <Button
+        variant="text"
+        title="Playground"
+        mh="m"
+        overrideTextProps={{ color: 'varboGreen' }}
+        onPress={() => navigate(RouteNames.PLAYGROUND)}
+      />
+      {!isSplashHidden && <Box position="absolute" testID="splash-screen-indicator" />}
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { act, screen } from '@testing-library/react-native';
+import { Config } from '@/app/config/buildConfig';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { setSplashScreenHidden } from '@/state/app/actions';
+import { render } from '@/testing/render';
+import { WelcomeToVarboScreen } from './WelcomeToVarboScreen';
+
+test('a guest is told of both ways to pay and goes on to sign in or up', async () => {
+  const { user, navigation } = await render(<WelcomeToVarboScreen />);
+  expect(screen.getByText('Pay over 6 weeks')).toBeVisible();
+  expect(screen.getByText('up to 2% back')).toBeVisible();
+  expect(screen.queryByText('Playground')).toBeNull();
+  await user.press(screen.getByRole('button', { name: 'Sign In' }));
+  expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_IN, undefined);
+  await user.press(screen.getByRole('button', { name: 'Get Started' }));
+  expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_UP, undefined);
+});
+
+test('a test build has a way into the playground, and shows tests when the splash has gone', async () => {
+  const replaced = jest.replaceProperty(Config, 'IS_TEST_BUILD', true);
+  const { user, navigation, dispatch } = await render(<WelcomeToVarboScreen />);
+  expect(screen.getByTestId('splash-screen-indicator')).toBeTruthy();
+  await act(async () => dispatch(setSplashScreenHidden(true)));
+  expect(screen.queryByTestId('splash-screen-indicator')).toBeNull();
+  await user.press(screen.getByRole('button', { name: 'Playground' }));
+  expect(navigation.navigate).toHaveBeenCalledWith(RouteNames.PLAYGROUND);
+  replaced.restore();
+});

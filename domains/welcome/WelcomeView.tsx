@@ -1,0 +1,103 @@
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
+import { Image, Platform, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { Config } from '@/app/config/buildConfig';
+import { PerformanceMeasureView, useProfiledNavigation } from '@/platform/performanceProfiler';
+import { TrackingContext } from '@/shared';
+import { welcomeBackground } from '@/shared/domain/images';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { ButtonRowBox } from './ButtonRowBox';
+import { messages } from './messages';
+import { PaymentExample } from './PaymentExample';
+import { TestBuildTools } from './TestBuildTools';
+
+const PICTURE_HEIGHT = 844;
+const LARGEST_TOP_INSET = 20;
+
+export function WelcomeView({ isFocused }: { isFocused: boolean }) {
+  const { navigate } = useProfiledNavigation();
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const [backgroundLaidOut, setBackgroundLaidOut] = useState(false);
+  // Android's blur needs something to blur.
+  const hasExamples = backgroundLaidOut || Platform.OS !== 'android';
+
+  return (
+    <PerformanceMeasureView
+      screenName={RouteNames.WELCOME_TO_VARBO}
+      interactive={isFocused && backgroundLaidOut}
+    >
+      <StatusBar style="light" />
+      <ScreenBox testID="welcome-screen" expanded insetBottomEnabled>
+        <BackgroundImage
+          source={welcomeBackground}
+          style={{ height: Math.max(height, PICTURE_HEIGHT) }}
+          onLayout={() => setBackgroundLaidOut(true)}
+        />
+        <ScrollableBox
+          expanded
+          bounces={false}
+          justifyContent="space-between"
+          paddingTop={Math.min(top, LARGEST_TOP_INSET)}
+        >
+          <Box centered>
+            <Icon name="VarboLogoV" size={54} color="green" colorMode="dark" mt="xxl" />
+            <FormattedMessage
+              {...messages.twoWaysToPay}
+              type="LargeTitle"
+              color="white"
+              center
+              mt="m"
+              mb="xl"
+              mh="m"
+              style={HEADLINE}
+              role="heading"
+            />
+            {hasExamples && (
+              <Box horizontal mt="xl">
+                <PaymentExample method="payIn4" ml="l" mr="m" />
+                <PaymentExample method="payIn1" ml="m" mr="l" />
+              </Box>
+            )}
+          </Box>
+          <Box>
+            {Config.IS_TEST_BUILD && <TestBuildTools />}
+            <ButtonRowBox
+              mh="m"
+              mb="m"
+              mt="xxxl"
+              buttonLeft={{
+                title: messages.signIn,
+                onPress: () => navigate(RouteNames.SIGN_IN),
+                testID: 'welcome-log-in',
+                trackingContext: TrackingContext.WELCOME_LOGIN,
+              }}
+              buttonRight={{
+                title: messages.getStarted,
+                onPress: () => navigate(RouteNames.SIGN_UP),
+                testID: 'welcome-get-started',
+                trackingContext: TrackingContext.WELCOME_GET_STARTED,
+              }}
+            />
+          </Box>
+        </ScrollableBox>
+      </ScreenBox>
+    </PerformanceMeasureView>
+  );
+}
+
+/** Breaks into two lines of equal weight. */
+const HEADLINE = { maxWidth: 300 };
+
+const BackgroundImage = styled(Image).attrs({ resizeMode: 'cover' })`
+  position: absolute;
+  top: 0;
+  width: 100%;
+`;

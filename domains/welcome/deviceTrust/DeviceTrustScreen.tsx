@@ -1,0 +1,67 @@
+import { settings } from '@/app/config/settings';
+import { CountryCode } from '@/shared';
+import { openLink } from '@/shared/device/openLink';
+import { Button } from '@/shared/ui/controls/Button';
+import { FormScreen } from '@/shared/ui/forms/FormScreen';
+import { OTPInput } from '@/shared/ui/forms/OTPInput';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useCountry } from '@/state/app/useCountry';
+import { messages } from './messages';
+import { useDeviceTrust } from './useDeviceTrust';
+
+const CODE_LENGTH = 6;
+
+/** Asks for the code that was sent to the customer's phone, before this device may sign them in. */
+export function DeviceTrustScreen() {
+  const { contactNumber, setEntry, isVerifying, isRefused, canVerify, verify, resend } = useDeviceTrust();
+  return (
+    <FormScreen
+      footer={
+        <Button
+          title={messages.next}
+          onPress={verify}
+          disabled={!canVerify}
+          activity={isVerifying}
+          testID="phone-number-submit-btn"
+        />
+      }
+    >
+      <FormattedMessage {...messages.title} type="Title2" center mt="m" mb="s" role="heading" />
+      <FormattedMessage
+        {...messages.subtitle}
+        values={{ contactNumber }}
+        type="Body"
+        color="darkGrey"
+        center
+        mb="l"
+      />
+      <OTPInput otpLength={CODE_LENGTH} onChange={setEntry} codeError={isRefused} disabled={isVerifying} />
+      <Box alignItems="flex-end" mt="s" mb="l">
+        <FormattedMessage {...messages.resendCode} type="Subheadline" color="brightBlue" onPress={resend} />
+      </Box>
+      <SupportLine />
+    </FormScreen>
+  );
+}
+
+function SupportLine() {
+  const { select } = useCountry();
+  const { GB, US } = settings.app.SUPPORT_EMAIL;
+  const address = select({ [CountryCode.US]: US, fallback: GB });
+  const helpEmail = (
+    <StyledText type="CaptionBold" color="brightBlue" textDecorationLine="underline" testID="help-email-link">
+      {address}
+    </StyledText>
+  );
+  return (
+    <FormattedMessage
+      {...messages.needSupport}
+      values={{ helpEmail }}
+      type="Caption"
+      center
+      onPress={() => openLink(`mailto:${address}`)}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { ScrollViewInstance, TextInputInstance } from 'react-native';
+import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { TrackingContext } from '@/shared';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { TextInput } from '@/shared/ui/forms/TextInput';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useEnv } from '@/state/app/environment';
+import { ArkoseWebView } from '../botChallenge/ArkoseWebView';
+import { messages } from './messages';
+import { useSignIn } from './useSignIn';
+
+export function SignInScreen() {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { ARKOSE_LOGIN_KEY } = useEnv();
+  const { control, errors, isBusy, isChanged, submit, gate } = useSignIn();
+  const scroll = useRef<ScrollViewInstance>(null);
+  const password = useRef<TextInputInstance>(null);
+  useSetOnboardingParamsOnFocus(RouteNames.SIGN_IN);
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.SIGN_IN}>
+      <FormScreen
+        scrollRef={scroll}
+        onLayout={gate.onLayout}
+        overlay={gate.isMounted && <ArkoseWebView arkoseKey={ARKOSE_LOGIN_KEY} {...gate.view} />}
+      >
+        <FormattedMessage {...messages.welcomeBack} type="Title2" center mb="m" role="heading" />
+        <TextInput
+          control={control}
+          name="email"
+          placeholder={messages.emailPlaceholder}
+          errorMessage={errorMessageOf(messages, errors.email)}
+          editable={!isBusy}
+          keyboardType="email-address"
+          autoComplete="username"
+          autoCorrect={false}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => password.current?.focus()}
+          scrollRef={scroll}
+          style={ROOM_FOR_ERROR}
+          testID="login-email"
+          trackingContext={TrackingContext.LOGIN_EMAIL}
+        />
+        <TextInput
+          ref={password}
+          control={control}
+          name="password"
+          placeholder={messages.passwordPlaceholder}
+          errorMessage={errorMessageOf(messages, errors.password)}
+          editable={!isBusy}
+          secureTextEntry
+          autoComplete="current-password"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+          scrollRef={scroll}
+          style={ROOM_FOR_ERROR}
+          testID="login-password"
+          trackingContext={TrackingContext.LOGIN_PASSWORD}
+        />
+        <Box alignItems="flex-end">
+          <FormattedMessage
+            {...messages.forgottenPassword}
+            type="Subheadline"
+            color="brightBlue"
+            onPress={() => navigate(RouteNames.FORGOT_PASSWORD)}
+            testID="forgotten-password"
+            trackingContext={TrackingContext.FORGOTTEN_PASSWORD}
+          />
+        </Box>
+        <Box mt="l" style={{ pointerEvents: gate.view.visible ? 'none' : 'auto' }}>
+          <Button
+            title={messages.signIn}
+            onPress={submit}
+            disabled={isBusy || !isChanged}
+            activity={isBusy}
+            testID="get-started-button"
+            trackingContext={TrackingContext.LOGIN}
+          />
+          <Button
+            variant="text"
+            title={messages.signUp}
+            onPress={() => navigate(RouteNames.SIGN_UP)}
+            mt="m"
+            overrideTextProps={{ color: 'slate' }}
+            testID="login-page-go-to-sign-up"
+            trackingContext={TrackingContext.SIGNUP}
+          />
+        </Box>
+      </FormScreen>
+    </PerformanceMeasureView>
+  );
+}

@@ -1,0 +1,86 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { ScrollViewInstance, TextInputInstance } from 'react-native';
+import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { TrackingContext } from '@/shared';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { TextInput } from '@/shared/ui/forms/TextInput';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useEnv } from '@/state/app/environment';
+import { ArkoseWebView } from '../botChallenge/ArkoseWebView';
+import { messages } from './messages';
+import { SignUpCheckBoxSection } from './SignUpCheckBoxSection';
+import { SignUpNotice } from './SignUpNotice';
+import { CREATE_ACCOUNT, type SignUpParams, useSignUp } from './useSignUp';
+
+export function SignupScreen() {
+  const { params = {} } = useRoute<RouteProp<{ [RouteNames.SIGN_UP]: SignUpParams | undefined }>>();
+  const { ARKOSE_REGISTRATION_KEY } = useEnv();
+  const { control, errors, isBusy, isDisabled, submit, gate } = useSignUp(params);
+  const scroll = useRef<ScrollViewInstance>(null);
+  const password = useRef<TextInputInstance>(null);
+  useSetOnboardingParamsOnFocus(RouteNames.SIGN_UP);
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.SIGN_UP}>
+      <FormScreen
+        scrollRef={scroll}
+        onLayout={gate.onLayout}
+        footer={
+          <>
+            <SignUpNotice />
+            <Button
+              title={CREATE_ACCOUNT}
+              onPress={submit}
+              disabled={isDisabled}
+              activity={isBusy}
+              testID="create-account-button"
+            />
+          </>
+        }
+        overlay={gate.isMounted && <ArkoseWebView arkoseKey={ARKOSE_REGISTRATION_KEY} {...gate.view} />}
+      >
+        <FormattedMessage {...messages.title} type="Title2" center mb="m" role="heading" />
+        <TextInput
+          control={control}
+          name="email"
+          placeholder={messages.emailPlaceholder}
+          errorMessage={errorMessageOf(messages, errors.email)}
+          editable={!isBusy}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCorrect={false}
+          contextMenuHidden
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => password.current?.focus()}
+          scrollRef={scroll}
+          style={ROOM_FOR_ERROR}
+          testID="email-field"
+          trackingContext={TrackingContext.PERSONAL_DETAILS_EMAIL}
+        />
+        <TextInput
+          ref={password}
+          control={control}
+          name="password"
+          placeholder={messages.passwordPlaceholder}
+          errorMessage={errorMessageOf(messages, errors.password)}
+          editable={!isBusy}
+          secureTextEntry
+          autoComplete="new-password"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+          scrollRef={scroll}
+          style={ROOM_FOR_ERROR}
+          testID="password-field"
+          trackingContext={TrackingContext.PERSONAL_DETAILS_PASSWORD}
+        />
+        <SignUpCheckBoxSection control={control} errors={errors} />
+      </FormScreen>
+    </PerformanceMeasureView>
+  );
+}

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { FieldErrors } from 'react-hook-form';
+import { createIntl } from 'react-intl';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { TrackingContext, TrackingEventType } from '@/shared';
+import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { messages } from './messages';
+import type { SignUpFields } from './signUpSchema';
+
+/** Analytics reads the errors in English, whatever the customer reads. */
+const english = createIntl({ locale: 'en', defaultLocale: 'en' });
+
+/** Reports what customers get wrong, each time that it changes. */
+export function useErrorEvents(errors: FieldErrors<SignUpFields>, place: object) {
+  const brokenRules = Object.values(errors)
+    .map((error) => error.message)
+    .join();
+
+  const report = useEffectEvent(() => {
+    for (const error of Object.values(errors)) {
+      const message = errorMessageOf(messages, error);
+      mixpanelTrack(TrackingContext.ACCOUNT_CREATION_CREATE_ACCOUNT_ERROR, {
+        ...place,
+        event_type: TrackingEventType.ERROR,
+        error_message: message && english.formatMessage(message),
+      });
+    }
+  });
+  useEffect(() => {
+    if (brokenRules) report();
+  }, [brokenRules]);
+}

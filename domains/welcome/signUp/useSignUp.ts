@@ -1,0 +1,73 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useWatch } from 'react-hook-form';
+import { useDispatch } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { ddInfo } from '@/app/services/logging';
+import { useAppsFlyerEvent } from '@/domains/onboarding/useAppsFlyerEvent';
+import {
+  StatuspageComponentKey,
+  StatuspageStatus,
+  TrackingContext,
+  TrackingEventType,
+  useStatuspage,
+} from '@/shared';
+import { useLoading } from '@/shared/store/useRequestState';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { registerEmail } from '@/state/signUp/actions';
+import { useChallengeGate } from '../botChallenge/useChallengeGate';
+import { useTrackingPermission } from '../useTrackingPermission';
+import { type SignUpFields, signUpSchema } from './signUpSchema';
+import { useErrorEvents } from './useErrorEvents';
+
+export interface SignUpParams {
+  /** These four say in every event of the screen where the customer is. */
+  screen_name?: string;
+  domain?: string;
+  feature?: string;
+  sub_feature?: string;
+  /** A friend's invitation. */
+  inviteCode?: string;
+}
+
+export const CREATE_ACCOUNT = 'Create account';
+
+export function useSignUp({ inviteCode, screen_name, domain, feature, sub_feature }: SignUpParams) {
+  const place = { screen_name, domain, feature, sub_feature };
+  const dispatch = useDispatch();
+  const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_REGISTRATION);
+  const isBusy = useLoading(registerEmail.loadingKey);
+  const incident = useStatuspage()[StatuspageComponentKey.APP_ONBOARDING];
+  const { control, handleSubmit, formState } = useForm<SignUpFields>({
+    resolver: zodResolver(signUpSchema),
+    defaultValues: { email: '', password: '', emailChecked: false, newsletter: false },
+  });
+  const [email, password, emailChecked] = useWatch({ control, name: ['email', 'password', 'emailChecked'] });
+  const isOut = Boolean(incident && incident.status >= StatuspageStatus.partial_outage);
+  const isDisabled = !email || !password || !emailChecked || isOut;
+  const isBegun = Object.keys(formState.dirtyFields).length > 1;
+
+  const send = (uiToken: string) =>
+    handleSubmit(({ email: emailId, password, newsletter }) => {
+      ddInfo('Sign-up is requested', { isChallengeRequired });
+      const consent = { termsAndConditions: true, newsletter };
+      const credentials = { emailId, password, ...consent, inviteCode: inviteCode ?? null, uiToken };
+      dispatch(registerEmail.start(credentials));
+    })();
+  const gate = useChallengeGate({ isRequired: isChallengeRequired, isBegun, submit: send });
+
+  const submit = () => {
+    mixpanelTrack(TrackingContext.ACCOUNT_CREATION_CREATE_ACCOUNT, {
+      ...place,
+      event_type: TrackingEventType.BUTTON_TAP,
+      button_text: CREATE_ACCOUNT,
+      state: isDisabled ? 'inactive' : 'active',
+    });
+    handleSubmit(gate.enter)();
+  };
+
+  useErrorEvents(formState.errors, place);
+  useAppsFlyerEvent('app_sign_up_page');
+  useTrackingPermission();
+  return { control, errors: formState.errors, isBusy, isDisabled, submit, gate };
+}

@@ -1,0 +1,105 @@
+import { isAxiosError } from 'axios';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { type Envelope, type ErrorBody, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { fillPath } from '@/api/fillPath';
+import { TIME_LIMIT } from '@/api/timeLimit';
+import { toast } from '@/shared/device/toast';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { safely } from '@/shared/store/safely';
+import {
+  completeAuthDetails,
+  deviceTokenRequest,
+  sendDeviceOtpRequest,
+  setActiveRouter,
+  setAppReady,
+  setAuthContactInfo,
+  setDeviceGuid,
+} from '@/state/auth/actions';
+import { ActiveRouter, RegistrationCode } from '@/state/auth/types';
+import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { fetchOnboardingAgreements } from '@/state/signUp/actions';
+import { saveDeviceTokenInfo } from './deviceToken';
+import { toNextRegistrationStage } from './registrationStage';
+import { applyToken } from './sessionSteps';
+
+const CODE_SENT = "We've just sent you a code.";
+const TOKEN_LIFETIME_IN_SECONDS = 3600;
+
+interface DeviceTokenResponse {
+  deviceToken: string;
+  accessToken: string;
+}
+
+/** What a sign-in or sign-up answer says of a device that isn't trusted yet. */
+interface DeviceCheck {
+  email: string;
+  deviceGuid?: string;
+  /** The back end has already sent a code to the phone. */
+  sentOtp?: boolean;
+  lastFour?: string;
+  countryCode?: string;
+  registrationStageId?: RegistrationCode;
+}
+
+export function* watchAuthDeviceTrustSagas() {
+  yield* takeLatest(deviceTokenRequest.start, safely(handleDeviceTokenRequest));
+  yield* takeLatest(sendDeviceOtpRequest.start, safely(handleSendDeviceTokenRequest));
+}
+
+/** Asks the customer for the code that was sent to their phone. */
+export function* handleStartDeviceTrust(check: DeviceCheck) {
+  const { email, deviceGuid, sentOtp, lastFour, countryCode, registrationStageId } = check;
+  if (!deviceGuid || !lastFour || !countryCode) return;
+  yield* put(setDeviceGuid(deviceGuid));
+  yield* put(setAuthContactInfo({ lastFour, countryCode }));
+  yield* put(setActiveRouter(ActiveRouter.GUEST));
+  yield* put(setAppReady(true));
+  yield* put(globalLoaderRequest(false));
+  navigate(RouteNames.VERIFY_DEVICE_OTP, { email, registrationStageId });
+  if (sentOtp) toast.success(CODE_SENT);
+}
+
+function* handleDeviceTokenRequest({ payload }: ReturnType<typeof deviceTokenRequest.start>) {
+  const { email, otp, deviceGuid, registrationStageId } = payload;
+  try {
+    const body = { email, otp, deviceGuid };
+    const { data } = yield* call(() =>
+      client.post<DeviceTokenResponse>(API_URI.AUTH.DEVICE_TOKEN, body, TIME_LIMIT),
+    );
+    yield* saveDeviceTokenInfo(email, data.deviceToken, deviceGuid);
+    yield* put(deviceTokenRequest.success({ accessToken: data.accessToken }));
+    yield* applyToken(data.accessToken, TOKEN_LIFETIME_IN_SECONDS);
+    if (registrationStageId === RegistrationCode.REQUIRES_SIGNATURE) {
+      yield* put(fetchOnboardingAgreements.start());
+      toNextRegistrationStage(registrationStageId);
+    } else {
+      yield* put(completeAuthDetails.start());
+    }
+  } catch (error) {
+    yield* put(deviceTokenRequest.error(toRefusal(error)));
+  }
+}
+
+function* handleSendDeviceTokenRequest({ payload }: ReturnType<typeof sendDeviceOtpRequest.start>) {
+  const { deviceGuid } = payload;
+  try {
+    const path = fillPath(API_URI.AUTH.SEND_DEVICE_OTP, { deviceGuid });
+    const answer = yield* call(() =>
+      client.post<Envelope<{ deviceGuid: string }>>(path, undefined, TIME_LIMIT),
+    );
+    yield* put(sendDeviceOtpRequest.success({ deviceGuid: answer.data.data.deviceGuid }));
+    toast.success(CODE_SENT);
+  } catch (error) {
+    yield* put(sendDeviceOtpRequest.error({ ...toRefusal(error), additionalData: { deviceGuid } }));
+  }
+}
+
+/** These calls may say why they refuse at the top of the body. */
+function toRefusal(error: unknown) {
+  const failure = toApiError(error);
+  const body = isAxiosError<ErrorBody & { message?: string }>(error) ? error.response?.data : undefined;
+  return { ...failure, message: body?.error?.displayMessage ?? body?.message ?? failure.message };
+}

@@ -1,0 +1,73 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { toast } from '@/shared/device/toast';
+import { completeAuthDetails, sendAdTrackingData } from '@/state/auth/actions';
+import { registerEmail, setArkoseShouldMount } from '@/state/signUp/actions';
+import type { GivenAnswer } from '@/testing/backEndAnswers';
+import { registerEmailFlow } from './registerEmailFlow';
+import { EMAIL, newSession, secrets, startSession, watchNavigation } from './testSession';
+
+jest.mock('@/platform/keyStore');
+
+const showError = jest.spyOn(toast, 'error').mockImplementation();
+beforeEach(() => showError.mockClear());
+
+const signUp = registerEmail.start({
+  emailId: EMAIL,
+  password: 'correct horse',
+  termsAndConditions: true,
+  newsletter: false,
+  inviteCode: 'FROM-SCREEN',
+  uiToken: 'challenge',
+});
+const account = (fields: object): GivenAnswer => ({ data: { data: { ...newSession, ...fields } } });
+
+const start = (...answers: GivenAnswer[]) =>
+  startSession(
+    { answers: { 'POST /customer-api/auth0/signup': () => answers.shift() ?? {} } },
+    registerEmailFlow,
+  );
+
+test('a new customer goes on with their phone number, invited by the link they came with', async () => {
+  const routes = watchNavigation();
+  await keyValueStore.setItem(StorageKey.INVITE_CODE, 'FROM-LINK');
+  const app = start(account({ registrationStageId: 3, contactData: { firstName: 'Anna' } }));
+  app.dispatch(signUp);
+  await app.until(sendAdTrackingData.start);
+  expect(app.requests[0]).toMatchObject({
+    headers: { timestamp: expect.any(String), hash: expect.any(String) },
+    body: { emailId: EMAIL, inviteCode: 'FROM-LINK', uiToken: 'challenge', deviceToken: null },
+  });
+  expect(routes).toEqual([{ name: 'GetStarted' }]);
+  expect(app.getState().signUp).toMatchObject({
+    customerId: 7,
+    emailId: EMAIL,
+    contactData: { firstName: 'Anna' },
+  });
+  expect(Object.fromEntries(secrets)).toEqual({ USER_EMAIL: EMAIL, REFRESH_TOKEN: 'refresh-1' });
+  const { payload } = await app.until(registerEmail.success);
+  expect(payload).not.toHaveProperty('refreshToken');
+});
+
+test('an account that is already complete opens the app', async () => {
+  const app = start(account({}));
+  app.dispatch(signUp);
+  const { payload } = await app.until(completeAuthDetails.start);
+  expect(payload).toEqual({ keepRouter: false, needsPasscode: true });
+});
+
+test('after a refusal and after a device check the next attempt is taken', async () => {
+  const routes = watchNavigation();
+  const app = start(
+    { status: 400, data: { error: { displayMessage: 'Email in use' } } },
+    account({ deviceGuid: 'check-1', lastFour: '1234', countryCode: '44' }),
+    account({ registrationStageId: 10 }),
+  );
+  for (const attempt of [1, 2, 3]) {
+    app.dispatch(signUp);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    expect(app.actions.filter(setArkoseShouldMount.match)).toHaveLength(attempt);
+  }
+  expect(showError.mock.calls).toEqual([['Email in use'], ['Unknown registration stage (10)']]);
+  expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL } }]);
+});

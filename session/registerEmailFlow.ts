@@ -1,0 +1,89 @@
+import { call, put, select, spawn, take } from 'typed-redux-saga';
+import { type Envelope, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { authClient } from '@/api/clients';
+import { signRequest } from '@/api/signRequest';
+import { TIME_LIMIT } from '@/api/timeLimit';
+import { formatWaitlistId, mixpanelAlias } from '@/app/services/analytics';
+import { ddInitUser } from '@/app/services/logging';
+import { onesignalIdentify } from '@/app/services/pushIdentity';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
+import { getEnv } from '@/state/app/environment';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import { sendAdTrackingData, setRefreshToken } from '@/state/auth/actions';
+import { RegistrationCode } from '@/state/auth/types';
+import {
+  registerEmail,
+  setArkoseReset,
+  setArkoseShouldMount,
+  setContactData,
+  setSignUpCustomerId,
+  setSignUpEmailId,
+} from '@/state/signUp/actions';
+import type { SignUpCredentials, SignUpResponse } from '@/state/signUp/types';
+import { getDeviceToken } from './deviceToken';
+import { handleStartDeviceTrust } from './deviceTrustSagas';
+import { toNextRegistrationStage } from './registrationStage';
+import { applyToken, enterApp, rememberCustomer } from './sessionSteps';
+
+/** One attempt at a time: what is asked for meanwhile is dropped. */
+export function* registerEmailFlow() {
+  while (true) {
+    const { payload } = yield* take(registerEmail.start);
+    try {
+      const account = yield* sendSignUp(payload);
+      yield* startAccount(payload.emailId, account);
+    } catch (error) {
+      yield* put(registerEmail.error(toApiError(error)));
+      yield* put(setArkoseShouldMount(true));
+    }
+  }
+}
+
+function* sendSignUp(credentials: SignUpCredentials) {
+  const { REQUEST_SIGNING_KEY } = yield* getEnv();
+  yield* put(setArkoseReset());
+  const deviceToken = yield* getDeviceToken(credentials.emailId);
+  // A friend's invitation that came with a link outlives the screen that it opened.
+  const inviteCode = (yield* call(keyValueStore.getItem, StorageKey.INVITE_CODE)) || credentials.inviteCode;
+  const body = { ...credentials, inviteCode, deviceToken };
+  const headers = signRequest(API_URI.REGISTRATION.SIGNUP, REQUEST_SIGNING_KEY);
+  const answer = yield* call(() =>
+    authClient.post<Envelope<SignUpResponse>>(API_URI.REGISTRATION.SIGNUP, body, { headers, ...TIME_LIMIT }),
+  );
+  return answer.data.data;
+}
+
+function* startAccount(email: string, account: SignUpResponse) {
+  const { refreshToken, ...answer } = account;
+  const country = yield* select(appSafeCountrySelector);
+  if (refreshToken) yield* put(setRefreshToken({ refreshToken }));
+  yield* rememberCustomer(email);
+  ddInitUser({ customerId: answer.customerId }, country);
+
+  if (answer.deviceGuid) {
+    const { deviceGuid, sentOtp, lastFour, countryCode } = answer;
+    yield* handleStartDeviceTrust({ email, deviceGuid, sentOtp, lastFour, countryCode });
+    const message = 'Failed to authenticate: Missing deviceToken';
+    yield* put(registerEmail.error({ message, silent: true, skipLogging: true }));
+    yield* put(setArkoseShouldMount(true));
+    return;
+  }
+
+  yield* put(setSignUpEmailId(email));
+  yield* call(onesignalIdentify, { email, response: answer });
+  yield* put(registerEmail.success(answer));
+  yield* put(initialiseAppsFlyer());
+  yield* put(sendSocureData());
+  yield* put(setSignUpCustomerId(answer.customerId));
+  yield* put(setContactData(answer.contactData));
+  if (answer.accessToken && answer.registrationStageId === RegistrationCode.DASHBOARD) {
+    yield* applyToken(answer.accessToken, answer.expiresIn);
+    yield* enterApp(email);
+  }
+  toNextRegistrationStage(answer.registrationStageId);
+  yield* put(sendAdTrackingData.start({ emailId: email }));
+  yield* spawn(mixpanelAlias, formatWaitlistId(answer.customerId), undefined, country);
+}
