@@ -5,7 +5,7 @@ import { LoadingOverlay } from '@/navigation/overlays/LoadingOverlay';
 import { V4ToastMessage } from '@/navigation/overlays/V4ToastMessage';
 import { RootRouter } from '@/navigation/RootRouter';
 import { PerformanceProfiler } from '@/platform/performanceProfiler';
-import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared';
+import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared/domain/country';
 import { StatuspageProvider } from '@/shared/statuspage/StatuspageProvider';
 import { GestureHandlerRootView } from '@/shared/ui/gestureViews';
 import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';

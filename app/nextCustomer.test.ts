@@ -4,8 +4,8 @@ import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { PASSWORD } from '@/sandbox/people/people';
 import { findCustomer } from '@/sandbox/state';
-import { CountryCode } from '@/shared';
 import { toast } from '@/shared/device/toast';
+import { CountryCode } from '@/shared/domain/country';
 import { setAppCountry } from '@/state/app/actions';
 import {
   authenticateRequest,

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { OnboardingProvider } from '@/domains/onboarding/OnboardingProvider';
-import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared';
+import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { Box } from '@/shared/ui/layout/Box';
 import { AddressNavigator, OnfidoNavigator } from './laterStacks';

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { Config } from '@/app/config/buildConfig';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
-import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared';
+import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { navigate } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { Box } from '@/shared/ui/layout/Box';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Config } from '@/app/config/buildConfig';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { StatuspageStatus } from '@/shared';
+import { StatuspageStatus } from '@/shared/statuspage/incidents';
 import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';

@@ -1,4 +1,4 @@
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import { setAppCountry } from '@/state/app/actions';
 import { authenticateRequest, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';

@@ -1,8 +1,8 @@
 import { call, select, take } from 'typed-redux-saga';
 import { ddWarn } from '@/app/services/logging';
 import { secureStore } from '@/platform/secureStore';
-import type { CountryCode } from '@/shared';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
+import type { CountryCode } from '@/shared/domain/country';
 import { setAppCountry } from '@/state/app/actions';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { authTokenSelector } from '@/state/auth/selectors';

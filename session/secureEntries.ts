@@ -1,6 +1,6 @@
 import { select } from 'typed-redux-saga';
-import type { CountryCode } from '@/shared';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
+import type { CountryCode } from '@/shared/domain/country';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { clearSecrets, readSecret, writeSecrets } from './storedSecrets';
 

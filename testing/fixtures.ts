@@ -1,5 +1,7 @@
-import { Currency, PaymentStatusID, PaymentType, PurchaseType, TransactionStatus } from '@/shared';
+import { Currency } from '@/shared/domain/country';
 import type { CustomerDetails, Instalment, Transaction } from '@/shared/domain/customerRecords';
+import { PaymentStatusID, PaymentType } from '@/shared/domain/payment';
+import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { AddressSource, type AddressToVerify, type RegistrationAddress } from '@/state/signUp/types';
 

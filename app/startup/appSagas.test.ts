@@ -1,7 +1,7 @@
 import { authClient, client, vgsClient } from '@/api/clients';
 import { initSocure } from '@/app/services/deviceRisk';
 import { clearJournal, fail, journal, told } from '@/platform/journal';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import {
   codePushReady,
   fetchPromoInfo,

@@ -4,7 +4,7 @@ import { initAppsFlyer } from '@/app/services/attribution';
 import { ddError } from '@/app/services/logging';
 import { attribution } from '@/platform/attribution';
 import { deviceRisk } from '@/platform/deviceRisk';
-import { COUNTRY_NUMERIC_TO_ALPHA_CODE, CountryCode } from '@/shared';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE, CountryCode } from '@/shared/domain/country';
 import { initialiseAppsFlyerLink } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appCountrySelector, appSafeCountrySelector, socureDataSentSelector } from '@/state/app/selectors';

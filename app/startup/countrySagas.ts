@@ -9,7 +9,7 @@ import { client as flagClient } from '@/app/services/flags/flagClient';
 import { ddError, ddInfo } from '@/app/services/logging';
 import { cardVault } from '@/platform/cardVault';
 import { updates } from '@/platform/updates';
-import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared';
+import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared/domain/country';
 import { fetchPromoInfo, setAppLocale, updateAxiosClients } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';

@@ -1,10 +1,10 @@
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import type { ColorMode } from '@/shared';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import type { ColorMode } from '@/shared/ui/theme/colors';
 
 export interface DismissButtonsProps {
   buttonTapped: () => void;

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import type { SwipeableProps } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { StatuspageContext, type StatuspageIncident, StatuspageStatus } from '@/shared';
+import { type StatuspageIncident, StatuspageStatus } from '@/shared/statuspage/incidents';
+import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
 import { render } from '@/testing/render';
 import { StatusBanner } from './StatusBanner';
 

@@ -5,13 +5,13 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ddInfo } from '@/app/services/logging';
 import {
-  colors,
   type StatuspageComponentKey,
   type StatuspageIncident,
   StatuspageStatus,
-  useStatuspage,
-} from '@/shared';
+} from '@/shared/statuspage/incidents';
+import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { Banner } from '@/shared/ui/feedback/Banner';
+import { colors } from '@/shared/ui/theme/colors';
 import { setIncidentHidden } from '@/state/app/actions';
 import { appHiddenIncidentSelector } from '@/state/app/selectors';
 import { authFormattedCustomerId } from '@/state/auth/selectors';

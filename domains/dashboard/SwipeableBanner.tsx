@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
-import { type ColorMode, getColorValue } from '@/shared';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
+import { type ColorMode, getColorValue } from '@/shared/ui/theme/colors';
 import { DismissButtons, type DismissButtonsProps } from './DismissButtons';
 
 interface SwipeableBannerProps extends Pick<DismissButtonsProps, 'ctaColor'> {

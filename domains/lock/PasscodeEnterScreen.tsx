@@ -4,7 +4,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { ENTER_PASSCODE_PROPERTIES, PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
-import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { ENTER_PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
-import { TrackingContext } from '@/shared';
+import { TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
 import { ModalBox } from '@/shared/ui/overlays/ModalBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
-import type { StatuspageComponentKey } from '@/shared';
 import type { canGoBack, goBack, navigate } from '@/shared/navigation/navigation';
 import type { RouteName } from '@/shared/navigation/routeNames';
+import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 
 /** What the one header above all onboarding screens shows, and how the screens change it. */
 export interface OnboardingContextValue {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { COUNTRY_NAME, CountryCode } from '@/shared';
+import { COUNTRY_NAME, CountryCode } from '@/shared/domain/country';
 import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
 import type { PickerHandle } from '@/shared/ui/forms/pickerTypes';

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { clearJournal, told } from '@/platform/journal';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { setAppCountry } from '@/state/app/actions';

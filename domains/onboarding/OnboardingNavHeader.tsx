@@ -1,7 +1,7 @@
 import { type ComponentProps, useContext, useEffect } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackInteractionWithMixpanel } from '@/app/services/analytics';
-import { TrackingAction, TrackingContext, TrackingItem } from '@/shared';
+import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
 import { HeaderBar } from '@/shared/ui/headers/HeaderBar';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';

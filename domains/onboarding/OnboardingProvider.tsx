@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import type { StatuspageComponentKey } from '@/shared';
 import { canGoBack, goBack, navigate } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { OnboardingContext, type OnboardingContextValue } from './OnboardingContext';
 

@@ -1,5 +1,6 @@
-import { StatuspageComponentKey, TrackingScreenName } from '@/shared';
+import { TrackingScreenName } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 
 /** What the header shows over one route. */
 export interface OnboardingChromeParams {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
-import { StatuspageStatus } from '@/shared';
+import { StatuspageStatus } from '@/shared/statuspage/incidents';
 import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
 import { render } from '@/testing/render';
 import { OutageScreen } from './OutageScreen';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ddInfo } from '@/app/services/logging';
-import { type StatuspageIncident, StatuspageStatus } from '@/shared';
+import { type StatuspageIncident, StatuspageStatus } from '@/shared/statuspage/incidents';
 import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';

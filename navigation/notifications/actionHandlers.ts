@@ -3,7 +3,7 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddError, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
-import { TrackingContext, TrackingEventType } from '@/shared';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { navigate, navigateWhileEnsuringFreshParams } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { fetchCustomerPlan, fetchCustomerSpend, refreshOutstandingTasks } from '@/state/customer/actions';

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { startTimer } from '@/platform/performanceProfiler';
-import { TrackingContext, TrackingEventType } from '@/shared';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { resetStorefront, setStorefrontStore } from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';

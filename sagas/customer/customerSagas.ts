@@ -2,7 +2,7 @@ import { put, select, takeLatest } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { ddInfo } from '@/app/services/logging';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import type {
   ActivePurchaseUnlock,
   CustomerDetails,

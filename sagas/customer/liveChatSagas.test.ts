@@ -1,7 +1,7 @@
 import { put, takeEvery } from 'typed-redux-saga';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, fail, told } from '@/platform/journal';
-import { CardType } from '@/shared';
+import { CardType } from '@/shared/domain/account';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { openIntercomChat, searchHelpCenter, updateIntercomUser } from '@/state/customer/actions';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';

@@ -2,8 +2,12 @@ import type { Action } from '@reduxjs/toolkit';
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ddError } from '@/app/services/logging';
 import { type LiveChatUser, liveChat } from '@/platform/liveChat';
-import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE, type CountryCode } from '@/shared';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
+import {
+  COUNTRY_CALLING_CODE,
+  COUNTRY_NUMERIC_TO_ALPHA_CODE,
+  type CountryCode,
+} from '@/shared/domain/country';
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
 import { getRequestSelector } from '@/shared/store/requestState';

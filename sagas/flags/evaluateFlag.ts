@@ -9,7 +9,7 @@ import {
   NumericFlag,
   StringFlag,
 } from '@/app/services/flags/flagKeys';
-import { COUNTRY_NUMERIC_TO_ALPHA_CODE, type CountryCode } from '@/shared';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE, type CountryCode } from '@/shared/domain/country';
 import type { FlagsState, FlagValue } from '@/state/flags/types';
 
 const ALL_FLAGS: FlagKey[] = [BooleanFlag, NumericFlag, StringFlag].flatMap((table) => Object.values(table));

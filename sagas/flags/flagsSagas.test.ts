@@ -4,7 +4,7 @@ import { BooleanFlag, NumericFlag } from '@/app/services/flags/flagKeys';
 import { initDD } from '@/app/services/logging';
 import { setFlag } from '@/platform/flags';
 import { clearJournal, fail, told } from '@/platform/journal';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
 import { setCardPushStatus } from '@/state/settings/actions';

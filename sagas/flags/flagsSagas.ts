@@ -4,7 +4,7 @@ import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { client, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
 import { ddError, ddWarn } from '@/app/services/logging';
 import { handleFetchCustomerDetails } from '@/sagas/customer/customerSagas';
-import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { safely } from '@/shared/store/safely';
 import { appSafeCountrySelector } from '@/state/app/selectors';

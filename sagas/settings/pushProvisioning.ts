@@ -4,7 +4,7 @@ import { Config } from '@/app/config/buildConfig';
 import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
 import { onesignalDeleteTags, onesignalSendTags } from '@/app/services/pushIdentity';
 import { deviceWallet, VarboCardProcessor, type WalletCard } from '@/platform/deviceWallet';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import type { CustomerDetails, CustomerSpend, VirtualCard } from '@/shared/domain/customerRecords';
 import type { CardPushStatus } from '@/state/settings/types';
 

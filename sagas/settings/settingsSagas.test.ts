@@ -2,8 +2,8 @@ import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { SecureActionStore } from '@/session/secureActions';
-import { UserSettingType } from '@/shared';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { UserSettingType } from '@/shared/domain/account';
 import {
   fetchAllUserSettings,
   fetchBiometricsSettings,

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { outsideClient } from '@/api/clients';
-import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, CountryCode } from '@/shared';
 import { toast } from '@/shared/device/toast';
+import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, CountryCode } from '@/shared/domain/country';
 import { getEnv } from '@/state/app/environment';
 import { findAddressByName, getAddressInfo } from '@/state/signUp/actions';
 import type { LoqateFindItem, LoqateRetrieveItem } from '@/state/signUp/types';

@@ -4,7 +4,7 @@ import { told } from '@/platform/journal';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
-import { AgreementType } from '@/shared';
+import { AgreementType } from '@/shared/domain/purchase';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { fetchCustomerSpend } from '@/state/customer/actions';

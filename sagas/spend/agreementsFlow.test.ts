@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
 import { callConfig } from '@/i18n/callConfig';
-import { AgreementType, PurchaseUnlockChannel } from '@/shared';
+import { AgreementType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import {
   fetchAgreement,
   fetchPriorSnoozeConfig,

@@ -1,7 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
-import { ProductCode } from '@/shared';
+import { ProductCode } from '@/shared/domain/purchase';
 import { safely } from '@/shared/store/safely';
 import { fetchPurchaseProducts } from '@/state/spend/actions';
 import type { PurchaseProduct, PurchaseProducts } from '@/state/spend/types';

@@ -3,7 +3,7 @@ import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, fail, told } from '@/platform/journal';
-import { PurchaseUnlockChannel } from '@/shared';
+import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';

@@ -6,7 +6,7 @@ import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { logConversion } from '@/app/services/logConversion';
 import { ddError, ddWarn } from '@/app/services/logging';
-import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { safely } from '@/shared/store/safely';
 import { fetchCustomerSpend } from '@/state/customer/actions';

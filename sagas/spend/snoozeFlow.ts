@@ -5,7 +5,7 @@ import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { AgreementType } from '@/shared';
+import { AgreementType } from '@/shared/domain/purchase';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { safely } from '@/shared/store/safely';
 import { fetchCustomerPlan } from '@/state/customer/actions';

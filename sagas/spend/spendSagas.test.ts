@@ -4,7 +4,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
 import { told } from '@/platform/journal';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
-import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
+import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import {
   acknowledge3DSPurchaseConfirmation,

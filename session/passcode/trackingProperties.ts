@@ -1,4 +1,9 @@
-import { TrackingDomain, TrackingFeature, TrackingScreenName, TrackingSubFeature } from '@/shared';
+import {
+  TrackingDomain,
+  TrackingFeature,
+  TrackingScreenName,
+  TrackingSubFeature,
+} from '@/shared/domain/tracking';
 
 /** What the events of all passcode screens say. */
 export const PASSCODE_PROPERTIES = {

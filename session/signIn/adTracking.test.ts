@@ -1,8 +1,8 @@
 import { setBearer } from '@/api/bearer';
 import { Config } from '@/app/config/buildConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { CountryCode } from '@/shared';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { CountryCode } from '@/shared/domain/country';
 import { sendAdTrackingData } from '@/state/auth/actions';
 import { EMAIL, startSession } from '../testSession';
 

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EnvironmentName } from '@/app/config/environments';
-import type { CountryCode, StatuspageComponentKey } from '@/shared';
+import type { CountryCode } from '@/shared/domain/country';
+import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { createApiAction } from '@/shared/store/apiAction';
 import type { PromoInfo } from './types';
 

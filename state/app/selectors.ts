@@ -1,4 +1,5 @@
-import { CountryCode, type StatuspageComponentKey } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
+import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { mockCountrySelector, mockLocaleSelector } from '@/state/mock/selectors';
 import type { RootState } from '@/state/rootState';
 

@@ -1,5 +1,6 @@
 import type { EnvironmentName } from '@/app/config/environments';
-import type { CountryCode, StatuspageComponentKey } from '@/shared';
+import type { CountryCode } from '@/shared/domain/country';
+import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 
 /** What the service promises at present. */
 export interface PromoInfo {

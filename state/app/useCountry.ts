@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { EnvironmentConfig } from '@/app/config/environments';
 import { getS3URL, getURL, type UrlServicePrefix, type UrlServiceSubdomain } from '@/app/config/urls';
+import { openLink } from '@/shared/device/openLink';
 import {
   COUNTRY_CALLING_CODE,
   COUNTRY_NAME,
@@ -11,8 +12,7 @@ import {
   COUNTRY_NUMERIC_TO_DEFAULT_LOCALE,
   type CountryCode,
   CountryUtils,
-} from '@/shared';
-import { openLink } from '@/shared/device/openLink';
+} from '@/shared/domain/country';
 import { formatWebURL } from '@/shared/domain/webUrls';
 import { useEnv } from './environment';
 import { appSafeCountrySelector } from './selectors';

@@ -1,5 +1,5 @@
-import { CalendarViewType } from '@/shared';
 import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
+import { CalendarViewType } from '@/shared/domain/payment';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
 import type { RootState } from '@/state/rootState';
 import {

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { CalendarViewType, sumAmounts, TransactionStatus } from '@/shared';
 import { getCalendarMonthPeriodDates, getCalendarWeekPeriodDates } from '@/shared/domain/calendarDates';
 import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
 import { readDate } from '@/shared/domain/dates';
@@ -9,6 +8,9 @@ import {
   getOverdueInstallments,
   updateSelectedInstalmentsWithPaymentAmount,
 } from '@/shared/domain/instalments';
+import { sumAmounts } from '@/shared/domain/money';
+import { CalendarViewType } from '@/shared/domain/payment';
+import { TransactionStatus } from '@/shared/domain/purchase';
 import { type DateGroup, getTransactionDateWithTimeZone, insertDecline } from '@/shared/domain/purchaseLists';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';

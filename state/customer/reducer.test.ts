@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import type { Transaction, TransactionHistory } from '@/shared/domain/customerRecords';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
 import { clearAppStorage } from '@/state/app/actions';

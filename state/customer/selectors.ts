@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ddWarn } from '@/app/services/logging';
+import type { SpendFee } from '@/shared/domain/customerRecords';
 import {
   mapPurchaseUnlockMethodToPurchaseType,
   PurchaseType,
   type PurchaseUnlockChannel,
   type PurchaseUnlockMethod,
-} from '@/shared';
-import type { SpendFee } from '@/shared/domain/customerRecords';
+} from '@/shared/domain/purchase';
 import { transformCardNumberForIntercom } from '@/shared/domain/text';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';

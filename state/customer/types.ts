@@ -1,5 +1,5 @@
 import type { HelpArticle } from '@/platform/liveChat';
-import type { CountryCode } from '@/shared';
+import type { CountryCode } from '@/shared/domain/country';
 import type {
   CustomerDetails,
   CustomerPlan,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { client } from '@/app/services/flags/flagClient';
 import type { FlagKey } from '@/app/services/flags/flagKeys';
-import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryAlpha2 } from '@/shared';
+import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryAlpha2 } from '@/shared/domain/country';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 
 /** Tells of live changes in the app's country. Other flags or another callback count from the next country on. */

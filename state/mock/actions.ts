@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { FlagKey } from '@/app/services/flags/flagKeys';
 import type { WalletService } from '@/platform/deviceWallet';
-import type { CountryCode } from '@/shared';
+import type { CountryCode } from '@/shared/domain/country';
 import type { FlagValue } from '@/state/flags/types';
 
 /** An empty country or locale is ignored: an override stays until the app restarts. */

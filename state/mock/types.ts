@@ -1,4 +1,4 @@
-import type { CountryCode } from '@/shared';
+import type { CountryCode } from '@/shared/domain/country';
 import type { FlagsState } from '@/state/flags/types';
 import type { CardPushStatus } from '@/state/settings/types';
 

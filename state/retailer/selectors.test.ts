@@ -1,4 +1,4 @@
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import { makeRetailer } from '@/testing/fixtures';
 import { stateWith } from '@/testing/startSagas';
 import {

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
 import { groupsHash } from '@/shared/domain/groupsHash';
 import {
   type CategoryBanner,

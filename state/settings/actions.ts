@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { UserSettingType } from '@/shared';
+import type { UserSettingType } from '@/shared/domain/account';
 import { createApiAction } from '@/shared/store/apiAction';
 import type {
   BiometricsSettings,

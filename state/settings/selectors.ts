@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { UserSettingType } from '@/shared';
+import type { UserSettingType } from '@/shared/domain/account';
 import type { RootState } from '@/state/rootState';
 
 /** Banks that the customer can't choose, though the back end lists them. */

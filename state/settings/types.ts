@@ -1,6 +1,6 @@
 import type { BiometricType } from '@/platform/biometricTypes';
 import type { WalletService } from '@/platform/deviceWallet';
-import type { UserSettingType } from '@/shared';
+import type { UserSettingType } from '@/shared/domain/account';
 
 /** What the device's biometrics can guard. */
 export const SecureAction = { LOGIN: 'login', SHOW_CARD: 'show_card' } as const;

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { CountryCode } from '@/shared';
+import type { CountryCode } from '@/shared/domain/country';
 import { createApiAction } from '@/shared/store/apiAction';
 import type {
   AddressCandidate,

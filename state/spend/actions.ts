@@ -1,12 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { CalendarViewType, PaymentOptions, PaymentOptionsMultiple } from '@/shared/domain/payment';
 import type {
-  CalendarViewType,
-  PaymentOptions,
-  PaymentOptionsMultiple,
   PurchaseUnlockChannel,
   PurchaseUnlockMethod,
   PurchaseUnlockType,
-} from '@/shared';
+} from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { RouteName } from '@/shared/navigation/routeNames';
 import { createApiAction } from '@/shared/store/apiAction';

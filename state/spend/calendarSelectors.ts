@@ -1,4 +1,4 @@
-import { CalendarViewType } from '@/shared';
+import { CalendarViewType } from '@/shared/domain/payment';
 import type { RootState } from '@/state/rootState';
 
 export const calendarViewTypeSelector = (state: RootState) => state.spend.calendarViewType;

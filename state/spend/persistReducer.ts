@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { payloadInto } from '@/state/payloadInto';
 import {
   setActiveUnlockRewardsOn,

@@ -1,7 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { format } from 'date-fns';
-import { CalendarViewType, PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared';
 import { CALENDAR_DATE_FORMAT } from '@/shared/domain/calendarDates';
+import { CalendarViewType } from '@/shared/domain/payment';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { clearAppStorage } from '@/state/app/actions';
 import { contentInto, payloadInto } from '@/state/payloadInto';

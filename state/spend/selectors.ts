@@ -1,22 +1,23 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { UserSettingType } from '@/shared/domain/account';
+import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { getInstalmentsCustomerLedgersForPayNowMulti } from '@/shared/domain/instalments';
+import { PaymentOptionsMultiple, Status3ds } from '@/shared/domain/payment';
 import {
-  PaymentOptionsMultiple,
   ProductCode,
   PurchaseType,
   PurchaseUnlockChannel,
   PurchaseUnlockMethod,
   PurchaseUnlockType,
-  Status3ds,
   StoreType,
+} from '@/shared/domain/purchase';
+import {
   TrackingDomain,
   TrackingEventType,
   TrackingFeature,
   TrackingSubFeature,
-  UserSettingType,
-} from '@/shared';
-import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
-import { getInstalmentsCustomerLedgersForPayNowMulti } from '@/shared/domain/instalments';
+} from '@/shared/domain/tracking';
 import {
   instalmentsForSelectedPeriodSelector,
   openInstallmentsSelector,

@@ -1,16 +1,18 @@
+import type { Transaction } from '@/shared/domain/customerRecords';
+import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
 import type {
-  AgreementType,
   CalendarViewType,
   PaymentOptions,
   PaymentOptionsMultiple,
   PaymentSourceType,
+} from '@/shared/domain/payment';
+import type {
+  AgreementType,
   ProductCode,
   PurchaseUnlockChannel,
   PurchaseUnlockMethod,
   PurchaseUnlockType,
-} from '@/shared';
-import type { Transaction } from '@/shared/domain/customerRecords';
-import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
+} from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { RouteName } from '@/shared/navigation/routeNames';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { CountryCode } from '@/shared';
 import * as links from '@/shared/device/openLink';
+import { CountryCode } from '@/shared/domain/country';
 import { deviceTokenRequest, sendDeviceOtpRequest } from '@/state/auth/actions';
 import { RegistrationCode } from '@/state/auth/types';
 import { render } from '@/testing/render';

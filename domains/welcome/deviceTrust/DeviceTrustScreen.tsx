@@ -1,6 +1,6 @@
 import { settings } from '@/app/config/settings';
-import { CountryCode } from '@/shared';
 import { openLink } from '@/shared/device/openLink';
+import { CountryCode } from '@/shared/domain/country';
 import { Button } from '@/shared/ui/controls/Button';
 import { FormScreen } from '@/shared/ui/forms/FormScreen';
 import { OTPInput } from '@/shared/ui/forms/OTPInput';

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { ScrollViewInstance, TextInputInstance } from 'react-native';
 import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
-import { TrackingContext } from '@/shared';
+import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';

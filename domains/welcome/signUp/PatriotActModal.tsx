@@ -1,7 +1,7 @@
-import { colors } from '@/shared';
 import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { colors } from '@/shared/ui/theme/colors';
 import { patriotActMessages as messages } from './messages';
 
 /** What US law has every customer be told. */

@@ -1,6 +1,7 @@
 import type { Control, FieldErrors } from 'react-hook-form';
 import { useIntl } from 'react-intl';
-import { CountryCode, TrackingContext } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
+import { TrackingContext } from '@/shared/domain/tracking';
 import { WebURLS } from '@/shared/domain/webUrls';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { Box } from '@/shared/ui/layout/Box';

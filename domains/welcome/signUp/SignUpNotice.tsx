@@ -1,4 +1,5 @@
-import { CountryCode, TrackingContext } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
+import { TrackingContext } from '@/shared/domain/tracking';
 import { WebURLS } from '@/shared/domain/webUrls';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';

@@ -2,13 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
-import {
-  COUNTRY_NUMERIC_TO_DEFAULT_LOCALE,
-  CountryCode,
-  StatuspageContext,
-  StatuspageStatus,
-} from '@/shared';
 import * as links from '@/shared/device/openLink';
+import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared/domain/country';
+import { StatuspageStatus } from '@/shared/statuspage/incidents';
+import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
 import { registerEmail } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
 import { SignupScreen } from './SignupScreen';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 import { createIntl } from 'react-intl';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { TrackingContext, TrackingEventType } from '@/shared';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { messages } from './messages';
 import type { SignUpFields } from './signUpSchema';

@@ -5,13 +5,9 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
 import { useAppsFlyerEvent } from '@/domains/onboarding/useAppsFlyerEvent';
-import {
-  StatuspageComponentKey,
-  StatuspageStatus,
-  TrackingContext,
-  TrackingEventType,
-  useStatuspage,
-} from '@/shared';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { StatuspageComponentKey, StatuspageStatus } from '@/shared/statuspage/incidents';
+import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { useLoading } from '@/shared/store/useRequestState';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { registerEmail } from '@/state/signUp/actions';

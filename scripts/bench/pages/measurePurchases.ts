@@ -1,6 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { sliceReducers } from '@/app/sliceReducers';
-import { CalendarViewType, CountryCode } from '@/shared';
+import { CountryCode } from '@/shared/domain/country';
+import { CalendarViewType } from '@/shared/domain/payment';
 import { withHistoryPage } from '@/state/customer/purchaseHistory';
 import * as purchaseSelectors from '@/state/customer/purchaseSelectors';
 import type { RootState } from '@/state/rootState';
