@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { mixpanelScreenView } from '@/app/services/analytics';
 import { onesignalScreenView } from '@/app/services/pushIdentity';
 import { navigationRef } from '@/shared/navigation/navigation';
-import { screenToEventParamMap } from './screenToEventParamMap';
+import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 
 /** Reports each change of the screen in front. The first screen of a scene is where the changes start from. */
 export function useScreenViews() {

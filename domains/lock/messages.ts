@@ -22,10 +22,6 @@ export const messages = defineMessages({
   enter: { id: 'onboarding.passcodeEnter.enter', defaultMessage: 'Enter your passcode' },
   incorrect: { id: 'onboarding.passcodeEnter.incorrect', defaultMessage: 'Wrong passcode, try again' },
   forgot: { id: 'onboarding.passcodeEnter.forgot', defaultMessage: 'Forgot passcode?' },
-  tooManyAttempts: {
-    id: 'onboarding.passcodeEnter.tooManyAttempts',
-    defaultMessage: 'Too many wrong passcodes. Please log in again.',
-  },
 
   askToLogOut: { id: 'onboarding.passcodeForgottenModal.title', defaultMessage: 'Do you want to log out?' },
   resetAfterSignIn: {

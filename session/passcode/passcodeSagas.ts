@@ -1,6 +1,5 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { messages } from '@/domains/lock/messages';
 import { callConfig } from '@/i18n/callConfig';
 import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
@@ -23,6 +22,7 @@ import { customerNameSelector } from '@/state/customer/selectors';
 import { sceneChange } from '../sceneChange';
 import { generateStorageKey, getSecureEmail } from '../secureEntries';
 import { clearSecrets, readSecret, writeSecrets } from '../storedSecrets';
+import { messages } from './messages';
 import { getPasscode } from './storedPasscode';
 import { ENTER_PASSCODE_PROPERTIES } from './trackingProperties';
 

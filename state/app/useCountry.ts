@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { EnvironmentConfig } from '@/app/config/environments';
 import { getS3URL, getURL, type UrlServicePrefix, type UrlServiceSubdomain } from '@/app/config/urls';
+import { formatWebURL } from '@/app/config/webUrls';
 import { openLink } from '@/shared/device/openLink';
 import {
   COUNTRY_CALLING_CODE,
@@ -13,7 +14,6 @@ import {
   type CountryCode,
   CountryUtils,
 } from '@/shared/domain/country';
-import { formatWebURL } from '@/shared/domain/webUrls';
 import { useEnv } from './environment';
 import { appSafeCountrySelector } from './selectors';
 

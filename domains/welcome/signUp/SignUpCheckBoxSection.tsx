@@ -1,8 +1,8 @@
 import type { Control, FieldErrors } from 'react-hook-form';
 import { useIntl } from 'react-intl';
+import { WebURLS } from '@/app/config/webUrls';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { WebURLS } from '@/shared/domain/webUrls';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';

@@ -1,6 +1,6 @@
+import { WebURLS } from '@/app/config/webUrls';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { WebURLS } from '@/shared/domain/webUrls';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';

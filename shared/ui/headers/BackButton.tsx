@@ -1,4 +1,4 @@
-import { screenToEventParamMap } from '@/navigation/screenToEventParamMap';
+import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 import type { IconName } from '../icons/Icon';
 import type { ColorMode } from '../theme/colors';
 import { HeaderIcon } from './HeaderIcon';

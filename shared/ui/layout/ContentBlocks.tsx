@@ -1,4 +1,4 @@
-import { WebURLS } from '@/shared/domain/webUrls';
+import { WebURLS } from '@/app/config/webUrls';
 import { useCountry } from '@/state/app/useCountry';
 import { FormattedMessage } from '../text/FormattedMessage';
 import { Box } from './Box';

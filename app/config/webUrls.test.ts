@@ -1,5 +1,5 @@
 import type { EnvironmentConfig } from '@/app/config/environments';
-import { CountryCode } from './country';
+import { CountryCode } from '@/shared/domain/country';
 import { formatWebURL, WebURLS } from './webUrls';
 
 jest.mock('@/app/config/settings', () => ({

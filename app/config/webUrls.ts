@@ -7,8 +7,8 @@ import {
   getURL,
   URL_SERVICE_PREFIX,
 } from '@/app/config/urls';
-import type { CountryCode } from './country';
-import { formatString } from './text';
+import type { CountryCode } from '@/shared/domain/country';
+import { formatString } from '@/shared/domain/text';
 
 const { US_ELIGIBILITY_HOST, FACIAL_SCAN_POLICY_HOST, DEBT_RESOLUTION_URL } = settings.app;
 
