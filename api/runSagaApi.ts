@@ -1,7 +1,8 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
-import { put, race, select, take } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddDebug } from '@/app/services/logging';
+import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { client } from './clients';
@@ -25,15 +26,11 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
     if (!shown) throw error;
     // Another call has had the token renewed while this one was under way.
     if (current && shown !== current) return yield* retry(response);
-    yield* put(renewTokenRequest.start());
-    const { failed } = yield* race({
-      renewed: take(renewTokenRequest.success),
-      failed: take(renewTokenRequest.error),
-    });
-    if (failed?.payload?.additionalData?.isUnanswered) {
-      throw new AxiosError(failed.payload.message, AxiosError.ERR_NETWORK, response.config);
+    const { isDone, error: failure } = yield* carryOut(renewTokenRequest);
+    if (failure?.additionalData?.isUnanswered) {
+      throw new AxiosError(failure.message, AxiosError.ERR_NETWORK, response.config);
     }
-    if (failed) return response;
+    if (!isDone) return response;
     return yield* retry(response);
   }
 }

@@ -1,6 +1,6 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
@@ -12,7 +12,7 @@ import { SecureActionStore } from './secureActions';
 import { getSecureEmail } from './secureEntries';
 
 export function* watchAppStartAuthSagas() {
-  yield* takeLatest(appStartAuth, safely(handleAppStartAuth));
+  yield* latest(appStartAuth, handleAppStartAuth);
 }
 
 /** A customer who is still signed in on this device comes back, through the lock screen where there is a lock. */

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { type Envelope, type ErrorBody, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -8,7 +8,7 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { safely } from '@/shared/store/safely';
+import { latest, type PayloadOf } from '@/shared/store/operations';
 import {
   completeAuthDetails,
   deviceTokenRequest,
@@ -45,8 +45,8 @@ interface DeviceCheck {
 }
 
 export function* watchAuthDeviceTrustSagas() {
-  yield* takeLatest(deviceTokenRequest.start, safely(handleDeviceTokenRequest));
-  yield* takeLatest(sendDeviceOtpRequest.start, safely(handleSendDeviceTokenRequest));
+  yield* latest(deviceTokenRequest, handleDeviceTokenRequest);
+  yield* latest(sendDeviceOtpRequest, handleSendDeviceTokenRequest);
 }
 
 /** Asks the customer for the code that was sent to their phone. */
@@ -62,7 +62,7 @@ export function* handleStartDeviceTrust(check: DeviceCheck) {
   if (sentOtp) toast.success(CODE_SENT);
 }
 
-function* handleDeviceTokenRequest({ payload }: ReturnType<typeof deviceTokenRequest.start>) {
+function* handleDeviceTokenRequest(payload: PayloadOf<typeof deviceTokenRequest>) {
   const { email, otp, deviceGuid, registrationStageId } = payload;
   try {
     const body = { email, otp, deviceGuid };
@@ -83,7 +83,7 @@ function* handleDeviceTokenRequest({ payload }: ReturnType<typeof deviceTokenReq
   }
 }
 
-function* handleSendDeviceTokenRequest({ payload }: ReturnType<typeof sendDeviceOtpRequest.start>) {
+function* handleSendDeviceTokenRequest(payload: PayloadOf<typeof sendDeviceOtpRequest>) {
   const { deviceGuid } = payload;
   try {
     const path = fillPath(API_URI.AUTH.SEND_DEVICE_OTP, { deviceGuid });

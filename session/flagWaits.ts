@@ -1,12 +1,7 @@
-import { delay, race, select, take } from 'typed-redux-saga';
+import { delay, race, select } from 'typed-redux-saga';
+import { endOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify } from '@/state/flags/actions';
-
-interface Fetch {
-  loadingKey: string;
-  success: { type: string };
-  error: { type: string };
-}
 
 /** The app also opens without its flags: a service that doesn't answer holds up nobody for longer. */
 const TIME_LIMIT = 10_000;
@@ -24,8 +19,8 @@ export function* waitForLDIdentify() {
   yield* waitForEnd(fetchFeatureFlagsIdentify);
 }
 
-function* waitForEnd({ loadingKey, success, error }: Fetch) {
-  const request = yield* select(getRequestSelector(loadingKey));
+function* waitForEnd(operation: typeof fetchFeatureFlags | typeof fetchFeatureFlagsIdentify) {
+  const request = yield* select(getRequestSelector(operation.loadingKey));
   if (request && request.status !== 'REQUEST') return;
-  yield* race([take([success.type, error.type]), delay(TIME_LIMIT)]);
+  yield* race([endOf(operation), delay(TIME_LIMIT)]);
 }

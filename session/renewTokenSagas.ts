@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { setBearer } from '@/api/bearer';
@@ -7,6 +7,7 @@ import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddWarn } from '@/app/services/logging';
+import { latest, leading, type PayloadOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
 import { safely } from '@/shared/store/safely';
 import {
@@ -29,8 +30,8 @@ import { SIGNED_OUT, untilSignOut } from './untilSignOut';
 class MissingCredentials extends Error {}
 
 export function* watchAuthRenewTokenSagas() {
-  yield* takeLeading(renewTokenRequest.start, safely(handleRenewToken));
-  yield* takeLatest(setTokenInfo.start, safely(handleChangeToken));
+  yield* leading(renewTokenRequest, handleRenewToken);
+  yield* latest(setTokenInfo, handleChangeToken);
   yield* takeLatest([setRefreshToken, renewTokenRequest.success], safely(saveSecureRefreshToken));
 }
 
@@ -90,7 +91,7 @@ function* isAppOpening() {
 }
 
 /** Whoever waits for the success may send requests: they carry the new token. */
-function* handleChangeToken({ payload: { accessToken } }: ReturnType<typeof setTokenInfo.start>) {
+function* handleChangeToken({ accessToken }: PayloadOf<typeof setTokenInfo>) {
   setBearer(accessToken);
   yield* put(setTokenInfo.success());
 }

@@ -1,9 +1,9 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { clearAppStorage, initialiseAppsFlyer } from '@/state/app/actions';
 import { logOutRequest, logOutSuccess, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
@@ -12,8 +12,8 @@ import { LAUNCH_LINK_KEY } from './launchLink';
 import { leaveServices } from './leaveServices';
 
 export function* watchAuthSignOutSagas() {
-  yield* takeLatest(logOutRequest, safely(logOut));
-  yield* takeLatest(logOutSuccess, safely(handleLogOutSuccess));
+  yield* latest(logOutRequest, logOut);
+  yield* latest(logOutSuccess, handleLogOutSuccess);
 }
 
 function* logOut() {

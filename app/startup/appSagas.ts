@@ -1,8 +1,8 @@
 // From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
 import { eventChannel } from '@redux-saga/core';
 import { AppState, type AppStateStatus } from 'react-native';
-import { call, fork, put, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import { safely } from '@/shared/store/safely';
+import { call, fork, put, takeEvery } from 'typed-redux-saga';
+import { latest, leading } from '@/shared/store/operations';
 import {
   fetchPromoInfo,
   identifyIntercomUser,
@@ -30,18 +30,18 @@ import { handleHideSplashScreen } from './splashSagas';
 export function* watchAppSagas() {
   yield* fork(watchAppState);
   yield* fork(handleHideSplashScreen);
-  yield* takeLeading(sendSocureData, safely(handleSendSocureData));
+  yield* leading(sendSocureData, handleSendSocureData);
   // The newest choice wins: what an earlier one still does is given up.
-  yield* takeLatest(setAppCountry, safely(handleSetAppCountry));
-  yield* takeLatest(setAppLocale, safely(handleSetAppLocale));
-  yield* takeLatest(setAppEnv, safely(handleSetAppEnv));
-  yield* takeLatest(fetchPromoInfo.start, safely(handleFetchPromoInfo));
-  yield* takeLatest(updateAxiosClients.start, safely(handleUpdateAxiosClients));
-  yield* takeLatest(initialiseAppsFlyer, safely(handleInitialiseAppsFlyer));
-  yield* takeLatest(initialiseAppsFlyerLink.start, safely(initAppsFlyerLink));
-  yield* takeLatest(initialiseIntercom.start, safely(initIntercom));
-  yield* takeLatest(initialiseIntercom.success, safely(identifyIntercom));
-  yield* takeLatest(identifyIntercomUser.success, safely(initNotifications));
+  yield* latest(setAppCountry, handleSetAppCountry);
+  yield* latest(setAppLocale, handleSetAppLocale);
+  yield* latest(setAppEnv, handleSetAppEnv);
+  yield* latest(fetchPromoInfo, handleFetchPromoInfo);
+  yield* latest(updateAxiosClients, handleUpdateAxiosClients);
+  yield* latest(initialiseAppsFlyer, handleInitialiseAppsFlyer);
+  yield* latest(initialiseAppsFlyerLink, initAppsFlyerLink);
+  yield* latest(initialiseIntercom, initIntercom);
+  yield* latest(initialiseIntercom.success, identifyIntercom);
+  yield* latest(identifyIntercomUser.success, initNotifications);
 }
 
 function* watchAppState() {

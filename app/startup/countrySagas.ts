@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { call, put, select, take } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
@@ -19,7 +18,7 @@ import { fetchFeatureFlags } from '@/state/flags/actions';
 const RESTART_DELAY = 500;
 
 /** Language, flags, back end and figures follow the country. */
-export function* handleSetAppCountry({ payload: country }: PayloadAction<CountryCode>) {
+export function* handleSetAppCountry(country: CountryCode) {
   yield* put(setAppLocale(COUNTRY_NUMERIC_TO_DEFAULT_LOCALE[country]));
   yield* put(fetchFeatureFlags.start({ identify: false }));
   yield* put(updateAxiosClients.start());
@@ -27,7 +26,7 @@ export function* handleSetAppCountry({ payload: country }: PayloadAction<Country
   yield* put(fetchPromoInfo.start());
 }
 
-export function* handleSetAppLocale({ payload: locale }: PayloadAction<string>) {
+export function* handleSetAppLocale(locale: string) {
   yield* call(setClientLocale, locale);
 }
 

@@ -1,4 +1,4 @@
-import { all, call, fork, put, select, takeLatest } from 'typed-redux-saga';
+import { all, call, fork, put, select } from 'typed-redux-saga';
 import { Config } from '@/app/config/buildConfig';
 import { initMixpanel } from '@/app/services/analytics';
 import { setAppsFlyerId } from '@/app/services/attribution';
@@ -8,7 +8,7 @@ import { initLaunchDarkly } from '@/app/services/flags/flagClient';
 import { ddError, initDD } from '@/app/services/logging';
 import { initSmartlook } from '@/app/services/sessionRecording';
 import { resolveCountry } from '@/i18n/resolveCountry';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { setAppCountry } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appCountrySelector } from '@/state/app/selectors';
@@ -16,7 +16,7 @@ import { initialiseSDKs } from '@/state/init/actions';
 import { initFont } from './initFont';
 
 export function* watchInitSDKSagas() {
-  yield* takeLatest(initialiseSDKs.start, safely(handleSDKInitialisation));
+  yield* latest(initialiseSDKs, handleSDKInitialisation);
 }
 
 /** Whatever fails here, the country is set and the app leaves the splash screen. */

@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns';
-import { all, fork, join, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { all, fork, join, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
@@ -7,7 +7,7 @@ import { waitForLDIdentify } from '@/session/flagWaits';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
 import { TrackingScreenName } from '@/shared/domain/tracking';
 import type { ApiAction } from '@/shared/store/apiAction';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { setLastStartupTimestamp } from '@/state/auth/actions';
 import { lastStartupTimestampSelector } from '@/state/auth/selectors';
 import {
@@ -40,9 +40,9 @@ interface Operation {
 }
 
 export function* watchInitSagas() {
-  yield* takeLatest(fetchStartupData.start, safely(handleFetchStartupData));
-  yield* takeLatest(refreshStartupData.start, safely(handleRefreshStartupData));
-  yield* takeLatest(appInitialisation.start, safely(handleAppInitialisation));
+  yield* latest(fetchStartupData, handleFetchStartupData);
+  yield* latest(refreshStartupData, handleRefreshStartupData);
+  yield* latest(appInitialisation, handleAppInitialisation);
 }
 
 export function* handleAppInitialisation() {

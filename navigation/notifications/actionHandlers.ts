@@ -1,4 +1,4 @@
-import { put, select, take } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddError, ddWarn } from '@/app/services/logging';
@@ -6,6 +6,7 @@ import type { PushNotification } from '@/platform/pushNotifications';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { navigate, navigateWhileEnsuringFreshParams } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { carryOut } from '@/shared/store/operations';
 import { fetchCustomerPlan, fetchCustomerSpend, refreshOutstandingTasks } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerPlanSelector } from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
@@ -143,6 +144,5 @@ function idOf(name: string, { params, notification: { additionalData } }: Asked)
 /** A notification that starts the app can be followed before the customer's plan is there. */
 function* knownPlan() {
   if (yield* select(customerPlanSelector)) return;
-  yield* put(fetchCustomerPlan.start());
-  yield* take([fetchCustomerPlan.success, fetchCustomerPlan.error]);
+  yield* carryOut(fetchCustomerPlan);
 }

@@ -1,7 +1,7 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { ddDebug, ddError, ddInfo, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
-import { safely } from '@/shared/store/safely';
+import { latest, type PayloadOf } from '@/shared/store/operations';
 import { authCustomerSelector } from '@/state/auth/selectors';
 import { notificationOpened, setColdStartNotification } from '@/state/notification/actions';
 import { whenOpen } from '../whenOpen';
@@ -10,10 +10,10 @@ import type { ActionPayload, NotificationActionId } from './notificationAction';
 import { readAction } from './readAction';
 
 export function* watchNotificationActionSagas() {
-  yield* takeLatest(notificationOpened, safely(handleNotificationOpened));
+  yield* latest(notificationOpened, handleNotificationOpened);
 }
 
-export function* handleNotificationOpened({ payload: opened }: ReturnType<typeof notificationOpened>) {
+export function* handleNotificationOpened(opened: PayloadOf<typeof notificationOpened>) {
   const action = readAction(opened);
   if (!action) return;
   yield* whenOpen({

@@ -31,24 +31,18 @@ const FAREWELL_TIME = 4000;
 const EMAIL_IS_VERIFIED = 'customer-email-already-verified';
 
 /** The storefront follows the customer's tags. */
-export const handleFetchSetCustomerTags = attempt(
-  fetchSetCustomerTags,
-  function* ({ payload: tags }: ReturnType<typeof fetchSetCustomerTags.start>) {
-    yield* bodyOf(client.post('/customer-api/v2/customer/tags', { tags }));
-    yield* put(fetchSetCustomerTags.success(tags));
-    yield* put(cleanupRetailerGroups());
-    yield* put(fetchRetailerGroups.start());
-  },
-);
+export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function* (tags) {
+  yield* bodyOf(client.post('/customer-api/v2/customer/tags', { tags }));
+  yield* put(fetchSetCustomerTags.success(tags));
+  yield* put(cleanupRetailerGroups());
+  yield* put(fetchRetailerGroups.start());
+});
 
-export const handleVerifyToken = attempt(
-  postVerifyToken,
-  function* ({ payload: { token } }: ReturnType<typeof postVerifyToken.start>) {
-    yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
-    yield* put(postVerifyToken.success());
-    toast.success(callConfig.formatMessage(messages.verificationSucceeded));
-  },
-);
+export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) {
+  yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
+  yield* put(postVerifyToken.success());
+  toast.success(callConfig.formatMessage(messages.verificationSucceeded));
+});
 
 export const resendEmailVerification = attempt(
   postResendEmailVerification,
@@ -84,7 +78,7 @@ export function* handleDeactivateAccount() {
 /** Tells how far the customer has come since they last looked. A fetch at start-up leaves that as it is. */
 export const handleFetchLimitBuilderInfo = attempt(
   fetchLimitBuilderInfo,
-  function* ({ payload }: ReturnType<typeof fetchLimitBuilderInfo.start>) {
+  function* (payload) {
     const info = yield* bodyOf(client.get<Required<LimitBuilder>>(API_URI.CUSTOMER.LIMIT_BUILDER));
     const held = yield* select(customerLimitBuilderSelector);
     const limits = { ...held?.limits, ...info.limits };
@@ -105,7 +99,7 @@ function growth(before: number | undefined, now: number) {
 /** The page that came last is not fetched again. */
 export const handleFetchReferredFriends = attempt(
   fetchReferredFriends,
-  function* ({ payload: { rowsPerPage, currentPage } }: ReturnType<typeof fetchReferredFriends.start>) {
+  function* ({ rowsPerPage, currentPage }) {
     const { pageInfo } = yield* select(referredFriendsSelector);
     if (currentPage === pageInfo.currentPage) {
       yield* put(fetchReferredFriends.success());

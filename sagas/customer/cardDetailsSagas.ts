@@ -18,12 +18,8 @@ import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from './messages';
 
-export function* handleFetchVirtualCard({ payload }: ReturnType<typeof fetchVirtualCard.start>) {
-  yield* handleFetchVirtualCardWith(payload);
-}
-
 /** A wallet takes no card without a token. The details tell whether the e-mail is still to be verified. */
-export const handleFetchVirtualCardWith = attempt(fetchVirtualCard, function* (needsToken?: boolean) {
+export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken?: boolean) {
   const headers = { 'Cache-Control': 'no-cache' };
   const { data } = yield* bodyOf(
     client.get<Envelope<VirtualCard>>('/customer-api/virtualcarddetail', { headers }),
@@ -32,15 +28,12 @@ export const handleFetchVirtualCardWith = attempt(fetchVirtualCard, function* (n
   if (needsToken && !data.publicToken) yield* put(fetchCustomerDetails.start());
 });
 
-export const handleFetchRegenerateCard = attempt(
-  fetchRegenerateCard,
-  function* ({ payload }: ReturnType<typeof fetchRegenerateCard.start>) {
-    const { data } = yield* bodyOf(
-      vgsClient.post<Envelope<RegeneratedCard>>('/customer-api/re-generate-card', payload),
-    );
-    yield* put(fetchRegenerateCard.success(data));
-  },
-);
+export const handleFetchRegenerateCard = attempt(fetchRegenerateCard, function* (payload) {
+  const { data } = yield* bodyOf(
+    vgsClient.post<Envelope<RegeneratedCard>>('/customer-api/re-generate-card', payload),
+  );
+  yield* put(fetchRegenerateCard.success(data));
+});
 
 export const handleFetchDebitCardDetails = attempt(fetchDebitCardDetails, function* () {
   const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>('/customer-api/card-detail'));

@@ -1,15 +1,10 @@
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { ddInfo } from '@/app/services/logging';
 import { CountryCode } from '@/shared/domain/country';
-import type {
-  ActivePurchaseUnlock,
-  CustomerDetails,
-  CustomerPlan,
-  CustomerSpend,
-} from '@/shared/domain/customerRecords';
-import { safely } from '@/shared/store/safely';
+import type { CustomerDetails, CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { latest } from '@/shared/store/operations';
 import { setAppCountry } from '@/state/app/actions';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {
@@ -66,54 +61,47 @@ import {
 } from './purchaseSagas';
 
 export function* watchCustomerSagas() {
-  yield* takeLatest(fetchCustomerSpend.start, safely(handleFetchCustomerSpend));
-  yield* takeLatest(fetchCustomerPlan.start, safely(handleFetchCustomerPlan));
-  yield* takeLatest(fetchCustomerDetails.start, safely(handleFetchCustomerDetails));
-  yield* takeLatest(refreshOutstandingTasks, safely(handleRefreshOustandingTasks));
+  yield* latest(fetchCustomerSpend, handleFetchCustomerSpend);
+  yield* latest(fetchCustomerPlan, handleFetchCustomerPlan);
+  yield* latest(fetchCustomerDetails, handleFetchCustomerDetails);
+  yield* latest(refreshOutstandingTasks, handleRefreshOustandingTasks);
 
-  yield* takeLatest(fetchVirtualCard.start, safely(handleFetchVirtualCard));
-  yield* takeLatest(fetchRegenerateCard.start, safely(handleFetchRegenerateCard));
-  yield* takeLatest(fetchDebitCardDetails.start, safely(handleFetchDebitCardDetails));
-  yield* takeLatest(fetchDebitCardRelinkRequired.start, safely(handleFetchDebitCardRelinkRequired));
-  yield* takeLatest(postDebitCard.start, safely(handlePostDebitCard));
+  yield* latest(fetchVirtualCard, handleFetchVirtualCard);
+  yield* latest(fetchRegenerateCard, handleFetchRegenerateCard);
+  yield* latest(fetchDebitCardDetails, handleFetchDebitCardDetails);
+  yield* latest(fetchDebitCardRelinkRequired, handleFetchDebitCardRelinkRequired);
+  yield* latest(postDebitCard, handlePostDebitCard);
 
-  yield* takeLatest(fetchTransactionHistory.start, safely(handleFetchTransactionHistory));
-  yield* takeLatest(fetchTransactionDetail.start, safely(handleFetchTransactionDetail));
-  yield* takeLatest(fetchUpcomingTransaction.start, safely(handleFetchUpcomingTransactions));
-  yield* takeLatest(fetchUnmatchedRefunds.start, safely(handleFetchUnmatchedRefunds));
-  yield* takeLatest(postRefundReturn.start, safely(handlePostRefundReturn));
+  yield* latest(fetchTransactionHistory, handleFetchTransactionHistory);
+  yield* latest(fetchTransactionDetail, handleFetchTransactionDetail);
+  yield* latest(fetchUpcomingTransaction, handleFetchUpcomingTransactions);
+  yield* latest(fetchUnmatchedRefunds, handleFetchUnmatchedRefunds);
+  yield* latest(postRefundReturn, handlePostRefundReturn);
 
-  yield* takeLatest(postVerifyToken.start, safely(handleVerifyToken));
-  yield* takeLatest(postResendEmailVerification.start, safely(resendEmailVerification));
-  yield* takeLatest(fetchSetCustomerTags.start, safely(handleFetchSetCustomerTags));
-  yield* takeLatest(fetchLimitBuilderInfo.start, safely(handleFetchLimitBuilderInfo));
-  yield* takeLatest(fetchReferredFriends.start, safely(handleFetchReferredFriends));
-  yield* takeLatest(deactivateAccount.start, safely(handleDeactivateAccount));
+  yield* latest(postVerifyToken, handleVerifyToken);
+  yield* latest(postResendEmailVerification, resendEmailVerification);
+  yield* latest(fetchSetCustomerTags, handleFetchSetCustomerTags);
+  yield* latest(fetchLimitBuilderInfo, handleFetchLimitBuilderInfo);
+  yield* latest(fetchReferredFriends, handleFetchReferredFriends);
+  yield* latest(deactivateAccount, handleDeactivateAccount);
 
-  yield* takeLatest(openIntercomChat, safely(handleStartIntercomChat));
-  yield* takeLatest(updateIntercomUser.start, safely(handleUpdateIntercomUser));
-  yield* takeLatest(searchHelpCenter.start, safely(handleSearchHelpCenter));
+  yield* latest(openIntercomChat, handleStartIntercomChat);
+  yield* latest(updateIntercomUser, handleUpdateIntercomUser);
+  yield* latest(searchHelpCenter, handleSearchHelpCenter);
 }
-
-function* handleFetchCustomerSpend({ payload }: ReturnType<typeof fetchCustomerSpend.start>) {
-  yield* handleFetchCustomerSpendWith(payload);
-}
-
-type SpentAt = Pick<ActivePurchaseUnlock, 'retailerId' | 'departmentId'>;
 
 /** What may be spent at a retailer, or anywhere. The same answer again leaves the held record alone. */
-export const handleFetchCustomerSpendWith = attempt(
+export const handleFetchCustomerSpend = attempt(
   fetchCustomerSpend,
-  function* ({ retailerId, departmentId }: SpentAt = {}) {
-    const params = { retailerId, departmentId };
+  function* (spentAt) {
+    const params = { retailerId: spentAt?.retailerId, departmentId: spentAt?.departmentId };
     ddInfo('handleFetchCustomerSpend: Fetching customer spend details', params);
     const spend = yield* bodyOf(client.get<CustomerSpend>('/customer-api/v2/spend', { params }));
     const responseHash = digest(spend);
     const isHeld = responseHash === (yield* select(customerSpendResponseHashSelector));
     yield* put(fetchCustomerSpend.success(isHeld ? undefined : { ...spend, responseHash }));
   },
-  (error, { retailerId, departmentId } = {}) =>
-    toApiError(error, { additionalData: { retailerId, departmentId } }),
+  (error, spentAt) => toApiError(error, { additionalData: { ...spentAt } }),
 );
 
 const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {

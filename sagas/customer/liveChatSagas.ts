@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ddError } from '@/app/services/logging';
 import { type LiveChatUser, liveChat } from '@/platform/liveChat';
@@ -10,6 +9,7 @@ import {
 } from '@/shared/domain/country';
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
+import { carryOut, type PayloadOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
@@ -38,7 +38,7 @@ const IDENTIFICATION_TIME_LIMIT = 10_000;
 const identificationSelector = getRequestSelector(identifyIntercomUser.loadingKey);
 
 /** Opens the chat once support can see who the customer is and how they stand. */
-export function* handleStartIntercomChat({ payload }: ReturnType<typeof openIntercomChat>) {
+export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomChat>) {
   try {
     // The chat learns from the customer's details who they are.
     yield* fetchMissingRecords();
@@ -76,11 +76,11 @@ function* fetchMissingRecords() {
   const history = yield* select(customerTransactionHistorySelector);
 
   const fetches: Generator[] = [];
-  if (!isComplete(details)) fetches.push(carryOut(fetchCustomerDetails, fetchCustomerDetails.start()));
+  if (!isComplete(details)) fetches.push(carryOut(fetchCustomerDetails));
   if (hasLinkedCard && !debitCard) {
-    fetches.push(carryOut(fetchDebitCardDetails, fetchDebitCardDetails.start()));
+    fetches.push(carryOut(fetchDebitCardDetails));
   }
-  if (!history) fetches.push(carryOut(fetchTransactionHistory, fetchTransactionHistory.start({ page: 1 })));
+  if (!history) fetches.push(carryOut(fetchTransactionHistory, { page: 1 }));
 
   if (fetches.length > 0) yield* put(globalLoaderRequest(true));
   yield* race([all(fetches), delay(FETCH_TIME_LIMIT)]);
@@ -89,16 +89,6 @@ function* fetchMissingRecords() {
 
 function isComplete(details: CustomerDetails | undefined) {
   return details?.firstName && details.lastName && details.contactNumber && details.registrationDate;
-}
-
-interface Operation {
-  success: { type: string };
-  error: { type: string };
-}
-
-function* carryOut({ success, error }: Operation, start: Action) {
-  yield* put(start);
-  yield* take([success.type, error.type]);
 }
 
 /** Nobody reports an identification that fails, hence the time limit. */
@@ -125,7 +115,7 @@ function toChatUser(details: CustomerDetails, country: CountryCode): LiveChatUse
 }
 
 /** Tells support what has just happened. Before the chat has started there is nobody to tell. */
-export function* handleUpdateIntercomUser({ payload }: ReturnType<typeof updateIntercomUser.start>) {
+export function* handleUpdateIntercomUser(payload: PayloadOf<typeof updateIntercomUser>) {
   const isStarted = yield* select(intercomInitialisedSelector);
   try {
     if (isStarted) {
@@ -144,7 +134,7 @@ export function* handleUpdateIntercomUser({ payload }: ReturnType<typeof updateI
 
 export const handleSearchHelpCenter = attempt(
   searchHelpCenter,
-  function* ({ payload: text }: ReturnType<typeof searchHelpCenter.start>) {
+  function* (text) {
     yield* put(searchHelpCenter.success(yield* call(liveChat.searchHelpCenter, text)));
   },
   silently,

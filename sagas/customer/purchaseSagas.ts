@@ -26,24 +26,19 @@ import { digest } from './digest';
 const PAGE_SIZE = 10;
 
 /** The same answer again leaves the held purchases alone. What may be snoozed can have changed all the same. */
-export const handleFetchTransactionHistory = attempt(
-  fetchTransactionHistory,
-  function* ({ payload }: ReturnType<typeof fetchTransactionHistory.start>) {
-    const { page, filter, startDate: transactionFrom, endDate: transactionTo, noSnooze } = payload;
-    const params = { limit: PAGE_SIZE, page, filter, transactionFrom, transactionTo };
-    const { data } = yield* bodyOf(
-      client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
-    );
-    // A filter may begin with just what was the last page without it.
-    const responseHash = digest({ page, data });
-    const isHeld = responseHash === (yield* select(customerTransactionHistoryResponseHashSelector));
-    const countryCode = yield* select(appSafeCountrySelector);
-    yield* put(
-      fetchTransactionHistory.success(isHeld ? undefined : { data, page, countryCode, responseHash }),
-    );
-    if (!noSnooze) yield* checkSnooze(data);
-  },
-);
+export const handleFetchTransactionHistory = attempt(fetchTransactionHistory, function* (payload) {
+  const { page, filter, startDate: transactionFrom, endDate: transactionTo, noSnooze } = payload;
+  const params = { limit: PAGE_SIZE, page, filter, transactionFrom, transactionTo };
+  const { data } = yield* bodyOf(
+    client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
+  );
+  // A filter may begin with just what was the last page without it.
+  const responseHash = digest({ page, data });
+  const isHeld = responseHash === (yield* select(customerTransactionHistoryResponseHashSelector));
+  const countryCode = yield* select(appSafeCountrySelector);
+  yield* put(fetchTransactionHistory.success(isHeld ? undefined : { data, page, countryCode, responseHash }));
+  if (!noSnooze) yield* checkSnooze(data);
+});
 
 function* checkSnooze({ openTransaction = [] }: TransactionHistory) {
   const canSnooze = yield* select(isSnoozeEnabledSelector);
@@ -75,7 +70,7 @@ export const handleFetchUnmatchedRefunds = attempt(fetchUnmatchedRefunds, functi
 
 export const handlePostRefundReturn = attempt(
   postRefundReturn,
-  function* ({ payload: matchReturns }: ReturnType<typeof postRefundReturn.start>) {
+  function* (matchReturns) {
     const { data } = yield* bodyOf(client.post<Envelope<unknown>>('/customer-api/returns', { matchReturns }));
     yield* put(postRefundReturn.success(data));
     yield* put(fetchUnmatchedRefunds.start());

@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, put, retry, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, retry, select } from 'typed-redux-saga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { client, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
 import { ddError, ddWarn } from '@/app/services/logging';
 import { handleFetchCustomerDetails } from '@/sagas/customer/customerSagas';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import { safely } from '@/shared/store/safely';
+import { every, latest, type PayloadOf } from '@/shared/store/operations';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
 import { authCustomerSelector } from '@/state/auth/selectors';
@@ -21,12 +21,12 @@ const READY_PAUSE = 500;
 const FETCH_EVENT = 'launch_darkly_flag_fetch';
 
 export function* watchFlagsSagas() {
-  yield* takeLatest(completeAuthDetails.success, safely(identifyLDUser));
-  yield* takeLatest(setCardPushStatus, safely(identifyLDUserWithWallet));
-  yield* takeLatest(logOutSuccess, safely(identifyLDAnonymous));
-  yield* takeLatest(fetchFeatureFlags.start, safely(handleFetchFeatureFlags));
+  yield* latest(completeAuthDetails.success, identifyLDUser);
+  yield* latest(setCardPushStatus, identifyLDUserWithWallet);
+  yield* latest(logOutSuccess, identifyLDAnonymous);
+  yield* latest(fetchFeatureFlags, handleFetchFeatureFlags);
   // Several flags can change at once.
-  yield* takeEvery(fetchSingleFeatureFlag.start, safely(handleFetchSingleFeatureFlag));
+  yield* every(fetchSingleFeatureFlag, handleFetchSingleFeatureFlag);
 }
 
 /** The customer's own flags can depend on the details, which are not there yet right after a sign-in. */
@@ -70,7 +70,7 @@ export function* identifyLDAnonymous() {
 /** A fetch for an identified customer may be cut off by a newer one, which then also ends the wait for the first. */
 let isIdentifyAwaited = false;
 
-export function* handleFetchFeatureFlags({ payload }: ReturnType<typeof fetchFeatureFlags.start>) {
+export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureFlags>) {
   isIdentifyAwaited ||= payload.identify;
   try {
     mixpanelTimeEvent(FETCH_EVENT);
@@ -92,7 +92,7 @@ function* endIdentify(outcome: UnknownAction) {
   yield* put(outcome);
 }
 
-export function* handleFetchSingleFeatureFlag({ payload }: ReturnType<typeof fetchSingleFeatureFlag.start>) {
+export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSingleFeatureFlag>) {
   const { flag, defaultValue } = payload;
   try {
     yield* waitUntilReady();

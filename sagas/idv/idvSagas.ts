@@ -1,9 +1,9 @@
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/shared/domain/commonMessages';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';
@@ -19,8 +19,8 @@ interface ApplicantAnswer {
 }
 
 export function* watchIdvSagas() {
-  yield* takeLatest(fetchApplicantId.start, safely(handleFetchApplicantId));
-  yield* takeLatest(fetchCheckApplicant.start, safely(handleFetchCheckApplicant));
+  yield* latest(fetchApplicantId, handleFetchApplicantId);
+  yield* latest(fetchCheckApplicant, handleFetchCheckApplicant);
 }
 
 const handleFetchApplicantId = attempt(fetchApplicantId, function* () {
@@ -40,7 +40,7 @@ function readApplicant({ status, data = {} }: ApplicantAnswer): IdvApplicant {
 /** The plan says whether an identity is still asked for. */
 const handleFetchCheckApplicant = attempt(
   fetchCheckApplicant,
-  function* ({ payload: capture }: ReturnType<typeof fetchCheckApplicant.start>) {
+  function* (capture) {
     const applicantId = yield* select(idvApplicantIdSelector);
     if (!applicantId) throw new Error('Nobody is known whose document could be checked');
     const check = { applicantId, documentId: capture.document.front.id };

@@ -1,12 +1,12 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { postOpenBankingViewed } from '@/state/news/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
 export function* watchNewsSagas() {
-  yield* takeLatest(postOpenBankingViewed.start, safely(handlePostOpenBankingViewed));
+  yield* latest(postOpenBankingViewed, handlePostOpenBankingViewed);
 }
 
 const handlePostOpenBankingViewed = attempt(postOpenBankingViewed, function* () {

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client, vgsClient } from '@/api/clients';
 import { settings } from '@/app/config/settings';
 import { openLink } from '@/shared/device/openLink';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   fetchOpenBankingConnectedAccounts,
@@ -24,12 +24,12 @@ const { OPEN_BANKING } = API_URI;
 const ANDROID_PACKAGE_NAME = 'com.payvarbo.app';
 
 export function* watchOpenBankingSagas() {
-  yield* takeLatest(fetchOpenBankingConnectedAccounts.start, safely(handleFetchOpenBankingConnectedAccounts));
-  yield* takeLatest(postOpenBankingReconfirmation.start, safely(handlePostOpenBankingReconfirmation));
-  yield* takeLatest(putOpenBankingRevokeConsent.start, safely(handlePutOpenBankingRevokeConsent));
-  yield* takeLatest(fetchOpenBankingLinkToken.start, safely(handleFetchOpenBankingLinkToken));
-  yield* takeLatest(postOpenBankingToken.start, safely(handlePostOpenBankingToken));
-  yield* takeLatest(postOpenBankingCallback.start, safely(handlePostOpenBankingCallback));
+  yield* latest(fetchOpenBankingConnectedAccounts, handleFetchOpenBankingConnectedAccounts);
+  yield* latest(postOpenBankingReconfirmation, handlePostOpenBankingReconfirmation);
+  yield* latest(putOpenBankingRevokeConsent, handlePutOpenBankingRevokeConsent);
+  yield* latest(fetchOpenBankingLinkToken, handleFetchOpenBankingLinkToken);
+  yield* latest(postOpenBankingToken, handlePostOpenBankingToken);
+  yield* latest(postOpenBankingCallback, handlePostOpenBankingCallback);
 }
 
 /** Account numbers travel through the card-data vault. */
@@ -42,30 +42,24 @@ const handleFetchOpenBankingConnectedAccounts = attempt(fetchOpenBankingConnecte
 });
 
 /** Some banks want to ask the customer themselves. */
-const handlePostOpenBankingReconfirmation = attempt(
-  postOpenBankingReconfirmation,
-  function* ({ payload: { consentId } }: ReturnType<typeof postOpenBankingReconfirmation.start>) {
-    const { authorisationUrl, expirationDays } = yield* bodyOf(
-      client.post<{ authorisationUrl?: string; expirationDays?: number }>(OPEN_BANKING.RECONFIRMATION, {
-        consentId,
-      }),
-    );
-    yield* call(openLink, authorisationUrl);
-    yield* put(postOpenBankingReconfirmation.success({ consentId, expirationDays }));
-  },
-);
+const handlePostOpenBankingReconfirmation = attempt(postOpenBankingReconfirmation, function* ({ consentId }) {
+  const { authorisationUrl, expirationDays } = yield* bodyOf(
+    client.post<{ authorisationUrl?: string; expirationDays?: number }>(OPEN_BANKING.RECONFIRMATION, {
+      consentId,
+    }),
+  );
+  yield* call(openLink, authorisationUrl);
+  yield* put(postOpenBankingReconfirmation.success({ consentId, expirationDays }));
+});
 
-const handlePutOpenBankingRevokeConsent = attempt(
-  putOpenBankingRevokeConsent,
-  function* ({ payload: { consentId } }: ReturnType<typeof putOpenBankingRevokeConsent.start>) {
-    const { deleteConsentStatus } = yield* bodyOf(
-      client.put<{ deleteConsentStatus?: OpenBankingDeleteConsentStatus }>(OPEN_BANKING.REVOKE_CONSENT, {
-        consentId,
-      }),
-    );
-    yield* put(putOpenBankingRevokeConsent.success({ consentId, deleteConsentStatus }));
-  },
-);
+const handlePutOpenBankingRevokeConsent = attempt(putOpenBankingRevokeConsent, function* ({ consentId }) {
+  const { deleteConsentStatus } = yield* bodyOf(
+    client.put<{ deleteConsentStatus?: OpenBankingDeleteConsentStatus }>(OPEN_BANKING.REVOKE_CONSENT, {
+      consentId,
+    }),
+  );
+  yield* put(putOpenBankingRevokeConsent.success({ consentId, deleteConsentStatus }));
+});
 
 /** The bank's own app has to find the way back into this one. */
 const handleFetchOpenBankingLinkToken = attempt(fetchOpenBankingLinkToken, function* () {
@@ -79,19 +73,16 @@ const handleFetchOpenBankingLinkToken = attempt(fetchOpenBankingLinkToken, funct
   yield* put(fetchOpenBankingLinkToken.success(data.openBankingLinkToken));
 });
 
-const handlePostOpenBankingToken = attempt(
-  postOpenBankingToken,
-  function* ({ payload: { token } }: ReturnType<typeof postOpenBankingToken.start>) {
-    yield* bodyOf(client.post(OPEN_BANKING.TOKEN, { token }));
-    yield* put(postOpenBankingToken.success());
-    yield* put(fetchCustomerDetails.start());
-  },
-);
+const handlePostOpenBankingToken = attempt(postOpenBankingToken, function* ({ token }) {
+  yield* bodyOf(client.post(OPEN_BANKING.TOKEN, { token }));
+  yield* put(postOpenBankingToken.success());
+  yield* put(fetchCustomerDetails.start());
+});
 
 /** A failure has a screen of its own. */
 const handlePostOpenBankingCallback = attempt(
   postOpenBankingCallback,
-  function* ({ payload }: ReturnType<typeof postOpenBankingCallback.start>) {
+  function* (payload) {
     yield* bodyOf(client.post(OPEN_BANKING.CALLBACK, payload));
     yield* put(postOpenBankingCallback.success());
   },

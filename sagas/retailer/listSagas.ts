@@ -27,29 +27,26 @@ const PAGE_SIZE = 20;
 type ListedPage = RetailerPage & { page: RetailerPageInfo };
 
 /** The retailers of a category or of a link. A later page is added to those that are held. */
-export const handleFetchRetailers = attempt(
-  fetchRetailers,
-  function* ({ payload }: ReturnType<typeof fetchRetailers.start>) {
-    const { categoryName, sort = 'popularity', ...filters } = payload;
-    const held = yield* select(retailersSelector);
-    if (isBeyond(held?.page, payload.page)) {
-      yield* put(fetchRetailers.success());
-      return;
-    }
-    const params = {
-      ...filters,
-      // The back end takes the name out of two wrappings.
-      'category-names': categoryName && encodeURIComponent(categoryName),
-      include: 'vouchers',
-      limit: PAGE_SIZE,
-      sort,
-    };
-    const paramsSerializer = { serialize: serialiseSorted };
-    const { data, page } = yield* bodyOf(client.get<ListedPage>(RETAILERS, { params, paramsSerializer }));
-    const before = page.number > 1 ? (held?.data ?? []) : [];
-    yield* put(fetchRetailers.success({ data: [...before, ...data], page }));
-  },
-);
+export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) {
+  const { categoryName, sort = 'popularity', ...filters } = payload;
+  const held = yield* select(retailersSelector);
+  if (isBeyond(held?.page, payload.page)) {
+    yield* put(fetchRetailers.success());
+    return;
+  }
+  const params = {
+    ...filters,
+    // The back end takes the name out of two wrappings.
+    'category-names': categoryName && encodeURIComponent(categoryName),
+    include: 'vouchers',
+    limit: PAGE_SIZE,
+    sort,
+  };
+  const paramsSerializer = { serialize: serialiseSorted };
+  const { data, page } = yield* bodyOf(client.get<ListedPage>(RETAILERS, { params, paramsSerializer }));
+  const before = page.number > 1 ? (held?.data ?? []) : [];
+  yield* put(fetchRetailers.success({ data: [...before, ...data], page }));
+});
 
 /** Asked for once. */
 export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* () {
@@ -63,38 +60,32 @@ export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* (
 });
 
 /** The retailers that the filter drawer leaves. A later page is added to those that are held. */
-export const handleFetchFilteredRetailers = attempt(
-  fetchFilteredRetailers,
-  function* ({ payload }: ReturnType<typeof fetchFilteredRetailers.start>) {
-    const { selectedParams } = yield* select(retailerSelectedFiltersSelector);
-    const heldPage = yield* select(filteredRetailersPageInfoSelector);
-    if (!selectedParams || isBeyond(heldPage, payload.page)) {
-      yield* put(fetchFilteredRetailers.success());
-      return;
-    }
-    const params = { ...selectedParams, limit: PAGE_SIZE, page: payload.page };
-    const { data, page } = yield* bodyOf(client.get<ListedPage>(FILTERED_RETAILERS, { params }));
-    const held = yield* select(filteredRetailersSelector);
-    const before = page.number > 1 ? (held ?? []) : [];
-    yield* put(fetchFilteredRetailers.success([...before, ...data]));
-    yield* put(setFilteredRetailersPageInfo(page));
-  },
-);
+export const handleFetchFilteredRetailers = attempt(fetchFilteredRetailers, function* (payload) {
+  const { selectedParams } = yield* select(retailerSelectedFiltersSelector);
+  const heldPage = yield* select(filteredRetailersPageInfoSelector);
+  if (!selectedParams || isBeyond(heldPage, payload.page)) {
+    yield* put(fetchFilteredRetailers.success());
+    return;
+  }
+  const params = { ...selectedParams, limit: PAGE_SIZE, page: payload.page };
+  const { data, page } = yield* bodyOf(client.get<ListedPage>(FILTERED_RETAILERS, { params }));
+  const held = yield* select(filteredRetailersSelector);
+  const before = page.number > 1 ? (held ?? []) : [];
+  yield* put(fetchFilteredRetailers.success([...before, ...data]));
+  yield* put(setFilteredRetailersPageInfo(page));
+});
 
 /** How many retailers the filters would leave, while they are being chosen. */
-export const handleFetchFilteredRetailersTotal = attempt(
-  fetchFilteredRetailersTotal,
-  function* ({ payload }: ReturnType<typeof fetchFilteredRetailersTotal.start>) {
-    const filters = getSelectedRetailerFiltersParams(payload.filters);
-    if (!filters) {
-      yield* put(fetchFilteredRetailersTotal.success(0));
-      return;
-    }
-    const params = { ...filters, limit: 1, page: 1 };
-    const { page } = yield* bodyOf(client.get<ListedPage>(FILTERED_RETAILERS, { params }));
-    yield* put(fetchFilteredRetailersTotal.success(page.totalElements));
-  },
-);
+export const handleFetchFilteredRetailersTotal = attempt(fetchFilteredRetailersTotal, function* (payload) {
+  const filters = getSelectedRetailerFiltersParams(payload.filters);
+  if (!filters) {
+    yield* put(fetchFilteredRetailersTotal.success(0));
+    return;
+  }
+  const params = { ...filters, limit: 1, page: 1 };
+  const { page } = yield* bodyOf(client.get<ListedPage>(FILTERED_RETAILERS, { params }));
+  yield* put(fetchFilteredRetailersTotal.success(page.totalElements));
+});
 
 function isBeyond(held: RetailerPageInfo | null | undefined, page = 1) {
   return held ? page > held.totalPages : false;

@@ -1,4 +1,5 @@
-import { debounce, takeEvery, takeLatest } from 'typed-redux-saga';
+import { debounce } from 'typed-redux-saga';
+import { every, latest } from '@/shared/store/operations';
 import { safely } from '@/shared/store/safely';
 import {
   fetchCategoryBanners,
@@ -39,21 +40,19 @@ const SEARCH_PAUSE = 2000;
 
 export function* watchRetailerSagas() {
   // Both tabs of the storefront are fetched side by side.
-  yield* takeEvery(
-    [fetchRetailerGroups.start, fetchInStoreRetailerGroups.start],
-    safely(handleFetchRetailerGroups),
-  );
-  yield* takeLatest(fetchDynamicGroups.start, safely(handleFetchDynamicGroupsRetailers));
-  yield* takeLatest(fetchRetailerCategories.start, safely(handleFetchRetailerCategories));
-  yield* takeLatest(fetchCategoryBanners.start, safely(handleFetchCategoryBanners));
+  yield* every(fetchRetailerGroups, handleFetchRetailerGroups);
+  yield* every(fetchInStoreRetailerGroups, handleFetchRetailerGroups);
+  yield* latest(fetchDynamicGroups, handleFetchDynamicGroupsRetailers);
+  yield* latest(fetchRetailerCategories, handleFetchRetailerCategories);
+  yield* latest(fetchCategoryBanners, handleFetchCategoryBanners);
 
-  yield* takeLatest(fetchRetailers.start, safely(handleFetchRetailers));
-  yield* takeLatest(fetchRetailersTotal.start, safely(handleFetchRetailerTotal));
-  yield* takeLatest(fetchFilteredRetailers.start, safely(handleFetchFilteredRetailers));
-  yield* takeLatest(fetchFilteredRetailersTotal.start, safely(handleFetchFilteredRetailersTotal));
+  yield* latest(fetchRetailers, handleFetchRetailers);
+  yield* latest(fetchRetailersTotal, handleFetchRetailerTotal);
+  yield* latest(fetchFilteredRetailers, handleFetchFilteredRetailers);
+  yield* latest(fetchFilteredRetailersTotal, handleFetchFilteredRetailersTotal);
 
-  yield* takeLatest(fetchSearchRetailers.start, safely(handleFetchSearchRetailers));
+  yield* latest(fetchSearchRetailers, handleFetchSearchRetailers);
   yield* debounce(SEARCH_PAUSE, searchAnswered, safely(dispatchMixpanelSearchEvents));
-  yield* takeLatest(saveRecentlySearchedRetailer.start, safely(handleSaveRecentlySearchedRetailer));
-  yield* takeLatest(fetchRecommendedSearch.start, safely(handleFetchRecommendedSearch));
+  yield* latest(saveRecentlySearchedRetailer, handleSaveRecentlySearchedRetailer);
+  yield* latest(fetchRecommendedSearch, handleFetchRecommendedSearch);
 }

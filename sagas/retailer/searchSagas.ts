@@ -29,22 +29,17 @@ export const searchAnswered = createAction<{ searchTerm: string; searchResult: R
   'DISPATCH_MIXPANEL_SEARCH_EVENTS',
 );
 
-export const handleFetchSearchRetailers = attempt(
-  fetchSearchRetailers,
-  function* ({ payload: searchTerm }: ReturnType<typeof fetchSearchRetailers.start>) {
-    if (searchTerm.length < SHORTEST_TERM) {
-      yield* put(fetchSearchRetailers.success());
-      return;
-    }
-    const storeType = yield* select(storefrontCurrentStoreSelector);
-    const path = `/customer-api/retailers?limit=${RESULT_LIMIT}&search=${encodeURIComponent(searchTerm)}`;
-    const { data } = yield* bodyOf(
-      client.get<Envelope<RetailerSearchResult>>(path, { params: { storeType } }),
-    );
-    yield* put(searchAnswered({ searchTerm, searchResult: data }));
-    yield* put(fetchSearchRetailers.success(data));
-  },
-);
+export const handleFetchSearchRetailers = attempt(fetchSearchRetailers, function* (searchTerm) {
+  if (searchTerm.length < SHORTEST_TERM) {
+    yield* put(fetchSearchRetailers.success());
+    return;
+  }
+  const storeType = yield* select(storefrontCurrentStoreSelector);
+  const path = `/customer-api/retailers?limit=${RESULT_LIMIT}&search=${encodeURIComponent(searchTerm)}`;
+  const { data } = yield* bodyOf(client.get<Envelope<RetailerSearchResult>>(path, { params: { storeType } }));
+  yield* put(searchAnswered({ searchTerm, searchResult: data }));
+  yield* put(fetchSearchRetailers.success(data));
+});
 
 export function* dispatchMixpanelSearchEvents({ payload }: ReturnType<typeof searchAnswered>) {
   const { searchTerm: search_term, searchResult } = payload;
@@ -63,24 +58,18 @@ export function* dispatchMixpanelSearchEvents({ payload }: ReturnType<typeof sea
   });
 }
 
-export const handleSaveRecentlySearchedRetailer = attempt(
-  saveRecentlySearchedRetailer,
-  function* ({ payload: retailer }: ReturnType<typeof saveRecentlySearchedRetailer.start>) {
-    yield* call(recentlySearched.add, retailer);
-    yield* put(saveRecentlySearchedRetailer.success());
-    yield* put(fetchDynamicGroups.start([RetailerSearchType.SEARCHED]));
-  },
-);
+export const handleSaveRecentlySearchedRetailer = attempt(saveRecentlySearchedRetailer, function* (retailer) {
+  yield* call(recentlySearched.add, retailer);
+  yield* put(saveRecentlySearchedRetailer.success());
+  yield* put(fetchDynamicGroups.start([RetailerSearchType.SEARCHED]));
+});
 
 /** What else the customer may like. Gift cards are no shop to go to. */
-export const handleFetchRecommendedSearch = attempt(
-  fetchRecommendedSearch,
-  function* ({ payload: { retailerId } }: ReturnType<typeof fetchRecommendedSearch.start>) {
-    const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
-    const retailers = yield* bodyOf(
-      client.get<RecommendedRetailer[]>('/customer-api/v2/retailers/recommendations', { params }),
-    );
-    const shops = retailers.filter(({ companyName }) => !companyName.toLowerCase().includes('gift card'));
-    yield* put(fetchRecommendedSearch.success(shops));
-  },
-);
+export const handleFetchRecommendedSearch = attempt(fetchRecommendedSearch, function* ({ retailerId }) {
+  const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
+  const retailers = yield* bodyOf(
+    client.get<RecommendedRetailer[]>('/customer-api/v2/retailers/recommendations', { params }),
+  );
+  const shops = retailers.filter(({ companyName }) => !companyName.toLowerCase().includes('gift card'));
+  yield* put(fetchRecommendedSearch.success(shops));
+});

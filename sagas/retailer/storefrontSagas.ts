@@ -28,10 +28,8 @@ import { recentlySearched } from './recentlySearched';
 const GROUP_LIMIT = 17;
 const SEARCHED_LIMIT = 5;
 
-type GroupsStart = ReturnType<typeof fetchRetailerGroups.start | typeof fetchInStoreRetailerGroups.start>;
-
 /** The rows of one storefront tab, chosen for the customer's tags. */
-export function* handleFetchRetailerGroups({ payload: storeType }: GroupsStart) {
+export function* handleFetchRetailerGroups(storeType?: typeof StoresEnum.INSTORE) {
   const operation = storeType === StoresEnum.INSTORE ? fetchInStoreRetailerGroups : fetchRetailerGroups;
   try {
     const tags = (yield* select(customerTagsSelector)).join(',') || undefined;
@@ -51,44 +49,38 @@ interface DynamicGroupRequest {
 }
 
 /** The lists that are made for the customer: all of them, or those that are named. */
-export const handleFetchDynamicGroupsRetailers = attempt(
-  fetchDynamicGroups,
-  function* ({ payload: wanted = [] }: ReturnType<typeof fetchDynamicGroups.start>) {
-    const searched = yield* call(recentlySearched.read);
-    const groups: DynamicGroupRequest[] = [
-      { type: DynamicRetailerGroupType.CONTINUE_SHOPPING },
-      { type: DynamicRetailerGroupType.RECOMMENDED },
-      { type: DynamicRetailerGroupType.SHOP_AGAIN },
-      { type: RetailerSearchType.RECENTLY_PURCHASED },
-    ];
-    if (searched) {
-      const retailerIds = searched
-        .slice(-SEARCHED_LIMIT)
-        .reverse()
-        .map(({ id }) => id);
-      groups.push({ type: RetailerSearchType.SEARCHED, params: { retailerIds } });
-    }
-    const body = groups.filter(({ type }) => wanted.length === 0 || wanted.includes(type));
-    const lists = yield* bodyOf(
-      client.post<Partial<Record<PersonalisedGroupType, Retailer[] | null>>>(
-        API_URI.RETAILERS.DYNAMIC_GROUPS,
-        body,
-      ),
-    );
-    yield* put(fetchDynamicGroups.success(lists));
-  },
-);
+export const handleFetchDynamicGroupsRetailers = attempt(fetchDynamicGroups, function* (wanted = []) {
+  const searched = yield* call(recentlySearched.read);
+  const groups: DynamicGroupRequest[] = [
+    { type: DynamicRetailerGroupType.CONTINUE_SHOPPING },
+    { type: DynamicRetailerGroupType.RECOMMENDED },
+    { type: DynamicRetailerGroupType.SHOP_AGAIN },
+    { type: RetailerSearchType.RECENTLY_PURCHASED },
+  ];
+  if (searched) {
+    const retailerIds = searched
+      .slice(-SEARCHED_LIMIT)
+      .reverse()
+      .map(({ id }) => id);
+    groups.push({ type: RetailerSearchType.SEARCHED, params: { retailerIds } });
+  }
+  const body = groups.filter(({ type }) => wanted.length === 0 || wanted.includes(type));
+  const lists = yield* bodyOf(
+    client.post<Partial<Record<PersonalisedGroupType, Retailer[] | null>>>(
+      API_URI.RETAILERS.DYNAMIC_GROUPS,
+      body,
+    ),
+  );
+  yield* put(fetchDynamicGroups.success(lists));
+});
 
 export const handleFetchRetailerCategories = attempt(fetchRetailerCategories, function* () {
   const categories = yield* bodyOf(client.get<RetailerCategory[]>('/customer-api/v2/retailer-categories'));
   yield* put(fetchRetailerCategories.success(categories));
 });
 
-export const handleFetchCategoryBanners = attempt(
-  fetchCategoryBanners,
-  function* ({ payload: id }: ReturnType<typeof fetchCategoryBanners.start>) {
-    const path = fillPath('/customer-api/v2/retailer-categories/{id}', { id });
-    const category = yield* bodyOf(client.get<{ id: number; banners: CategoryBanner[] }>(path));
-    yield* put(fetchCategoryBanners.success({ categoryId: category.id, banners: category.banners }));
-  },
-);
+export const handleFetchCategoryBanners = attempt(fetchCategoryBanners, function* (id) {
+  const path = fillPath('/customer-api/v2/retailer-categories/{id}', { id });
+  const category = yield* bodyOf(client.get<{ id: number; banners: CategoryBanner[] }>(path));
+  yield* put(fetchCategoryBanners.success({ categoryId: category.id, banners: category.banners }));
+});

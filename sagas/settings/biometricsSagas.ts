@@ -17,7 +17,7 @@ export const handleFetchBiometricsSettings = attempt(
 /** Whoever switches a guard on or off has to pass it first. */
 export const handleToggleSecureAction = attempt(
   toggleSecureAction,
-  function* ({ payload: action }: ReturnType<typeof toggleSecureAction.start>) {
+  function* (action) {
     yield* call(SecureActionStore.authenticate);
     const isSecured = yield* call(SecureActionStore.isActionSecured, action);
     yield* call(SecureActionStore.setActionSecure, action, !isSecured);

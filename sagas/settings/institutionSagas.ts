@@ -15,7 +15,7 @@ export const handleFetchOpenBankingInstitutions = attempt(fetchOpenBankingInstit
 
 export const handleFetchOpenBankingAccountAuthRequest = attempt(
   fetchOpenBankingAccountAuthRequest,
-  function* ({ payload: institutionId }: ReturnType<typeof fetchOpenBankingAccountAuthRequest.start>) {
+  function* (institutionId) {
     const auth = yield* bodyOf(client.post<OpenBankingAccountAuth>(FETCH_ACCOUNT_AUTH, { institutionId }));
     yield* put(fetchOpenBankingAccountAuthRequest.success(auth));
   },

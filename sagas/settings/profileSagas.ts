@@ -8,6 +8,7 @@ import { getDeviceGuidToken, getDeviceToken } from '@/session/deviceToken';
 import { toast } from '@/shared/device/toast';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import type { PayloadOf } from '@/shared/store/operations';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,
@@ -27,43 +28,34 @@ interface Outcome {
 
 // None of these calls renews an expired session: who was away that long signs in again first.
 
-export const handleUpdatePersonalDetails = attempt(
-  updatePersonalDetails,
-  function* ({ payload }: ReturnType<typeof updatePersonalDetails.start>) {
-    yield* call(() => client.patch(UPDATE_PERSONAL_DETAILS, payload));
-    yield* put(updatePersonalDetails.success());
-    yield* put(fetchCustomerDetails.start());
-    navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
-  },
-);
+export const handleUpdatePersonalDetails = attempt(updatePersonalDetails, function* (payload) {
+  yield* call(() => client.patch(UPDATE_PERSONAL_DETAILS, payload));
+  yield* put(updatePersonalDetails.success());
+  yield* put(fetchCustomerDetails.start());
+  navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
+});
 
-export const handleFetchCustomerPermissions = attempt(
-  fetchCustomerPermissions,
-  function* ({ payload: { emailId } }: ReturnType<typeof fetchCustomerPermissions.start>) {
-    const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
-    const answer = yield* call(() =>
-      client.get<Envelope<{ permissions: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
-    );
-    yield* put(fetchCustomerPermissions.success(answer.data.data.permissions));
-  },
-);
+export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, function* ({ emailId }) {
+  const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
+  const answer = yield* call(() =>
+    client.get<Envelope<{ permissions: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
+  );
+  yield* put(fetchCustomerPermissions.success(answer.data.data.permissions));
+});
 
 /** Sends a code to the new number. */
-export const handleEditValidatePhone = attempt(
-  editValidatePhone,
-  function* ({ payload }: ReturnType<typeof editValidatePhone.start>) {
-    const { contactNumber, email, silent } = payload;
-    const deviceToken = yield* getDeviceToken(email);
-    const deviceGuid = yield* getDeviceGuidToken(email);
-    const body = { contactNumber, deviceToken, deviceGuid };
-    const { data } = yield* call(() => client.post<Outcome>(SEND_OTP, body));
-    yield* put(editValidatePhone.success());
-    if (data.message && !silent) toast.success("We've just sent you a code.");
-  },
-);
+export const handleEditValidatePhone = attempt(editValidatePhone, function* (payload) {
+  const { contactNumber, email, silent } = payload;
+  const deviceToken = yield* getDeviceToken(email);
+  const deviceGuid = yield* getDeviceGuidToken(email);
+  const body = { contactNumber, deviceToken, deviceGuid };
+  const { data } = yield* call(() => client.post<Outcome>(SEND_OTP, body));
+  yield* put(editValidatePhone.success());
+  if (data.message && !silent) toast.success("We've just sent you a code.");
+});
 
 /** The number changes once the code that was sent to it comes back. */
-export function* handleEditMobileVerifyOtpFlow({ payload }: ReturnType<typeof editVerifyOtp.start>) {
+export function* handleEditMobileVerifyOtpFlow(payload: PayloadOf<typeof editVerifyOtp>) {
   const { contactNumber, email, otp, silent } = payload;
   try {
     const headers = {

@@ -1,5 +1,4 @@
-import { takeLatest } from 'typed-redux-saga';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import {
   editValidatePhone,
   editVerifyOtp,
@@ -36,25 +35,22 @@ import {
 import { handleUpdateCardPushStatus, updateDevicePaymentStatus } from './walletSagas';
 
 export function* watchSettingsSagas() {
-  yield* takeLatest(fetchAllUserSettings.start, safely(handleFetchAllUserSettings));
-  yield* takeLatest(fetchUserSetting.start, safely(handleFetchUserSetting));
-  yield* takeLatest(updateUserSetting.start, safely(handleUpdateUserSetting));
-  yield* takeLatest(updateMultipleUserSettings.start, safely(handleUpdateMultipleUserSettings));
+  yield* latest(fetchAllUserSettings, handleFetchAllUserSettings);
+  yield* latest(fetchUserSetting, handleFetchUserSetting);
+  yield* latest(updateUserSetting, handleUpdateUserSetting);
+  yield* latest(updateMultipleUserSettings, handleUpdateMultipleUserSettings);
 
-  yield* takeLatest(updatePersonalDetails.start, safely(handleUpdatePersonalDetails));
-  yield* takeLatest(fetchCustomerPermissions.start, safely(handleFetchCustomerPermissions));
-  yield* takeLatest(editValidatePhone.start, safely(handleEditValidatePhone));
-  yield* takeLatest(editVerifyOtp.start, safely(handleEditMobileVerifyOtpFlow));
+  yield* latest(updatePersonalDetails, handleUpdatePersonalDetails);
+  yield* latest(fetchCustomerPermissions, handleFetchCustomerPermissions);
+  yield* latest(editValidatePhone, handleEditValidatePhone);
+  yield* latest(editVerifyOtp, handleEditMobileVerifyOtpFlow);
 
-  yield* takeLatest(fetchBiometricsSettings.start, safely(handleFetchBiometricsSettings));
-  yield* takeLatest(toggleSecureAction.start, safely(handleToggleSecureAction));
+  yield* latest(fetchBiometricsSettings, handleFetchBiometricsSettings);
+  yield* latest(toggleSecureAction, handleToggleSecureAction);
 
-  yield* takeLatest(updateCardPushStatus, safely(handleUpdateCardPushStatus));
-  yield* takeLatest(fetchDevicePaymentStatusRequest, safely(updateDevicePaymentStatus));
+  yield* latest(updateCardPushStatus, handleUpdateCardPushStatus);
+  yield* latest(fetchDevicePaymentStatusRequest, updateDevicePaymentStatus);
 
-  yield* takeLatest(fetchOpenBankingInstitutions.start, safely(handleFetchOpenBankingInstitutions));
-  yield* takeLatest(
-    fetchOpenBankingAccountAuthRequest.start,
-    safely(handleFetchOpenBankingAccountAuthRequest),
-  );
+  yield* latest(fetchOpenBankingInstitutions, handleFetchOpenBankingInstitutions);
+  yield* latest(fetchOpenBankingAccountAuthRequest, handleFetchOpenBankingAccountAuthRequest);
 }

@@ -12,8 +12,8 @@ import {
   fetchDevicePaymentStatusSuccess,
   setCardPushStatus,
 } from '@/state/settings/actions';
-import { handleFetchVirtualCardWith } from '../customer/cardDetailsSagas';
-import { handleFetchCustomerDetails, handleFetchCustomerSpendWith } from '../customer/customerSagas';
+import { handleFetchVirtualCard } from '../customer/cardDetailsSagas';
+import { handleFetchCustomerDetails, handleFetchCustomerSpend } from '../customer/customerSagas';
 import {
   generatePushableCardInfo,
   loadConfig,
@@ -24,8 +24,8 @@ import {
 /** Finds out whether the Varbo card is in the device's wallet, or could be. */
 export function* handleUpdateCardPushStatus() {
   try {
-    if (!(yield* select(customerSpendSelector))) yield* handleFetchCustomerSpendWith();
-    yield* all([call(handleFetchVirtualCardWith), call(handleFetchCustomerDetails)]);
+    if (!(yield* select(customerSpendSelector))) yield* handleFetchCustomerSpend();
+    yield* all([call(handleFetchVirtualCard), call(handleFetchCustomerDetails)]);
     yield* call(loadConfig, yield* select(appSafeCountrySelector));
     const status = yield* call(
       generatePushableCardInfo,

@@ -1,11 +1,11 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
 import { goBack } from '@/shared/navigation/navigation';
-import { safely } from '@/shared/store/safely';
+import { latest, type PayloadOf } from '@/shared/store/operations';
 import {
   clearAddressData,
   findAddressByName,
@@ -22,35 +22,35 @@ import { ADDRESS_NOT_FOUND, handleFindAddressByName, handleGetAddressInfo } from
 const { FIND, RETRIEVE, VERIFY } = API_URI.ONBOARDING.ADDRESS;
 
 export function* addressDetailsFlow() {
-  yield* takeLatest(findAddressRequest.start, safely(handleFindAddress));
-  yield* takeLatest(retrieveAddressRequest.start, safely(handleRetrieveAddress));
-  yield* takeLatest(verifyAddressRequest.start, safely(handleVerifyAddress));
-  yield* takeLatest(findAddressByName.start, safely(handleFindAddressByName));
-  yield* takeLatest(getAddressInfo.start, safely(handleGetAddressInfo));
+  yield* latest(findAddressRequest, handleFindAddress);
+  yield* latest(retrieveAddressRequest, handleRetrieveAddress);
+  yield* latest(verifyAddressRequest, handleVerifyAddress);
+  yield* latest(findAddressByName, handleFindAddressByName);
+  yield* latest(getAddressInfo, handleGetAddressInfo);
 }
 
 const handleFindAddress = attempt(
   findAddressRequest,
-  function* ({ payload }: ReturnType<typeof findAddressRequest.start>) {
+  function* (payload) {
     const params = { ...payload, countries: payload.origin, language: 'en', limit: 10 };
     const { data } = yield* call(() => client.post<AddressFindAnswer>(FIND, undefined, { params }));
     yield* put(findAddressRequest.success(data));
   },
-  (error, { payload }) => toApiError(error, { additionalData: { payload } }),
+  (error, payload) => toApiError(error, { additionalData: { payload } }),
 );
 
 const handleRetrieveAddress = attempt(
   retrieveAddressRequest,
-  function* ({ payload: { id } }: ReturnType<typeof retrieveAddressRequest.start>) {
+  function* ({ id }) {
     const { data } = yield* call(() => client.get<LookupAddress>(RETRIEVE, { params: { id } }));
     if (Object.values(data).every((value) => value === null)) toast.error(ADDRESS_NOT_FOUND);
     yield* put(retrieveAddressRequest.success(data));
   },
-  (error, { payload: { id } }) => toApiError(error, { additionalData: { id } }),
+  (error, { id }) => toApiError(error, { additionalData: { id } }),
 );
 
 /** Nobody is kept from signing up by an address that the back end doesn't know: it stays as it was typed. */
-function* handleVerifyAddress({ payload }: ReturnType<typeof verifyAddressRequest.start>) {
+function* handleVerifyAddress(payload: PayloadOf<typeof verifyAddressRequest>) {
   const { redirect = goBack, ...address } = payload;
   try {
     const { data } = yield* call(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));

@@ -15,7 +15,7 @@ export const ADDRESS_NOT_FOUND = "We couldn't find your address. Try again or en
 
 export const handleFindAddressByName = attempt(
   findAddressByName,
-  function* ({ payload }: ReturnType<typeof findAddressByName.start>) {
+  function* (payload) {
     const { text, appCountry = CountryCode.GB, container } = payload;
     const country = COUNTRY_NUMERIC_TO_ALPHA_2_CODE[appCountry];
     const items = yield* askService<LoqateFindItem>(API_URI.REGISTRATION.POSTCODE_FIND, {
@@ -33,7 +33,7 @@ export const handleFindAddressByName = attempt(
 
 export const handleGetAddressInfo = attempt(
   getAddressInfo,
-  function* ({ payload: Id }: ReturnType<typeof getAddressInfo.start>) {
+  function* (Id) {
     const [address] = yield* askService<LoqateRetrieveItem>(API_URI.REGISTRATION.POSTCODE_RETRIEVE, { Id });
     if (!address || address.Error) toast.error(ADDRESS_NOT_FOUND);
     yield* put(getAddressInfo.success(address ?? {}));

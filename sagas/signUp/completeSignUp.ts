@@ -1,10 +1,11 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { onesignalIdentify } from '@/app/services/pushIdentity';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { carryOut } from '@/shared/store/operations';
 import {
   beforeOnboarding,
   completeSignUp,
@@ -29,32 +30,25 @@ const LAST_SCREENS = [
 ];
 
 /** Applies for credit. Who gets it is signed in and either has an agreement to sign or is done. */
-export const handleCompleteSignUp = attempt(
-  completeSignUp,
-  function* ({ payload: registration }: ReturnType<typeof completeSignUp.start>) {
-    yield* call(onesignalIdentify, { response: registration });
-    const application = yield* apply(registration.accessToken);
-    const end = LAST_SCREENS.find(({ page }) => application.redirectUrl?.includes(page));
-    if (end) {
-      navigate(end.screen);
-      yield* put(completeSignUp.error(endedWith('The application was not granted')));
-      return;
-    }
+export const handleCompleteSignUp = attempt(completeSignUp, function* (registration) {
+  yield* call(onesignalIdentify, { response: registration });
+  const application = yield* apply(registration.accessToken);
+  const end = LAST_SCREENS.find(({ page }) => application.redirectUrl?.includes(page));
+  if (end) {
+    navigate(end.screen);
+    yield* put(completeSignUp.error(endedWith('The application was not granted')));
+    return;
+  }
 
-    yield* applySignUpToken(yield* verify<SignUpToken>(application.token));
-    yield* put(fetchOnboardingAgreements.start());
-    const { agreements } = yield* race({
-      agreements: take(fetchOnboardingAgreements.success),
-      failed: take(fetchOnboardingAgreements.error),
-    });
-    if (!agreements) {
-      yield* put(completeSignUp.error(endedWith('The agreements could not be fetched')));
-      return;
-    }
-    if (!agreements.payload.agreementRequired) yield* put(beforeOnboarding.start());
-    yield* put(completeSignUp.success(application));
-  },
-);
+  yield* applySignUpToken(yield* verify<SignUpToken>(application.token));
+  const { result: agreements } = yield* carryOut(fetchOnboardingAgreements);
+  if (!agreements) {
+    yield* put(completeSignUp.error(endedWith('The agreements could not be fetched')));
+    return;
+  }
+  if (!agreements.agreementRequired) yield* put(beforeOnboarding.start());
+  yield* put(completeSignUp.success(application));
+});
 
 function* apply(registrationToken: string) {
   yield* put(setRegistrationToken(registrationToken));

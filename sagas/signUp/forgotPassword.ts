@@ -1,11 +1,11 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { outsideClient } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import { goBack } from '@/shared/navigation/navigation';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { resetPasswordRequest } from '@/state/signUp/actions';
@@ -14,13 +14,13 @@ import { messages } from './messages';
 import { toOutsideError } from './signUpSteps';
 
 export function* forgotPassword() {
-  yield* takeLatest(resetPasswordRequest.start, safely(handleResetPassword));
+  yield* latest(resetPasswordRequest, handleResetPassword);
 }
 
 /** The identity provider sends the customer a link. It keeps Irish customers with the British ones. */
 const handleResetPassword = attempt(
   resetPasswordRequest,
-  function* ({ payload: { email } }: ReturnType<typeof resetPasswordRequest.start>) {
+  function* ({ email }) {
     const env = yield* getEnv();
     const tenant = (yield* select(appSafeCountrySelector)) === CountryCode.US ? 'US' : 'GB';
     const body = {

@@ -1,4 +1,4 @@
-import { put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { fillPath } from '@/api/fillPath';
 import { logConversion } from '@/app/services/logConversion';
@@ -7,7 +7,7 @@ import { callConfig } from '@/i18n/callConfig';
 import { saveDeviceTokenInfo } from '@/session/deviceToken';
 import { commonMessages } from '@/shared/domain/commonMessages';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared/domain/country';
-import { safely } from '@/shared/store/safely';
+import { carryOut, latest } from '@/shared/store/operations';
 import { appCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/state/signUp/actions';
@@ -25,18 +25,14 @@ interface SignInAnswer extends SignUpToken {
 }
 
 export function* onboardingFlow() {
-  yield* takeLatest(beforeOnboarding.start, safely(handleBeforeOnboarding));
-  yield* takeLatest(fetchOnboardingAgreements.start, safely(handleFetchOnboardingAgreements));
+  yield* latest(beforeOnboarding, handleBeforeOnboarding);
+  yield* latest(fetchOnboardingAgreements, handleFetchOnboardingAgreements);
 }
 
 /** Finds out whether the new customer has something to sign, and has it ready to be read. */
 function* handleFetchOnboardingAgreements() {
-  yield* put(fetchRequiredSignatures.start());
-  const { answer } = yield* race({
-    answer: take(fetchRequiredSignatures.success),
-    failed: take(fetchRequiredSignatures.error),
-  });
-  const agreements = answer?.payload?.agreements;
+  const { result } = yield* carryOut(fetchRequiredSignatures);
+  const agreements = result?.agreements;
   if (!agreements) {
     yield* put(fetchOnboardingAgreements.error(endedWith('The agreements to sign are not known')));
     return;

@@ -1,19 +1,19 @@
-import { call, put, takeLeading } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddWarn } from '@/app/services/logging';
 import { toast } from '@/shared/device/toast';
-import { safely } from '@/shared/store/safely';
+import { leading, type PayloadOf } from '@/shared/store/operations';
 import { validatePhone } from '@/state/signUp/actions';
 
 /** One code at a time: what is asked for meanwhile is dropped. */
 export function* validatePhoneFlow() {
-  yield* takeLeading(validatePhone.start, safely(sendCode));
+  yield* leading(validatePhone, sendCode);
 }
 
-function* sendCode({ payload }: ReturnType<typeof validatePhone.start>) {
+function* sendCode(payload: PayloadOf<typeof validatePhone>) {
   try {
     const { data } = yield* call(() =>
       client.post<{ message?: string }>(API_URI.REGISTRATION.SEND_OTP, payload, TIME_LIMIT),

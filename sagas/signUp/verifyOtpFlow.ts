@@ -1,4 +1,4 @@
-import { call, put, takeLeading } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
@@ -6,16 +6,16 @@ import { ddWarn } from '@/app/services/logging';
 import { toast } from '@/shared/device/toast';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { safely } from '@/shared/store/safely';
+import { leading, type PayloadOf } from '@/shared/store/operations';
 import { verifyOtp } from '@/state/signUp/actions';
 import { toCodeError } from '../toCodeError';
 
 /** One check at a time: what is asked for meanwhile is dropped. */
 export function* verifyOtpFlow() {
-  yield* takeLeading(verifyOtp.start, safely(checkCode));
+  yield* leading(verifyOtp, checkCode);
 }
 
-function* checkCode({ payload }: ReturnType<typeof verifyOtp.start>) {
+function* checkCode(payload: PayloadOf<typeof verifyOtp>) {
   try {
     const { data } = yield* call(() =>
       client.post<{ message?: string }>(API_URI.REGISTRATION.VERIFY_OTP, payload, TIME_LIMIT),

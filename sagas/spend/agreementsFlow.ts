@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from 'react-intl';
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -11,7 +11,7 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/shared/domain/commonMessages';
 import { AgreementType, getAgreementTypeUrl } from '@/shared/domain/purchase';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {
@@ -33,14 +33,14 @@ const { AGREEMENTS } = API_URI;
 const { UK_RCA_INSTORE_FEES, US_LOAN_AGREEMENT } = AgreementType;
 
 export function* agreementsFlow() {
-  yield* takeLatest(fetchHasSignedAnyRca.start, safely(handleFetchHasSignedAnyRca));
-  yield* takeLatest(sendCustomerSignatureDetails.start, safely(handleSendCustomerSignatureDetails));
-  yield* takeLatest(fetchRCAAgreement.start, safely(handleFetchRCAAgreement));
-  yield* takeLatest(fetchLatestRCAAgreementVersion.start, safely(handleFetchLatestRCAAgreementVersion));
-  yield* takeLatest(fetchUSLoanAgreement.start, safely(handleFetchUSLoanAgreement));
-  yield* takeLatest(fetchLatestLoanAgreementVersion.start, safely(handleFetchLatestLoanAgreementVersion));
-  yield* takeLatest(fetchRequiredSignatures.start, safely(handleFetchRequiredSignatures));
-  yield* takeLatest(fetchAgreement.start, safely(handleFetchAgreement));
+  yield* latest(fetchHasSignedAnyRca, handleFetchHasSignedAnyRca);
+  yield* latest(sendCustomerSignatureDetails, handleSendCustomerSignatureDetails);
+  yield* latest(fetchRCAAgreement, handleFetchRCAAgreement);
+  yield* latest(fetchLatestRCAAgreementVersion, handleFetchLatestRCAAgreementVersion);
+  yield* latest(fetchUSLoanAgreement, handleFetchUSLoanAgreement);
+  yield* latest(fetchLatestLoanAgreementVersion, handleFetchLatestLoanAgreementVersion);
+  yield* latest(fetchRequiredSignatures, handleFetchRequiredSignatures);
+  yield* latest(fetchAgreement, handleFetchAgreement);
 }
 
 const saying = (message: MessageDescriptor) => (error: unknown) =>
@@ -57,7 +57,7 @@ const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
 /** Only who has signed may snooze. */
 const handleSendCustomerSignatureDetails = attempt(
   sendCustomerSignatureDetails,
-  function* ({ payload: { signatureData } }: ReturnType<typeof sendCustomerSignatureDetails.start>) {
+  function* ({ signatureData }) {
     yield* bodyOf(client.put(AGREEMENTS.SEND_SIGNATURE, signatureData));
     yield* put(sendCustomerSignatureDetails.success());
     mixpanelTrack('rca_signed');
@@ -95,7 +95,7 @@ function* fetchLatestVersion(type: AgreementType) {
 
 const handleFetchRCAAgreement = attempt(
   fetchRCAAgreement,
-  function* ({ payload }: ReturnType<typeof fetchRCAAgreement.start>) {
+  function* (payload) {
     const { purchaseUnlockChannel, varboNow, agreementVersion } = payload;
     const query = `purchaseUnlockChannel=${purchaseUnlockChannel}&varboNow=${varboNow}&agreementVersion=${agreementVersion}`;
     const file = yield* download(`/customer-api/agreement/uk-rca-instore-fees?${query}`, 'UK_RCA_AGREEMENTS');
@@ -106,9 +106,7 @@ const handleFetchRCAAgreement = attempt(
 
 const handleFetchUSLoanAgreement = attempt(
   fetchUSLoanAgreement,
-  function* ({
-    payload: { purchaseUnlockChannel, varboNow },
-  }: ReturnType<typeof fetchUSLoanAgreement.start>) {
+  function* ({ purchaseUnlockChannel, varboNow }) {
     const query = `purchaseUnlockChannel=${purchaseUnlockChannel}&varboNow=${varboNow}`;
     const path = `/customer-api/agreement/us-loan-agreement-in-app?${query}`;
     yield* put(fetchUSLoanAgreement.success(yield* download(path, 'US_LOAN_AGREEMENTS')));
@@ -118,7 +116,7 @@ const handleFetchUSLoanAgreement = attempt(
 
 const handleFetchAgreement = attempt(
   fetchAgreement,
-  function* ({ payload: { agreementType, url } }: ReturnType<typeof fetchAgreement.start>) {
+  function* ({ agreementType, url }) {
     yield* put(fetchAgreement.success(yield* download(url, agreementType)));
   },
   saying(commonMessages.fetchRCAAgreementError),

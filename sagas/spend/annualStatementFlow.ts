@@ -1,13 +1,13 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchAnnualStatements } from '@/state/spend/actions';
 import type { AnnualStatement } from '@/state/spend/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
 export function* annualStatementFlow() {
-  yield* takeLatest(fetchAnnualStatements.start, safely(handleFetchAnnualStatements));
+  yield* latest(fetchAnnualStatements, handleFetchAnnualStatements);
 }
 
 const handleFetchAnnualStatements = attempt(

@@ -1,19 +1,19 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/actions';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
 export function* autoBillingFlow() {
-  yield* takeLatest(toggleAutoBilling.start, safely(handleToggleAutoBilling));
+  yield* latest(toggleAutoBilling, handleToggleAutoBilling);
 }
 
 /** Has a purchase's instalments collected on their days, or not. */
 const handleToggleAutoBilling = attempt(
   toggleAutoBilling,
-  function* ({ payload }: ReturnType<typeof toggleAutoBilling.start>) {
+  function* (payload) {
     const { gpsTransactionId, ...change } = payload;
     const path = fillPath('/customer-api/purchases/{gpsTransactionId}', { gpsTransactionId });
     yield* bodyOf(client.patch(path, change));

@@ -1,14 +1,14 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchDeclines } from '@/state/spend/actions';
 import type { DeclinedPurchase } from '@/state/spend/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
 export function* declinesFlow() {
-  yield* takeLatest(fetchDeclines.start, safely(handleFetchDeclines));
+  yield* latest(fetchDeclines, handleFetchDeclines);
 }
 
 const handleFetchDeclines = attempt(

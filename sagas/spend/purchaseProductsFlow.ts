@@ -1,8 +1,8 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
 import { ProductCode } from '@/shared/domain/purchase';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchPurchaseProducts } from '@/state/spend/actions';
 import type { PurchaseProduct, PurchaseProducts } from '@/state/spend/types';
 import { attempt } from '../attempt';
@@ -11,12 +11,12 @@ import { messages } from './messages';
 import { toPurchaseError } from './toPurchaseError';
 
 export function* purchaseProductsFlow() {
-  yield* takeLatest(fetchPurchaseProducts.start, safely(handleFetchPurchaseProducts));
+  yield* latest(fetchPurchaseProducts, handleFetchPurchaseProducts);
 }
 
 const handleFetchPurchaseProducts = attempt(
   fetchPurchaseProducts,
-  function* ({ payload }: ReturnType<typeof fetchPurchaseProducts.start>) {
+  function* (payload) {
     const answer = yield* bodyOf(
       client.get<{ products?: PurchaseProducts }>('/customer-api/v1/customers/purchases/products', {
         params: { retailerId: payload?.retailerId },
@@ -25,7 +25,7 @@ const handleFetchPurchaseProducts = attempt(
     const products = answer.products && withOurNames(answer.products);
     yield* put(fetchPurchaseProducts.success({ ...answer, products }));
   },
-  (error, { payload }) => toPurchaseError(error, { payload }),
+  (error, payload) => toPurchaseError(error, { ...payload }),
 );
 
 function withOurNames({ debits, loans }: PurchaseProducts): PurchaseProducts {

@@ -1,4 +1,4 @@
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
@@ -8,7 +8,7 @@ import { logConversion } from '@/app/services/logConversion';
 import { ddError, ddWarn } from '@/app/services/logging';
 import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import { safely } from '@/shared/store/safely';
+import { latest, type PayloadOf } from '@/shared/store/operations';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
@@ -29,24 +29,24 @@ import { toPurchaseError } from './toPurchaseError';
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
 
 export function* purchaseUnlockFlow() {
-  yield* takeLatest(fetchRetailer.start, safely(handleFetchRetailer));
-  yield* takeLatest(fetchCustomerSpend.success, safely(handleAutoSelection));
-  yield* takeLatest(postUnlockRetailer.start, safely(handlePostUnlockRetailer));
-  yield* takeLatest(postUnlockVarboAnywhere.start, safely(handlePostUnlockVarboAnywhere));
+  yield* latest(fetchRetailer, handleFetchRetailer);
+  yield* latest(fetchCustomerSpend.success, handleAutoSelection);
+  yield* latest(postUnlockRetailer, handlePostUnlockRetailer);
+  yield* latest(postUnlockVarboAnywhere, handlePostUnlockVarboAnywhere);
 }
 
 const handleFetchRetailer = attempt(
   fetchRetailer,
-  function* ({ payload: { retailerId, departmentId } }: ReturnType<typeof fetchRetailer.start>) {
+  function* ({ retailerId, departmentId }) {
     const path = fillPath('/customer-api/retailer/{retailerId}', { retailerId });
     const { data } = yield* bodyOf(client.get<Envelope<Retailer>>(path, { params: { departmentId } }));
     yield* put(fetchRetailer.success(data));
   },
-  (error, { payload: { retailerId } }) => toApiError(error, { additionalData: { retailerId } }),
+  (error, { retailerId }) => toApiError(error, { additionalData: { retailerId } }),
 );
 
 /** The journey goes on with what the customer has unlocked. */
-function* handleAutoSelection({ payload }: ReturnType<typeof fetchCustomerSpend.success>) {
+function* handleAutoSelection(payload: PayloadOf<typeof fetchCustomerSpend.success>) {
   if (!payload?.unlock) return;
   const { purchaseUnlockChannel, purchaseUnlockType, withVarboNow } = payload.unlock;
   yield* put(setPurchaseUnlockChannel(purchaseUnlockChannel));
@@ -56,7 +56,7 @@ function* handleAutoSelection({ payload }: ReturnType<typeof fetchCustomerSpend.
 
 const handlePostUnlockRetailer = attempt(
   postUnlockRetailer,
-  function* ({ payload: request }: ReturnType<typeof postUnlockRetailer.start>) {
+  function* (request) {
     const { retailerId, departmentId } = request;
     const result = yield* unlock(request, 'requested_purchase_unlock', { retailerId, departmentId });
     yield* put(postUnlockRetailer.success(result));
@@ -65,12 +65,12 @@ const handlePostUnlockRetailer = attempt(
       ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } });
     logConversion(UNLOCKED_EVENT, report, currency);
   },
-  (error, { payload: unlockData }) => toPurchaseError(error, { unlockData }),
+  (error, unlockData) => toPurchaseError(error, { unlockData }),
 );
 
 const handlePostUnlockVarboAnywhere = attempt(
   postUnlockVarboAnywhere,
-  function* ({ payload: request }: ReturnType<typeof postUnlockVarboAnywhere.start>) {
+  function* (request) {
     const result = yield* unlock(request, 'unlocked_purchase_unlock_anywhere');
     yield* put(postUnlockVarboAnywhere.success(result));
     const currency = yield* select(customerCurrencySelector);
@@ -78,10 +78,10 @@ const handlePostUnlockVarboAnywhere = attempt(
       ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT });
     logConversion(UNLOCKED_EVENT, report, currency);
   },
-  (error, { payload: unlockData }) => toPurchaseError(error, { unlockData }),
+  (error, unlockData) => toPurchaseError(error, { unlockData }),
 );
 
-type SpentAt = ReturnType<typeof fetchCustomerSpend.start>['payload'];
+type SpentAt = PayloadOf<typeof fetchCustomerSpend>;
 
 /** Lets the card pay. Analytics learns of each attempt, however it ends. */
 function* unlock(request: PurchaseUnlockRequest, event: string, spentAt?: SpentAt) {

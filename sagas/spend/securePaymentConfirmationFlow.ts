@@ -1,9 +1,9 @@
-import { put, takeLatest } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { acknowledge3DSPurchaseConfirmation, fetchPendingPurchaseChallenges } from '@/state/spend/actions';
 import type { PendingPurchaseChallenge } from '@/state/spend/types';
@@ -12,17 +12,14 @@ import { bodyOf } from '../bodyOf';
 
 /** Card purchases that wait for the customer's yes in the app. */
 export function* securePaymentConfirmationFlow() {
-  yield* takeLatest(
-    acknowledge3DSPurchaseConfirmation.start,
-    safely(handleAcknowledge3DSPurchaseConfirmation),
-  );
-  yield* takeLatest(fetchPendingPurchaseChallenges.start, safely(handleFetchPendingPurchaseChallenges));
+  yield* latest(acknowledge3DSPurchaseConfirmation, handleAcknowledge3DSPurchaseConfirmation);
+  yield* latest(fetchPendingPurchaseChallenges, handleFetchPendingPurchaseChallenges);
 }
 
 /** Nothing else can be done meanwhile, so it may not take for ever. */
 const handleAcknowledge3DSPurchaseConfirmation = attempt(
   acknowledge3DSPurchaseConfirmation,
-  function* ({ payload: decision }: ReturnType<typeof acknowledge3DSPurchaseConfirmation.start>) {
+  function* (decision) {
     yield* put(globalLoaderRequest(true));
     try {
       yield* bodyOf(client.post('/customer-api/3ds/customer-decisions', decision, TIME_LIMIT));

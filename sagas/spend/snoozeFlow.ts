@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
@@ -7,7 +7,7 @@ import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { AgreementType } from '@/shared/domain/purchase';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import { safely } from '@/shared/store/safely';
+import { latest } from '@/shared/store/operations';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import {
@@ -30,15 +30,15 @@ interface SnoozeRefusal {
 }
 
 export function* snoozeFlow() {
-  yield* takeLatest(fetchSnoozeAllowedMultipleTransactions.start, safely(handleGetSnoozeAllowedMulti));
-  yield* takeLatest(fetchPriorSnoozeConfig.start, safely(handleFetchPriorSnoozeConfig));
-  yield* takeLatest(fetchTransactionSnoozeAllowed.start, safely(handleFetchTransactionSnoozeAllowed));
-  yield* takeLatest(postSnoozePayment.start, safely(handlePostSnoozePayment));
+  yield* latest(fetchSnoozeAllowedMultipleTransactions, handleGetSnoozeAllowedMulti);
+  yield* latest(fetchPriorSnoozeConfig, handleFetchPriorSnoozeConfig);
+  yield* latest(fetchTransactionSnoozeAllowed, handleFetchTransactionSnoozeAllowed);
+  yield* latest(postSnoozePayment, handlePostSnoozePayment);
 }
 
 const handleGetSnoozeAllowedMulti = attempt(
   fetchSnoozeAllowedMultipleTransactions,
-  function* ({ payload: purchases }: ReturnType<typeof fetchSnoozeAllowedMultipleTransactions.start>) {
+  function* (purchases) {
     const answer = yield* bodyOf(
       client.post<SnoozeAllowedAnswer>('/customer-api/v3/loans/snooze-allowed', { purchases }),
     );
@@ -54,7 +54,7 @@ const handleFetchPriorSnoozeConfig = attempt(fetchPriorSnoozeConfig, function* (
 
 const handleFetchTransactionSnoozeAllowed = attempt(
   fetchTransactionSnoozeAllowed,
-  function* ({ payload: { transactionId } }: ReturnType<typeof fetchTransactionSnoozeAllowed.start>) {
+  function* ({ transactionId }) {
     const isOffered = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED));
     const path = fillPath('/customer-api/v3/loans/{transactionId}/snooze-allowed', { transactionId });
     const isAllowed = isOffered ? yield* bodyOf(client.get<boolean>(path)) : false;
@@ -66,7 +66,7 @@ const handleFetchTransactionSnoozeAllowed = attempt(
 /** Moves one payment, or all that are left, for a fee. Everything that shows the purchase is fetched again. */
 const handlePostSnoozePayment = attempt(
   postSnoozePayment,
-  function* ({ payload }: ReturnType<typeof postSnoozePayment.start>) {
+  function* (payload) {
     const { gpsTransactionId, entireLoan } = payload;
     const isUnlocked = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_UNLOCKED_ENABLED));
     mixpanelTimeEvent(SNOOZE_EVENT);

@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { secureStore } from '@/platform/secureStore';
@@ -7,7 +7,7 @@ import { toast } from '@/shared/device/toast';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { safely } from '@/shared/store/safely';
+import { latest, type PayloadOf } from '@/shared/store/operations';
 import { setSplashScreenHidden } from '@/state/app/actions';
 import {
   checkPasscode,
@@ -29,15 +29,15 @@ import { ENTER_PASSCODE_PROPERTIES } from './trackingProperties';
 const MAX_ATTEMPTS = 5;
 
 export function* watchAuthPasscodeSagas() {
-  yield* takeLatest(savePasscode, safely(handleSavePasscode));
-  yield* takeLatest(checkPasscode.start, safely(checkPasscodeMatch));
-  yield* takeLatest(clearPasscode, safely(handleClearPasscode));
-  yield* takeLatest(clearPasscodeAndLogOut, safely(handleClearPasscodeAndLogOut));
+  yield* latest(savePasscode, handleSavePasscode);
+  yield* latest(checkPasscode, checkPasscodeMatch);
+  yield* latest(clearPasscode, handleClearPasscode);
+  yield* latest(clearPasscodeAndLogOut, handleClearPasscodeAndLogOut);
   // Only who has unlocked the app renews the session, by the passcode or by biometrics.
-  yield* takeLatest(renewTokenRequest.start, safely(forgetMisses));
+  yield* latest(renewTokenRequest, forgetMisses);
 }
 
-export function* handleSavePasscode({ payload: passcode }: ReturnType<typeof savePasscode>) {
+export function* handleSavePasscode(passcode: PayloadOf<typeof savePasscode>) {
   yield* put(savePasscodeRequest.start());
   const isSaved = yield* storePasscode(passcode);
   yield* put(
@@ -60,7 +60,7 @@ function* storePasscode(passcode: string) {
   );
 }
 
-export function* checkPasscodeMatch({ payload }: ReturnType<typeof checkPasscode.start>) {
+export function* checkPasscodeMatch(payload: PayloadOf<typeof checkPasscode>) {
   try {
     const email = yield* getSecureEmail();
     const passcode = yield* getPasscode(email);

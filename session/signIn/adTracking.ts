@@ -9,6 +9,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
+import type { PayloadOf } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData } from '@/state/auth/actions';
@@ -16,7 +17,7 @@ import { sendAdTrackingData } from '@/state/auth/actions';
 const UNKNOWN_ID = 'Unable to retrieve';
 
 /** Reports the installation, once for each device. What can't be sent now is sent at the next sign-in. */
-export function* sendAdTracking({ payload }: ReturnType<typeof sendAdTrackingData.start>) {
+export function* sendAdTracking(payload: PayloadOf<typeof sendAdTrackingData>) {
   const sentIds = yield* call(keyValueStore.getItems, [StorageKey.ADVERTISING_ID, StorageKey.APPSFLYER_ID]);
   if (sentIds.every(Boolean)) {
     yield* put(sendAdTrackingData.success());

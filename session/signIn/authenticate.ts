@@ -8,6 +8,7 @@ import { signRequest } from '@/api/signRequest';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInitUser } from '@/app/services/logging';
 import { toast } from '@/shared/device/toast';
+import type { PayloadOf } from '@/shared/store/operations';
 import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector, appsFlyerInitialisedSelector } from '@/state/app/selectors';
@@ -39,7 +40,7 @@ import { applyToken, enterApp, rememberCustomer } from '../sessionSteps';
 /** How the back end answers a customer whom it doesn't know in this country. */
 const UNKNOWN_HERE = 'ERR_AUTH0_500';
 
-type Credentials = ReturnType<typeof authenticateRequest.start>['payload'];
+type Credentials = PayloadOf<typeof authenticateRequest>;
 
 interface SignInResponse extends SignUpResponse {
   accessToken: string;
@@ -52,7 +53,7 @@ interface SignInResponse extends SignUpResponse {
 /** A customer who may not sign in, such as a suspended one, gets an answer with status 200 and no data. */
 type SignInAnswer = Partial<Envelope<SignInResponse>> & ErrorBody;
 
-export function* authenticate({ payload }: ReturnType<typeof authenticateRequest.start>) {
+export function* authenticate(payload: PayloadOf<typeof authenticateRequest>) {
   try {
     const { data: session, error } = yield* sendSignIn(payload);
     if (!session) yield* refuse(error?.displayMessage);

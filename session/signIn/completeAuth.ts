@@ -11,6 +11,7 @@ import { onesignalIdentify } from '@/app/services/pushIdentity';
 import { smartlookIdentify } from '@/app/services/sessionRecording';
 import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import type { PayloadOf } from '@/shared/store/operations';
 import { initialiseAppsFlyerLink, initialiseIntercom } from '@/state/app/actions';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {
@@ -38,10 +39,10 @@ import { sceneChange } from '../sceneChange';
 import { leaveClosedApp } from '../sessionSteps';
 import { SIGNED_OUT, untilSignOut } from '../untilSignOut';
 
-type Wishes = ReturnType<typeof completeAuthDetails.start>['payload'];
+type Wishes = PayloadOf<typeof completeAuthDetails>;
 
 /** Makes the signed-in app out of a session, whichever road led to it. */
-export function* handleCompleteAuth({ payload }: ReturnType<typeof completeAuthDetails.start>) {
+export function* handleCompleteAuth(payload: PayloadOf<typeof completeAuthDetails>) {
   try {
     const isSignedOut = yield* untilSignOut(() => completeSession(payload));
     if (isSignedOut) yield* put(completeAuthDetails.error(SIGNED_OUT));

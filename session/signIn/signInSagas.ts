@@ -1,4 +1,4 @@
-import { select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import {
   MixpanelExperiment,
   MixpanelUserProperty,
@@ -6,7 +6,7 @@ import {
   mixpanelTrack,
 } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { safely } from '@/shared/store/safely';
+import { latest, leading } from '@/shared/store/operations';
 import {
   authenticateRequest,
   completeAuthDetails,
@@ -19,10 +19,10 @@ import { authenticate } from './authenticate';
 import { handleCompleteAuth } from './completeAuth';
 
 export function* watchAuthSignInSagas() {
-  yield* takeLeading(authenticateRequest.start, safely(authenticate));
-  yield* takeLeading(completeAuthDetails.start, safely(handleCompleteAuth));
-  yield* takeLeading(sendAdTrackingData.start, safely(sendAdTracking));
-  yield* takeLatest(setMixpanelExperiments, safely(handleSetMixpanelExperiments));
+  yield* leading(authenticateRequest, authenticate);
+  yield* leading(completeAuthDetails, handleCompleteAuth);
+  yield* leading(sendAdTrackingData, sendAdTracking);
+  yield* latest(setMixpanelExperiments, handleSetMixpanelExperiments);
 }
 
 function* handleSetMixpanelExperiments() {
