@@ -20,8 +20,42 @@ import * as retailer from '@/state/retailer/actions';
 import type { RootState } from '@/state/rootState';
 import * as settings from '@/state/settings/actions';
 import * as signUp from '@/state/signUp/actions';
-import * as spend from '@/state/spend/actions';
-import { selectRCAAgreementLatestVersion } from '@/state/spend/selectors';
+import * as agreements from '@/state/spend/agreements/actions';
+import {
+  fetchHasSignedAnyRca,
+  fetchLatestLoanAgreementVersion,
+  fetchLatestRCAAgreementVersion,
+  fetchRCAAgreement,
+  fetchUSLoanAgreement,
+  sendCustomerSignatureDetails,
+} from '@/state/spend/agreements/actions';
+import { selectRCAAgreementLatestVersion } from '@/state/spend/agreements/selectors';
+import * as approvals from '@/state/spend/approvals/actions';
+import {
+  acknowledge3DSPurchaseConfirmation,
+  fetchPendingPurchaseChallenges,
+} from '@/state/spend/approvals/actions';
+import * as products from '@/state/spend/products/actions';
+import { fetchPurchaseProducts } from '@/state/spend/products/actions';
+import * as details from '@/state/spend/purchaseDetails/actions';
+import {
+  fetchPaymentDetailsFromLoanService,
+  fetchTransactionDetails,
+  toggleAutoBilling,
+} from '@/state/spend/purchaseDetails/actions';
+import { fetchDeclines } from '@/state/spend/purchasesList/actions';
+import * as shop from '@/state/spend/retailer/actions';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
+import * as snooze from '@/state/spend/snooze/actions';
+import {
+  fetchPriorSnoozeConfig,
+  fetchSnoozeAllowedMultipleTransactions,
+  fetchTransactionSnoozeAllowed,
+  postSnoozePayment,
+} from '@/state/spend/snooze/actions';
+import * as statements from '@/state/spend/statements/actions';
+import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 import { typedAddress, typedHome } from '@/testing/fixtures';
 import { answerFromSandbox, signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
@@ -107,29 +141,29 @@ const purchases: Step[] = [
   customer.fetchUpcomingTransaction.start(),
   customer.fetchUnmatchedRefunds.start(),
   customer.postRefundReturn.start([{ purchaseTransactionId: '1001007', returnTransactionId: 'R1' }]),
-  spend.fetchRetailer.start({ retailerId }),
-  spend.fetchPurchaseProducts.start({ retailerId }),
-  spend.postUnlockRetailer.start({ ...unlock, purchaseUnlockChannel: ONLINE, retailerId, retailerName: '' }),
-  spend.postUnlockVarboAnywhere.start({
+  fetchRetailer.start({ retailerId }),
+  fetchPurchaseProducts.start({ retailerId }),
+  postUnlockRetailer.start({ ...unlock, purchaseUnlockChannel: ONLINE, retailerId, retailerName: '' }),
+  postUnlockVarboAnywhere.start({
     ...unlock,
     purchaseUnlockChannel: INSTORE,
     unlockAnywhere: true,
     unlockType: INSTORE,
   }),
-  spend.fetchPendingPurchaseChallenges.start(),
-  spend.acknowledge3DSPurchaseConfirmation.start({ secure3DActionId: 'A1', approved: true }),
-  spend.fetchDeclines.start(),
-  spend.fetchAnnualStatements.start(),
-  spend.fetchTransactionDetails.start({ gpsTransactionId: '1001001' }),
-  spend.fetchPaymentDetailsFromLoanService.start({ gpsTransactionId: '1001001' }),
-  spend.fetchPriorSnoozeConfig.start(),
-  spend.fetchTransactionSnoozeAllowed.start({ transactionId: '1001001' }),
-  spend.fetchSnoozeAllowedMultipleTransactions.start(['1001001', '1001002']),
-  spend.postSnoozePayment.start({ gpsTransactionId: '1001001', entireLoan: true }),
-  spend.fetchHasSignedAnyRca.start(),
-  spend.fetchLatestRCAAgreementVersion.start(),
+  fetchPendingPurchaseChallenges.start(),
+  acknowledge3DSPurchaseConfirmation.start({ secure3DActionId: 'A1', approved: true }),
+  fetchDeclines.start(),
+  fetchAnnualStatements.start(),
+  fetchTransactionDetails.start({ gpsTransactionId: '1001001' }),
+  fetchPaymentDetailsFromLoanService.start({ gpsTransactionId: '1001001' }),
+  fetchPriorSnoozeConfig.start(),
+  fetchTransactionSnoozeAllowed.start({ transactionId: '1001001' }),
+  fetchSnoozeAllowedMultipleTransactions.start(['1001001', '1001002']),
+  postSnoozePayment.start({ gpsTransactionId: '1001001', entireLoan: true }),
+  fetchHasSignedAnyRca.start(),
+  fetchLatestRCAAgreementVersion.start(),
   (app) =>
-    spend.fetchRCAAgreement.start({
+    fetchRCAAgreement.start({
       purchaseUnlockChannel: ONLINE,
       varboNow: false,
       agreementVersion: selectRCAAgreementLatestVersion(app) ?? '',
@@ -153,9 +187,9 @@ const banks: Step[] = [
 const inTheUS: Step[] = [
   openBanking.fetchOpenBankingLinkToken.start(),
   openBanking.postOpenBankingToken.start({ token: 'public-token' }),
-  spend.fetchLatestLoanAgreementVersion.start(),
-  spend.fetchUSLoanAgreement.start({ purchaseUnlockChannel: ONLINE, varboNow: false }),
-  spend.toggleAutoBilling.start({ gpsTransactionId: '1014001', skipAutoDeduct: true, signature: null }),
+  fetchLatestLoanAgreementVersion.start(),
+  fetchUSLoanAgreement.start({ purchaseUnlockChannel: ONLINE, varboNow: false }),
+  toggleAutoBilling.start({ gpsTransactionId: '1014001', skipAutoDeduct: true, signature: null }),
 ];
 
 const email = 'nora@example.com';
@@ -195,7 +229,7 @@ const newAccount: Step[] = [
       lastName: 'Lund',
     }),
   ({ signUp: { agreements } }) =>
-    spend.sendCustomerSignatureDetails.start({
+    sendCustomerSignatureDetails.start({
       signatureData: {
         agreementType: AgreementType.UK_RCA_INSTORE_FEES,
         agreementVersion: agreements?.agreements[0]?.agreementVersion ?? '',
@@ -253,9 +287,8 @@ test.each([
 });
 
 test('no operation is left out', () => {
-  // Payments run in steps, with the customer's bank.
-  const { postPayNow, postPayNow3ds, postPayNowMulti, postPayNow3dsVerifyDevice, ...purchasing } = spend;
-  const actions = [retailer, customer, settings, openBanking, idv, news, signUp, purchasing];
+  const purchasing = [agreements, approvals, products, details, purchases, shop, snooze, statements, unlock];
+  const actions = [retailer, customer, settings, openBanking, idv, news, signUp, ...purchasing];
   const keys = actions
     .flatMap((area) => Object.values<object>(area))
     .flatMap((action) => ('loadingKey' in action ? [action.loadingKey] : []));

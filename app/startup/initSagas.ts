@@ -32,7 +32,7 @@ import {
   fetchRetailerGroups,
 } from '@/state/retailer/actions';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
-import { fetchPriorSnoozeConfig } from '@/state/spend/actions';
+import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
 
 interface Operation {
   success: { type: string };

@@ -10,7 +10,7 @@ import { carryOut } from '@/shared/store/operations';
 import { fetchCustomerPlan, fetchCustomerSpend, refreshOutstandingTasks } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerPlanSelector } from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import { common3DSTrackingPropertiesSelector } from '@/state/spend/selectors';
+import { common3DSTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { DECLINE_NOTIFICATION_TYPES, type DeclineNotificationParams } from './declineNotificationTypes';
 import { type ActionPayload, NotificationActionId as Id } from './notificationAction';
 

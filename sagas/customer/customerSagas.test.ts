@@ -10,8 +10,11 @@ import {
   fetchVirtualCard,
   refreshOutstandingTasks,
 } from '@/state/customer/actions';
-import { fetchSnoozeAllowedMultipleTransactions, setSnoozeAllowedTransactions } from '@/state/spend/actions';
-import { PurchaseFilter } from '@/state/spend/types';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
+import {
+  fetchSnoozeAllowedMultipleTransactions,
+  setSnoozeAllowedTransactions,
+} from '@/state/spend/snooze/actions';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';

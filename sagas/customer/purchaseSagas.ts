@@ -16,8 +16,11 @@ import {
 import { customerTransactionHistoryResponseHashSelector } from '@/state/customer/purchaseSelectors';
 import type { UnmatchedRefund } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import { fetchSnoozeAllowedMultipleTransactions, setSnoozeAllowedTransactions } from '@/state/spend/actions';
-import { isSnoozeEnabledSelector } from '@/state/spend/selectors';
+import {
+  fetchSnoozeAllowedMultipleTransactions,
+  setSnoozeAllowedTransactions,
+} from '@/state/spend/snooze/actions';
+import { isSnoozeEnabledSelector } from '@/state/spend/snooze/selectors';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { refusalOf } from '../refusalOf';

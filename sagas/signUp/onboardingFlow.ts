@@ -12,7 +12,7 @@ import { appCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/state/signUp/actions';
 import { signUpCustomerIdSelector } from '@/state/signUp/selectors';
-import { fetchAgreement, fetchRequiredSignatures } from '@/state/spend/actions';
+import { fetchAgreement, fetchRequiredSignatures } from '@/state/spend/agreements/actions';
 import { attempt } from '../attempt';
 import { applySignUpToken, endedWith, postStep, type SignUpToken } from './signUpSteps';
 

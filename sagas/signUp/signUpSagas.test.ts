@@ -16,7 +16,7 @@ import {
   validatePhone,
   verifyOtp,
 } from '@/state/signUp/actions';
-import { fetchAgreement, sendCustomerSignatureDetails } from '@/state/spend/actions';
+import { fetchAgreement, sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import { typedHome } from '@/testing/fixtures';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';

@@ -3,11 +3,11 @@ import { callConfig } from '@/i18n/callConfig';
 import { AgreementType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import {
   fetchAgreement,
-  fetchPriorSnoozeConfig,
   fetchRCAAgreement,
   fetchUSLoanAgreement,
   sendCustomerSignatureDetails,
-} from '@/state/spend/actions';
+} from '@/state/spend/agreements/actions';
+import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
 import { startSagas } from '@/testing/startSagas';
 import { agreementsFlow } from './agreementsFlow';
 

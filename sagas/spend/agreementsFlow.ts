@@ -19,13 +19,13 @@ import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
   fetchLatestRCAAgreementVersion,
-  fetchPriorSnoozeConfig,
   fetchRCAAgreement,
   fetchRequiredSignatures,
   fetchUSLoanAgreement,
   sendCustomerSignatureDetails,
-} from '@/state/spend/actions';
-import type { AgreementVersion, RequiredSignatures } from '@/state/spend/types';
+} from '@/state/spend/agreements/actions';
+import type { AgreementVersion, RequiredSignatures } from '@/state/spend/agreements/types';
+import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

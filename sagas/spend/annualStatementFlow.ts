@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { latest } from '@/shared/store/operations';
-import { fetchAnnualStatements } from '@/state/spend/actions';
-import type { AnnualStatement } from '@/state/spend/types';
+import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import type { AnnualStatement } from '@/state/spend/statements/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { latest } from '@/shared/store/operations';
-import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/actions';
+import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

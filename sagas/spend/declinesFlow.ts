@@ -2,8 +2,8 @@ import { put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { latest } from '@/shared/store/operations';
-import { fetchDeclines } from '@/state/spend/actions';
-import type { DeclinedPurchase } from '@/state/spend/types';
+import { fetchDeclines } from '@/state/spend/purchasesList/actions';
+import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

@@ -5,7 +5,7 @@ import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
-import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/actions';
+import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { purchaseUnlockFlow } from './purchaseUnlockFlow';

@@ -13,15 +13,15 @@ import { fetchCustomerSpend } from '@/state/customer/actions';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
 import {
-  fetchRetailer,
   postUnlockRetailer,
   postUnlockVarboAnywhere,
   setPurchaseUnlockChannel,
   setPurchaseUnlockMethod,
   setPurchaseUnlockType,
-} from '@/state/spend/actions';
-import type { PurchaseUnlockRequest, PurchaseUnlockResult } from '@/state/spend/types';
+} from '@/state/spend/unlock/actions';
+import type { PurchaseUnlockRequest, PurchaseUnlockResult } from '@/state/spend/unlock/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { toPurchaseError } from './toPurchaseError';

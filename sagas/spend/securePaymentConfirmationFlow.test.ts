@@ -1,5 +1,5 @@
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { acknowledge3DSPurchaseConfirmation } from '@/state/spend/actions';
+import { acknowledge3DSPurchaseConfirmation } from '@/state/spend/approvals/actions';
 import { startSagas } from '@/testing/startSagas';
 import { securePaymentConfirmationFlow } from './securePaymentConfirmationFlow';
 

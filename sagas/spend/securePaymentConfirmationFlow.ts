@@ -5,8 +5,11 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { latest } from '@/shared/store/operations';
 import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { acknowledge3DSPurchaseConfirmation, fetchPendingPurchaseChallenges } from '@/state/spend/actions';
-import type { PendingPurchaseChallenge } from '@/state/spend/types';
+import {
+  acknowledge3DSPurchaseConfirmation,
+  fetchPendingPurchaseChallenges,
+} from '@/state/spend/approvals/actions';
+import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

@@ -1,6 +1,6 @@
 import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
-import { fetchTransactionSnoozeAllowed, postSnoozePayment } from '@/state/spend/actions';
+import { fetchTransactionSnoozeAllowed, postSnoozePayment } from '@/state/spend/snooze/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { snoozeFlow } from './snoozeFlow';

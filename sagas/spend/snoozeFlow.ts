@@ -10,14 +10,14 @@ import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { latest } from '@/shared/store/operations';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import {
   fetchPriorSnoozeConfig,
   fetchSnoozeAllowedMultipleTransactions,
-  fetchTransactionDetails,
   fetchTransactionSnoozeAllowed,
   postSnoozePayment,
-} from '@/state/spend/actions';
-import type { SnoozeAllowedAnswer, SnoozePriorConfig } from '@/state/spend/types';
+} from '@/state/spend/snooze/actions';
+import type { SnoozeAllowedAnswer, SnoozePriorConfig } from '@/state/spend/snooze/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

@@ -7,25 +7,27 @@ import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import {
-  acknowledge3DSPurchaseConfirmation,
-  fetchAnnualStatements,
-  fetchDeclines,
   fetchHasSignedAnyRca,
   fetchLatestRCAAgreementVersion,
+  sendCustomerSignatureDetails,
+} from '@/state/spend/agreements/actions';
+import { selectRCAAgreementLatestVersion } from '@/state/spend/agreements/selectors';
+import {
+  acknowledge3DSPurchaseConfirmation,
   fetchPendingPurchaseChallenges,
+} from '@/state/spend/approvals/actions';
+import { fetchPurchaseProducts } from '@/state/spend/products/actions';
+import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
+import { fetchDeclines } from '@/state/spend/purchasesList/actions';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
+import {
   fetchPriorSnoozeConfig,
-  fetchPurchaseProducts,
-  fetchRetailer,
   fetchSnoozeAllowedMultipleTransactions,
-  fetchTransactionDetails,
   fetchTransactionSnoozeAllowed,
   postSnoozePayment,
-  postUnlockRetailer,
-  postUnlockVarboAnywhere,
-  sendCustomerSignatureDetails,
-  toggleAutoBilling,
-} from '@/state/spend/actions';
-import { selectRCAAgreementLatestVersion } from '@/state/spend/selectors';
+} from '@/state/spend/snooze/actions';
+import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';

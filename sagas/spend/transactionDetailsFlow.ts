@@ -3,8 +3,11 @@ import type { Envelope } from '@/api/answers';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { latest } from '@/shared/store/operations';
-import { fetchPaymentDetailsFromLoanService, fetchTransactionDetails } from '@/state/spend/actions';
-import type { TransactionDetailsResponse } from '@/state/spend/types';
+import {
+  fetchPaymentDetailsFromLoanService,
+  fetchTransactionDetails,
+} from '@/state/spend/purchaseDetails/actions';
+import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

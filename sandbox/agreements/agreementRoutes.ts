@@ -1,4 +1,4 @@
-import type { RequiredSignatures } from '../../state/spend/types.ts';
+import type { RequiredSignatures } from '../../state/spend/agreements/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
 import type { Customer } from '../customers/customer.ts';
 import { Stage } from '../customers/stages.ts';

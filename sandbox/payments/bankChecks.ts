@@ -1,4 +1,4 @@
-import type { ThreeDsResponse } from '../../state/spend/types.ts';
+import type { ThreeDsResponse } from '../../state/spend/payNow/types.ts';
 import type { Customer, DebitCard } from '../customers/customer.ts';
 import { customerAt } from '../customers/customerAt.ts';
 import { type Answer, html, json, refuse } from '../http/answers.ts';

@@ -3,7 +3,7 @@ import type {
   DebitCard as SentDebitCard,
   VirtualCard,
 } from '../../shared/domain/customerRecords.ts';
-import type { ThreeDsResponse } from '../../state/spend/types.ts';
+import type { ThreeDsResponse } from '../../state/spend/payNow/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
 import type { Customer, DebitCard } from '../customers/customer.ts';
 import { data, json, refuse } from '../http/answers.ts';

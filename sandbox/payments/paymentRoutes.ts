@@ -1,4 +1,4 @@
-import type { ThreeDsResponse } from '../../state/spend/types.ts';
+import type { ThreeDsResponse } from '../../state/spend/payNow/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
 import type { Customer } from '../customers/customer.ts';
 import { data, json, refuse } from '../http/answers.ts';

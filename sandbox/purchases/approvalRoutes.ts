@@ -1,4 +1,4 @@
-import type { PendingPurchaseChallenge } from '../../state/spend/types.ts';
+import type { PendingPurchaseChallenge } from '../../state/spend/approvals/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
 import { COUNTRIES } from '../countries.ts';
 import { done, json, refuse } from '../http/answers.ts';

@@ -3,7 +3,8 @@ import type {
   TransactionHistory,
   TransactionSummary,
 } from '../../shared/domain/customerRecords.ts';
-import type { AnnualStatement, PurchaseFilter } from '../../state/spend/types.ts';
+import type { PurchaseFilter } from '../../state/spend/purchasesList/types.ts';
+import type { AnnualStatement } from '../../state/spend/statements/types.ts';
 import { COUNTRIES } from '../countries.ts';
 import type { Customer } from '../customers/customer.ts';
 import { sum, toMajor } from '../money.ts';

@@ -1,4 +1,5 @@
-import type { DeclinedPurchase, TransactionDetailsResponse } from '../../state/spend/types.ts';
+import type { TransactionDetailsResponse } from '../../state/spend/purchaseDetails/types.ts';
+import type { DeclinedPurchase } from '../../state/spend/purchasesList/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
 import { COUNTRIES } from '../countries.ts';
 import { data, done, json, refuse } from '../http/answers.ts';

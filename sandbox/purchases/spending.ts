@@ -1,6 +1,6 @@
 import type { CustomerSpend, SpendFee } from '../../shared/domain/customerRecords.ts';
 import type { ProductCode } from '../../shared/domain/purchase.ts';
-import type { PurchaseProduct, PurchaseProducts } from '../../state/spend/types.ts';
+import type { PurchaseProduct, PurchaseProducts } from '../../state/spend/products/types.ts';
 import { COUNTRIES } from '../countries.ts';
 import type { Customer, Unlock } from '../customers/customer.ts';
 import { LOAN_NAMES, planOf } from '../customers/plans.ts';

@@ -1,5 +1,5 @@
 import type { ProductCode, PurchaseUnlockChannel } from '../../shared/domain/purchase.ts';
-import type { PurchaseUnlockResult } from '../../state/spend/types.ts';
+import type { PurchaseUnlockResult } from '../../state/spend/unlock/types.ts';
 import { changed } from '../auth/forCustomer.ts';
 import type { Customer, Unlock } from '../customers/customer.ts';
 import { planOf } from '../customers/plans.ts';

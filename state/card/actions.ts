@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createApiAction } from '@/shared/store/apiAction';
-import type { ThreeDsChallenge, ThreeDsResponse } from '@/state/spend/types';
+import type { ThreeDsChallenge, ThreeDsResponse } from '@/state/spend/payNow/types';
 
 export const setChallenge = createAction<ThreeDsChallenge>('@CARD/SET_CHALLENGE');
 export const setCardAddedTimestamp = createAction<string>('@CARD/SET_CARD_ADDED_TIMESTAMP');

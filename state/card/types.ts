@@ -1,4 +1,4 @@
-import type { ThreeDsChallenge } from '@/state/spend/types';
+import type { ThreeDsChallenge } from '@/state/spend/payNow/types';
 
 export interface CardState {
   /** The 3-D Secure page of the card that is being added. */

@@ -2,12 +2,10 @@ import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
 import { CalendarViewType } from '@/shared/domain/payment';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
 import type { RootState } from '@/state/rootState';
-import {
-  type DeclinedPurchase,
-  type PendingPurchaseChallenge,
-  PurchaseFilter,
-  type SpendState,
-} from '@/state/spend/types';
+import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
+import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
+import type { SpendState } from '@/state/spend/types';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { stateWith } from '@/testing/startSagas';
 import {

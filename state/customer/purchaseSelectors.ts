@@ -14,13 +14,15 @@ import { TransactionStatus } from '@/shared/domain/purchase';
 import { type DateGroup, getTransactionDateWithTimeZone, insertDecline } from '@/shared/domain/purchaseLists';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
+import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import {
   calendarDateSelector,
   calendarViewTypeSelector,
   selectedPeriodEndDateSelector,
   selectedPeriodStartDateSelector,
-} from '@/state/spend/calendarSelectors';
-import { type DeclinedPurchase, type PendingPurchaseChallenge, PurchaseFilter } from '@/state/spend/types';
+} from '@/state/spend/calendar/selectors';
+import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 
 const CLOSED: TransactionStatus[] = [
   TransactionStatus.COMPLETE,

@@ -13,7 +13,7 @@ import type {
   VirtualCard,
 } from '@/shared/domain/customerRecords';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
-import type { PurchaseFilter } from '@/state/spend/types';
+import type { PurchaseFilter } from '@/state/spend/purchasesList/types';
 
 /** The tabs of the storefront. */
 export const StoresEnum = { ONLINE: 'online', INSTORE: 'instore' } as const;

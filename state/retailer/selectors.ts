@@ -8,7 +8,7 @@ import {
 } from '@/shared/domain/retailerRecords';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
-import { currentRetailerSelector } from '@/state/spend/selectors';
+import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 
 /** Their customers are advised to talk to them about bills that they can't afford. */
 const ENERGY_PROVIDERS = [576, 3350, 3572, 4609, 4989, 4990, 4991, 4992, 4993];

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
 import { payloadInto } from '@/state/payloadInto';
-import { fetchRequiredSignatures } from '@/state/spend/actions';
+import { fetchRequiredSignatures } from '@/state/spend/agreements/actions';
 import {
   clearAddressData,
   completeSignUp,

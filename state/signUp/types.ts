@@ -1,6 +1,6 @@
 import type { IdentityResponse } from '@/app/services/pushIdentity';
 import type { RegistrationCode } from '@/state/auth/types';
-import type { RequiredSignatures } from '@/state/spend/types';
+import type { RequiredSignatures } from '@/state/spend/agreements/types';
 
 /** What the customer said earlier about themselves, to start the next steps with. */
 export interface ContactData {

@@ -1,16 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { payloadInto } from '@/state/payloadInto';
+import { setPurchasesBannerDeleted } from './purchasesList/actions';
+import { setCurrentRetailer } from './retailer/actions';
+import { setSnoozeUnlockedModalShown } from './snooze/actions';
+import type { SpendPersistState } from './types';
 import {
   setActiveUnlockRewardsOn,
-  setCurrentRetailer,
   setInstoreWelcomeShown,
-  setPurchasesBannerDeleted,
   setShownRewardsAmount,
-  setSnoozeUnlockedModalShown,
   setVarboExpressIntroductionShown,
-} from './actions';
-import type { SpendPersistState } from './types';
+} from './unlock/actions';
 
 const initialState: SpendPersistState = {
   purchasesBannerDeleted: false,

@@ -1,17 +1,36 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { clearAppStorage } from '@/state/app/actions';
-import * as spend from './actions';
+import {
+  fetchHasSignedAnyRca,
+  fetchRCAAgreement,
+  sendCustomerSignatureDetails,
+} from '@/state/spend/agreements/actions';
+import { setClearPayNowChallenge, setPayNow3dsChallengeResult } from '@/state/spend/payNow/actions';
+import { fetchPurchaseProducts } from '@/state/spend/products/actions';
+import { setPurchasesFilter, setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
+import {
+  fetchPriorSnoozeConfig,
+  fetchSnoozeAllowedMultipleTransactions,
+  fetchTransactionSnoozeAllowed,
+  setSnoozeAllowedTransactions,
+} from '@/state/spend/snooze/actions';
+import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import {
+  clearUnlockStoreData,
+  postUnlockRetailer,
+  setInstoreWelcomeShown,
+} from '@/state/spend/unlock/actions';
 import { spendPersistReducer } from './persistReducer';
 import { spendReducer } from './reducer';
-import type { AnnualStatement } from './types';
+import type { AnnualStatement } from './statements/types';
 
 const start = spendReducer(undefined, { type: 'start' });
 const after = (...actions: UnknownAction[]) => actions.reduce(spendReducer, start);
 
 test('another filter starts the purchases list over, the same one leaves it on its page', () => {
-  const onPage3 = [spend.setPurchasesFilter('OPEN'), spend.setTransactionHistoryPage(3)];
-  expect(after(...onPage3, spend.setPurchasesFilter('OPEN')).transactionHistoryPage).toBe(3);
-  expect(after(...onPage3, spend.setPurchasesFilter('CLOSED'))).toMatchObject({
+  const onPage3 = [setPurchasesFilter('OPEN'), setTransactionHistoryPage(3)];
+  expect(after(...onPage3, setPurchasesFilter('OPEN')).transactionHistoryPage).toBe(3);
+  expect(after(...onPage3, setPurchasesFilter('CLOSED'))).toMatchObject({
     purchasesFilter: 'CLOSED',
     transactionHistoryPage: 1,
   });
@@ -19,7 +38,7 @@ test('another filter starts the purchases list over, the same one leaves it on i
 
 test('annual statements stand newest first', () => {
   const statements = ['2022-04-06', '2023-04-06', '2021-04-06'].map((startDate) => ({ startDate }));
-  const { annualStatements } = after(spend.fetchAnnualStatements.success(statements as AnnualStatement[]));
+  const { annualStatements } = after(fetchAnnualStatements.success(statements as AnnualStatement[]));
   expect(annualStatements?.map(({ startDate }) => startDate)).toEqual([
     '2023-04-06',
     '2022-04-06',
@@ -28,8 +47,8 @@ test('annual statements stand newest first', () => {
 });
 
 test('the purchases that may be snoozed are replaced by an answer that names them, and kept otherwise', () => {
-  const held = spend.setSnoozeAllowedTransactions({ a: true });
-  const answer = spend.fetchSnoozeAllowedMultipleTransactions.success;
+  const held = setSnoozeAllowedTransactions({ a: true });
+  const answer = fetchSnoozeAllowedMultipleTransactions.success;
   const named = answer({ purchases: [{ purchaseId: 'b', snoozeAllowed: false }] });
   expect(after(held, named).snoozeAllowedTransactions).toEqual({ b: false });
   expect(after(held, answer({ purchases: [] })).snoozeAllowedTransactions).toEqual({});
@@ -37,21 +56,21 @@ test('the purchases that may be snoozed are replaced by an answer that names the
 });
 
 test('a purchase whose snooze permission is not known may not be snoozed', () => {
-  const allowed = spend.fetchTransactionSnoozeAllowed.success(true);
+  const allowed = fetchTransactionSnoozeAllowed.success(true);
   expect(after(allowed).transactionSnoozeAllowed).toBe(true);
-  expect(after(allowed, spend.fetchTransactionSnoozeAllowed.error()).transactionSnoozeAllowed).toBe(false);
+  expect(after(allowed, fetchTransactionSnoozeAllowed.error()).transactionSnoozeAllowed).toBe(false);
 });
 
 test('a refused unlock leaves its code beside the last result, until both are cleared', () => {
-  const unlocked = spend.postUnlockRetailer.success({ redirectUrl: 'https://shop' });
-  const refused = spend.postUnlockRetailer.error({ message: '', errorCode: 'idv-required' });
+  const unlocked = postUnlockRetailer.success({ redirectUrl: 'https://shop' });
+  const refused = postUnlockRetailer.error({ message: '', errorCode: 'idv-required' });
   const state = after(unlocked, refused);
   expect(state).toMatchObject({
     unlockRetailPurchase: { redirectUrl: 'https://shop' },
     unlockError: 'idv-required',
   });
 
-  const cleared = spendReducer(state, spend.clearUnlockStoreData());
+  const cleared = spendReducer(state, clearUnlockStoreData());
   expect(cleared).toMatchObject({ unlockRetailPurchase: {}, unlockVarboAnywhere: {} });
   expect(cleared.unlockError).toBeUndefined();
 });
@@ -59,38 +78,38 @@ test('a refused unlock leaves its code beside the last result, until both are cl
 test('an answer without content changes nothing', () => {
   const config = { snoozeEnabled: true, rcaSigned: true };
   const held = after(
-    spend.fetchPriorSnoozeConfig.success(config),
-    spend.fetchHasSignedAnyRca.success({ signed: true }),
-    spend.fetchRCAAgreement.success('/rca.pdf'),
+    fetchPriorSnoozeConfig.success(config),
+    fetchHasSignedAnyRca.success({ signed: true }),
+    fetchRCAAgreement.success('/rca.pdf'),
   );
   const empty = [
-    spend.fetchPriorSnoozeConfig.success(undefined),
-    spend.fetchHasSignedAnyRca.success(undefined),
-    spend.fetchRCAAgreement.success(undefined),
-    spend.fetchPurchaseProducts.success(undefined),
+    fetchPriorSnoozeConfig.success(undefined),
+    fetchHasSignedAnyRca.success(undefined),
+    fetchRCAAgreement.success(undefined),
+    fetchPurchaseProducts.success(undefined),
   ];
   expect(empty.reduce(spendReducer, held)).toEqual(held);
 });
 
 test('a payment that breaks off has ended without a text, and closing its sheet forgets it', () => {
   const outcome = { title: 'Paid', message: 'Thank you', status: 'CREATED' };
-  const paid = after(spend.setPayNow3dsChallengeResult(outcome));
+  const paid = after(setPayNow3dsChallengeResult(outcome));
   expect(paid.payNow3dsResult).toEqual({ ...outcome, challengeFinished: true });
 
-  const brokenOff = spendReducer(paid, spend.setPayNow3dsChallengeResult());
+  const brokenOff = spendReducer(paid, setPayNow3dsChallengeResult());
   expect(brokenOff.payNow3dsResult).toEqual({ challengeFinished: true });
-  expect(spendReducer(brokenOff, spend.setClearPayNowChallenge())).toEqual(start);
+  expect(spendReducer(brokenOff, setClearPayNowChallenge())).toEqual(start);
 });
 
 test('the next customer finds nothing of the last, but the device keeps what it has shown', () => {
   const used = after(
-    spend.sendCustomerSignatureDetails.success(),
-    spend.fetchAnnualStatements.success([]),
-    spend.setPurchasesFilter('OPEN'),
+    sendCustomerSignatureDetails.success(),
+    fetchAnnualStatements.success([]),
+    setPurchasesFilter('OPEN'),
   );
   expect(used.customerHasSignedAnyRCA).toBe(true);
   expect(spendReducer(used, clearAppStorage())).toEqual(start);
 
-  const device = spendPersistReducer(undefined, spend.setInstoreWelcomeShown(true));
+  const device = spendPersistReducer(undefined, setInstoreWelcomeShown(true));
   expect(spendPersistReducer(device, clearAppStorage()).instoreWelcomeShown).toBe(true);
 });

@@ -3,19 +3,19 @@ import type { CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
 import { makeInstalment, makeRetailer, makeTransaction } from '@/testing/fixtures';
 import { stateWith } from '@/testing/startSagas';
 import {
-  commonPurchaseButtonTapPropertiesSelector,
-  customerAvailablePurchaseProductsSelector,
   generateInstalmentsLedgerMultiPaySelector,
-  getPurchaseProduct,
-  inStoreNewEcjSelector,
-  inStoreSelector,
   payNow3dsChallengeResultSelector,
-  preSelectedPurchaseMethod,
+} from './payNow/selectors';
+import {
+  customerAvailablePurchaseProductsSelector,
+  getPurchaseProduct,
   productTransactionFeeSelector,
   retailerPurchaseUnlockProductSelector,
   unlockedProductSelector,
-} from './selectors';
-import type { PurchaseProduct } from './types';
+} from './products/selectors';
+import type { PurchaseProduct } from './products/types';
+import { commonPurchaseButtonTapPropertiesSelector } from './tracking/selectors';
+import { inStoreNewEcjSelector, inStoreSelector, preSelectedPurchaseMethod } from './unlock/selectors';
 
 const product = (code: PurchaseProduct['code'], name = ''): PurchaseProduct => ({
   code,

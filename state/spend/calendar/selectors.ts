@@ -2,10 +2,15 @@ import { CalendarViewType } from '@/shared/domain/payment';
 import type { RootState } from '@/state/rootState';
 
 export const calendarViewTypeSelector = (state: RootState) => state.spend.calendarViewType;
+
 export const calendarOpenSelector = (state: RootState) => state.spend.calendarOpen;
+
 export const customPeriodSelectedSelector = (state: RootState) => state.spend.customPeriodSelected;
+
 export const selectedPeriodStartDateSelector = (state: RootState) => state.spend.selectedPeriodStartDate;
+
 export const selectedPeriodEndDateSelector = (state: RootState) => state.spend.selectedPeriodEndDate;
+
 export const visibleMonthSelector = (state: RootState) => state.spend.visibleMonth;
 
 const SELECTED_DATE = {

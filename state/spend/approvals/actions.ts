@@ -1,0 +1,10 @@
+import { createApiAction } from '@/shared/store/apiAction';
+import type { PendingPurchaseChallenge, PurchaseDecision } from './types';
+
+export const fetchPendingPurchaseChallenges = createApiAction<void, PendingPurchaseChallenge[]>(
+  '@SPEND/FETCH_PENDING_PURCHASE_CHALLENGES',
+);
+
+export const acknowledge3DSPurchaseConfirmation = createApiAction<PurchaseDecision>(
+  '@SPEND/APPROVE_3DS_PAYMENT_CONFIRMATION',
+);

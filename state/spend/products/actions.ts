@@ -1,0 +1,16 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { Retailer } from '@/shared/domain/retailerRecords';
+import { createApiAction } from '@/shared/store/apiAction';
+import type { PurchaseProduct, PurchaseProducts } from './types';
+
+export const setPurchaseUnlockProduct = createAction<PurchaseProduct | null>(
+  '@SPEND/SET_PURCHASE_UNLOCK_PRODUCT',
+);
+
+export const clearPurchaseUnlockProduct = createAction('@SPEND/CLEAR_PURCHASE_UNLOCK_PRODUCT');
+
+/** Started without a retailer, it fetches what an unlock anywhere may use. */
+export const fetchPurchaseProducts = createApiAction<
+  { retailerId?: Retailer['id'] } | undefined,
+  { products?: PurchaseProducts } | undefined
+>('@SPEND/FETCH_PURCHASE_PRODUCTS');

@@ -1,0 +1,23 @@
+import type { ProductCode } from '@/shared/domain/purchase';
+
+/** A way to pay that is offered for an unlock. */
+export interface PurchaseProduct {
+  code: ProductCode;
+  name: string;
+  /** In the customer's currency. */
+  fees?: { instore: number; online: number };
+  status: { allowed: boolean; reason?: string };
+  /** The share of the price that is paid at the unlock: 0.25 is a quarter. */
+  downPayment?: number;
+}
+
+export interface PurchaseProducts {
+  debits: PurchaseProduct[];
+  loans: PurchaseProduct[];
+}
+
+export interface ProductsState {
+  purchaseUnlockProduct: PurchaseProduct | null;
+  /** Null until products were fetched. */
+  purchaseProducts?: PurchaseProducts | null;
+}

@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit';
+import { createApiAction } from '@/shared/store/apiAction';
+import type { AgreementSignature } from '../agreements/types';
+import type { PurchaseId, TransactionDetailsResponse } from './types';
+
+/** One purchase; the summary of what is owed over all of them is `fetchTransactionDetail`. */
+export const fetchTransactionDetails = createApiAction<
+  { gpsTransactionId: PurchaseId },
+  TransactionDetailsResponse
+>('@SPEND/FETCH_TRANSACTION_DETAILS');
+
+export const clearTransactionDetails = createAction('@SPEND/CLEAR_TRANSACTION_DETAILS');
+
+export const fetchPaymentDetailsFromLoanService = createApiAction<{ gpsTransactionId: PurchaseId }, unknown>(
+  '@SPEND/FETCH_TRANSACTION_DETAILS_LOAN_SERVICE',
+);
+
+export const toggleAutoBilling = createApiAction<{
+  gpsTransactionId: PurchaseId;
+  /** True switches auto billing off. */
+  skipAutoDeduct: boolean;
+  signature: AgreementSignature | null;
+}>('@SPEND/TOGGLE_AUTO_BILLING');

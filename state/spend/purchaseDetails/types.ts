@@ -1,0 +1,15 @@
+import type { Transaction } from '@/shared/domain/customerRecords';
+
+/** What a purchase is addressed by. */
+export type PurchaseId = Transaction['gpsTransactionId'];
+
+export interface TransactionDetailsResponse {
+  transaction: Transaction;
+  retailerLogo?: string;
+  paidInFullWithVarboNow?: boolean;
+  paidInFullWithRewards?: boolean;
+}
+
+export interface PurchaseDetailsState {
+  transactionDetails: TransactionDetailsResponse | null;
+}

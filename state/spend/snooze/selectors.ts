@@ -1,0 +1,19 @@
+import type { RootState } from '@/state/rootState';
+
+export const snoozePriorConfigSelector = (state: RootState) => state.spend.snoozePriorConfig;
+
+export const isSnoozeEnabledSelector = (state: RootState) => state.spend.snoozePriorConfig?.snoozeEnabled;
+
+export const snoozeFeeSelector = (state: RootState) => state.spend.snoozePriorConfig?.fee ?? 0;
+
+export const isSnoozeRCASignedSelector = (state: RootState) => state.spend.snoozePriorConfig?.rcaSigned;
+
+export const snoozeAllowedTransactionsSelector = (state: RootState) => state.spend.snoozeAllowedTransactions;
+
+export const isTransactionSnoozeAllowedSelector = (state: RootState) => state.spend.transactionSnoozeAllowed;
+
+export const snoozeUnlockedModalVisibleSelector = (state: RootState) =>
+  state.spend.snoozeUnlockedModalVisible;
+
+export const snoozeUnlockedModalShownSelector = (state: RootState) =>
+  state.spendPersist.snoozeUnlockedModalShown;

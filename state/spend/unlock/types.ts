@@ -1,0 +1,55 @@
+import type {
+  ProductCode,
+  PurchaseUnlockChannel,
+  PurchaseUnlockMethod,
+  PurchaseUnlockType,
+} from '@/shared/domain/purchase';
+import type { Retailer } from '@/shared/domain/retailerRecords';
+import type { RouteName } from '@/shared/navigation/routeNames';
+import type { AgreementSignature } from '../agreements/types';
+
+interface UnlockRequest {
+  /** The customer's rewards are spent on this purchase. */
+  rewardEnabled: boolean;
+  /** A random text, new for each attempt. */
+  reference: string;
+  varboNow: boolean;
+  purchaseUnlockChannel: PurchaseUnlockChannel;
+  loanProductCode?: ProductCode;
+  signatures: AgreementSignature[];
+}
+
+export interface RetailerUnlockRequest extends UnlockRequest {
+  retailerId: Retailer['id'];
+  departmentId?: Retailer['departmentId'];
+  retailerName: string;
+}
+
+export interface AnywhereUnlockRequest extends UnlockRequest {
+  unlockAnywhere: true;
+  unlockType: PurchaseUnlockChannel;
+}
+
+export type PurchaseUnlockRequest = RetailerUnlockRequest | AnywhereUnlockRequest;
+
+export interface PurchaseUnlockResult {
+  /** The retailer's page to open after an online unlock. */
+  redirectUrl?: string;
+}
+
+export interface UnlockState {
+  purchaseUnlockChannel: PurchaseUnlockChannel;
+  purchaseUnlockType: PurchaseUnlockType;
+  purchaseUnlockMethod: PurchaseUnlockMethod;
+  unlockRetailPurchase?: PurchaseUnlockResult;
+  unlockVarboAnywhere?: PurchaseUnlockResult;
+  /** The back end's code of the last failed unlock. */
+  unlockError?: string;
+  /** The purchase card section copies the card number once. */
+  copyPurchaseVarboCardDetails: boolean;
+  autoBillingToggleEnabled: boolean;
+  /** Another screen asks the card settings screen to close its sheet. */
+  forceCloseModals: boolean;
+  /** The route from which the default way to pay is being set. */
+  purchaseDefaultSettingOrigin: RouteName | null;
+}
