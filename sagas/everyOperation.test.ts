@@ -20,7 +20,7 @@ import * as retailer from '@/state/retailer/actions';
 import type { RootState } from '@/state/rootState';
 import * as settings from '@/state/settings/actions';
 import * as signUp from '@/state/signUp/actions';
-import * as agreements from '@/state/spend/agreements/actions';
+import * as agreementsActions from '@/state/spend/agreements/actions';
 import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
@@ -30,31 +30,33 @@ import {
   sendCustomerSignatureDetails,
 } from '@/state/spend/agreements/actions';
 import { selectRCAAgreementLatestVersion } from '@/state/spend/agreements/selectors';
-import * as approvals from '@/state/spend/approvals/actions';
+import * as approvalsActions from '@/state/spend/approvals/actions';
 import {
   acknowledge3DSPurchaseConfirmation,
   fetchPendingPurchaseChallenges,
 } from '@/state/spend/approvals/actions';
-import * as products from '@/state/spend/products/actions';
+import * as productsActions from '@/state/spend/products/actions';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
-import * as details from '@/state/spend/purchaseDetails/actions';
+import * as detailsActions from '@/state/spend/purchaseDetails/actions';
 import {
   fetchPaymentDetailsFromLoanService,
   fetchTransactionDetails,
   toggleAutoBilling,
 } from '@/state/spend/purchaseDetails/actions';
+import * as purchasesActions from '@/state/spend/purchasesList/actions';
 import { fetchDeclines } from '@/state/spend/purchasesList/actions';
-import * as shop from '@/state/spend/retailer/actions';
+import * as shopActions from '@/state/spend/retailer/actions';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
-import * as snooze from '@/state/spend/snooze/actions';
+import * as snoozeActions from '@/state/spend/snooze/actions';
 import {
   fetchPriorSnoozeConfig,
   fetchSnoozeAllowedMultipleTransactions,
   fetchTransactionSnoozeAllowed,
   postSnoozePayment,
 } from '@/state/spend/snooze/actions';
-import * as statements from '@/state/spend/statements/actions';
+import * as statementsActions from '@/state/spend/statements/actions';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import * as unlockActions from '@/state/spend/unlock/actions';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 import { typedAddress, typedHome } from '@/testing/fixtures';
 import { answerFromSandbox, signInAs } from '@/testing/sandboxAnswers';
@@ -287,7 +289,17 @@ test.each([
 });
 
 test('no operation is left out', () => {
-  const purchasing = [agreements, approvals, products, details, purchases, shop, snooze, statements, unlock];
+  const purchasing = [
+    agreementsActions,
+    approvalsActions,
+    productsActions,
+    detailsActions,
+    purchasesActions,
+    shopActions,
+    snoozeActions,
+    statementsActions,
+    unlockActions,
+  ];
   const actions = [retailer, customer, settings, openBanking, idv, news, signUp, ...purchasing];
   const keys = actions
     .flatMap((area) => Object.values<object>(area))
