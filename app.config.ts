@@ -11,7 +11,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './shared/assets/img/app-icon.png',
   ios: { bundleIdentifier: 'com.payvarbo.app', supportsTablet: false, userInterfaceStyle: 'light' },
-  android: { package: 'com.payvarbo.app' },
+  android: { package: 'com.payvarbo.app', allowBackup: false },
   web: { bundler: 'metro', output: 'single', favicon: './shared/assets/img/app-icon.png' },
   plugins: [
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],

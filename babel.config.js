@@ -1,3 +1,6 @@
+const { readFileSync } = require('node:fs');
+const path = require('node:path');
+
 const ours = (file) => Boolean(file) && !file.includes('node_modules');
 
 // A browser has one thread for everything: what moves an animation to another one is left out there.
@@ -14,12 +17,25 @@ const requireLater = ({ template }) => ({
   },
 });
 
+/** `import text from 'package/file' with { type: 'text' }` puts a file into the build as it is. */
+const importText = ({ template }) => ({
+  visitor: {
+    ImportDeclaration(declaration, { filename }) {
+      const { attributes, specifiers, source } = declaration.node;
+      if (attributes?.[0]?.value.value !== 'text') return;
+      const file = require.resolve(source.value, { paths: [path.dirname(filename)] });
+      const text = JSON.stringify(readFileSync(file, 'utf8'));
+      declaration.replaceWith(template.statement.ast(`const ${specifiers[0].local.name} = ${text}`));
+    },
+  },
+});
+
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { web: { reanimated: false, worklets: false } }]],
     plugins: isWeb ? [['react-native-worklets/plugin', inBrowser]] : [],
     env: { test: { plugins: [requireLater] } },
-    overrides: [{ test: ours, plugins: [['formatjs', { ast: true }]] }],
+    overrides: [{ test: ours, plugins: [['formatjs', { ast: true }], importText] }],
   };
 };

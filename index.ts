@@ -1,5 +1,6 @@
 // First of all: a notification that starts the app must find its handler.
 import '@/navigation/notifications/pushSetup';
+import '@/platform/zoneOffsets';
 import { registerRootComponent } from 'expo';
 import { ProvidedApp } from '@/app/ProvidedApp';
 import { keyValueStore } from '@/platform/keyValueStore';

@@ -42,5 +42,7 @@ module.exports = {
     installUIRuntimeBindings$: '<rootDir>/jest/noUIRuntime.js',
   },
   setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
+  // The builds run beside the tests.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
 };

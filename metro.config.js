@@ -1,14 +1,26 @@
+const { readFileSync } = require('node:fs');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// The app's configuration is compiled into it: after a change, what an earlier build has kept must not be used.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
+// These are compiled into the app: after a change, what an earlier build has kept must not be used.
+config.cacheVersion = JSON.stringify([
+  getConfig(__dirname).exp,
+  readFileSync(`${__dirname}/platform/pdf/pages.html`, 'utf8'),
+  require('pdfjs-dist/package.json').version,
+]);
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 // A browser compiles a function that stands in brackets while it still loads the script: a seventh less to wait.
 config.transformer.minifierConfig.output.wrap_func_args = true;
+
+// In place of the app another page can be built, with the same tools: see scripts/.
+const { PAGE } = process.env;
+if (PAGE) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './index.ts' ? `./${PAGE}` : name, platform);
+}
 
 module.exports = config;

@@ -1,4 +1,6 @@
 import { AxiosError, type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import { callConfig } from '@/i18n/callConfig';
+import { commonMessages } from '@/i18n/commonMessages';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 
 /** How the back end wraps most of its results. */
@@ -23,17 +25,29 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
 }
 
 /**
- * What the error action of an operation carries: the back end's own text for the customer where it sent one. What a
- * sign-out has cut off is nobody's concern any more.
+ * What the error action of an operation carries: the back end's own text for the customer where it sent one, else a
+ * sentence of ours. What a sign-out has cut off is nobody's concern any more. A 401 ends the session, so it is only
+ * told where a token was refused.
  */
 export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {}): ApiErrorPayload {
   const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
-  const message = response?.data?.error?.displayMessage ?? (error instanceof Error ? error.message : '');
+  const told = response?.data?.error?.displayMessage;
   const isCutOff = isCancel(error);
+  const isNobodys = response?.status === 401 && !response.config.headers.has('Authorization');
   return {
-    message,
-    statusCode: response?.status,
+    ...(told === undefined ? inOurWords(error) : { message: told }),
+    statusCode: isNobodys ? undefined : response?.status,
     ...(isCutOff && { silent: true, skipLogging: true }),
     ...extra,
+  };
+}
+
+/** What a program says of a failure is for the log. */
+function inOurWords(error: unknown): Pick<ApiErrorPayload, 'message' | 'cause'> {
+  const isUnanswered = isAxiosError(error) && !error.response;
+  const { noConnection, genericErrorMessage } = commonMessages;
+  return {
+    message: callConfig.formatMessage(isUnanswered ? noConnection : genericErrorMessage),
+    cause: error instanceof Error ? error.message : undefined,
   };
 }

@@ -1,4 +1,3 @@
-import { ddError } from '@/app/services/logging';
 import { cardVault } from '@/platform/cardVault';
 import { client, vgsClient } from './clients';
 
@@ -12,7 +11,7 @@ export function setBearer(accessToken: string) {
     each.defaults.headers.common.Authorization = Authorization;
     each.defaults.signal = session.signal;
   }
-  setVaultHeaders({ Authorization });
+  cardVault.setCustomHeaders({ Authorization });
 }
 
 /** Answers still on their way are dropped as well: they must not reach the next customer's store. */
@@ -23,14 +22,5 @@ export function clearAuthHeaders() {
     delete each.defaults.headers.common.Authorization;
     delete each.defaults.signal;
   }
-  setVaultHeaders({});
-}
-
-/** A vault that fails keeps nobody from signing in or out. */
-function setVaultHeaders(headers: Record<string, string>) {
-  try {
-    cardVault.setCustomHeaders(headers);
-  } catch (error) {
-    ddError('VGS', { error, message: 'Failed to set the headers' });
-  }
+  cardVault.setCustomHeaders({});
 }

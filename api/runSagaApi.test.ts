@@ -74,11 +74,17 @@ test('a token that another call has had renewed meanwhile is not renewed again',
   expect(requests[1]?.headers.authorization).toBe('Bearer newer');
 });
 
-test('a call without a token that is refused says nothing of the session', async () => {
-  delete client.defaults.headers.common.Authorization;
-  const { outcome, requests } = await order([status(401)]);
-  expect([outcome, renewals]).toEqual(['Request failed with status code 401', 0]);
-  expect(requests).toHaveLength(1);
+test('a refusal renews nothing for a guest, nor for who has become one meanwhile', async () => {
+  const signOut = () => delete client.defaults.headers.common.Authorization;
+  const refuseLate = () => {
+    signOut();
+    return status(401);
+  };
+  for (const answer of [refuseLate, status(401)]) {
+    const { outcome, requests } = await order([answer]);
+    expect([outcome, renewals]).toEqual(['Request failed with status code 401', 0]);
+    expect(requests).toHaveLength(1);
+  }
 });
 
 test.each([false, true])(

@@ -22,10 +22,10 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
     if (response?.status !== 401) throw error;
     const { Authorization: current } = client.defaults.headers.common;
     const shown = response.config.headers.get('Authorization');
-    // Nobody's token was refused: that says nothing of the session.
-    if (!shown) throw error;
+    // Nobody's token was refused, or nobody is in: only an unlock or a sign-in changes that.
+    if (!shown || !current) throw error;
     // Another call has had the token renewed while this one was under way.
-    if (current && shown !== current) return yield* retry(response);
+    if (shown !== current) return yield* retry(response);
     const { isDone, error: failure } = yield* carryOut(renewTokenRequest);
     if (failure?.additionalData?.isUnanswered) {
       throw new AxiosError(failure.message, AxiosError.ERR_NETWORK, response.config);
@@ -35,6 +35,9 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   }
 }
 
+/** Without its type the back end would not read a body, and without its token it would not know the device. */
+const KEPT_HEADERS = ['Content-Type', 'X-Device-Token'];
+
 function* retry<T>({ config }: AxiosResponse<T>) {
   const keepsHeaders = yield* select(generateFlagSelector(BooleanFlag.RENEW_HEADER_RESET));
   const common = client.defaults.headers.common;
@@ -43,11 +46,9 @@ function* retry<T>({ config }: AxiosResponse<T>) {
     config.headers.set('Authorization', common.Authorization);
   } else {
     ddDebug('RenewToken: resetting all headers for request retry');
-    const contentType = config.headers.getContentType();
+    const kept = KEPT_HEADERS.map((name) => [name, config.headers.get(name)]).filter(([, value]) => value);
     config.headers.clear();
-    config.headers.set({ ...common } as Record<string, string>);
-    // The body is already text: without its type the back end would not read it.
-    if (contentType) config.headers.setContentType(String(contentType));
+    config.headers.set({ ...common, ...Object.fromEntries(kept) } as Record<string, string>);
   }
   return (yield client.request<T>(config)) as AxiosResponse<T>;
 }

@@ -1,7 +1,7 @@
-const timeoutErrorMessage = 'This is taking too long. Please check your connection and try again.';
+import { LONGEST_REQUEST } from '@/app/config/constants';
 
-/** For every request: no operation waits for ever. What was asked for may have been done all the same. */
-export const LONGEST_WAIT = { timeout: 60_000, timeoutErrorMessage };
+/** For every request: no operation waits for ever. */
+export const LONGEST_WAIT = { timeout: LONGEST_REQUEST };
 
 /** For requests that the customer can't go on without: an answer that never comes ends them sooner. */
-export const TIME_LIMIT = { timeout: 20_000, timeoutErrorMessage };
+export const TIME_LIMIT = { timeout: 20_000 };

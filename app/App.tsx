@@ -5,8 +5,7 @@ import { useDeepLinkNotification } from '@/navigation/notifications/useDeepLinkN
 import { useOneSignalInitialization } from '@/navigation/notifications/useOneSignalInitialization';
 import { AnimatedSplashScreen } from '@/navigation/splash/AnimatedSplashScreen';
 import { setAppReady } from '@/state/auth/actions';
-import { appInitialisation } from '@/state/init/actions';
-import { appSDKsReadySelector } from '@/state/init/selectors';
+import { appInitialisation, appSDKsReadySelector } from '@/state/init';
 import { AppTree } from './AppTree';
 import { useUpdateReadiness } from './useUpdateReadiness';
 

@@ -8,7 +8,6 @@ import { PerformanceProfiler } from '@/platform/performanceProfiler';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared/domain/country';
 import { StatuspageProvider } from '@/shared/statuspage/StatuspageProvider';
 import { GestureHandlerRootView } from '@/shared/ui/gestureViews';
-import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
 import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
 import { useEnv } from '@/state/app/environment';
 import { appSafeCountrySelector, performanceReportingSelector } from '@/state/app/selectors';
@@ -38,12 +37,11 @@ export function AppTree() {
       >
         <GestureHandlerRootView style={StyleSheet.absoluteFill}>
           <ToolTipProvider>
-            <ModalProvider>
-              <StatusBar style="dark" />
+            <StatusBar style="dark" />
+            <LoadingOverlay>
               <RootRouter />
-              <LoadingOverlay />
-              <V4ToastMessage />
-            </ModalProvider>
+            </LoadingOverlay>
+            <V4ToastMessage />
           </ToolTipProvider>
         </GestureHandlerRootView>
       </StatuspageProvider>

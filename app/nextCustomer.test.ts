@@ -1,27 +1,50 @@
+import { isDeepStrictEqual } from 'node:util';
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { biometrics } from '@/platform/biometrics';
 import { journal } from '@/platform/journal';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { PASSWORD } from '@/sandbox/people/people';
 import { findCustomer } from '@/sandbox/state';
+import { keepLaunchLink } from '@/session/secureEntries';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
-import { setAppCountry } from '@/state/app/actions';
+import { setAppCountry, setIncidentHidden } from '@/state/app/actions';
 import {
+  appStartAuth,
   authenticateRequest,
   deviceTokenRequest,
   logOutRequest,
   savePasscode,
-  savePasscodeRequest,
 } from '@/state/auth/actions';
-import { appInitialisation, fetchStartupData } from '@/state/init/actions';
+import { setCardAddedTimestamp, setDebitCardSuccessfullyAdded } from '@/state/card/actions';
+import {
+  fetchDebitCardRelinkRequired,
+  fetchLimitBuilderInfo,
+  fetchVirtualCard,
+} from '@/state/customer/actions';
+import { appInitialisation, fetchStartupData } from '@/state/init';
+import { fetchOpenBankingConnectedAccounts } from '@/state/openBanking/actions';
+import { saveRecentlySearchedRetailer } from '@/state/retailer/actions';
 import type { RootState } from '@/state/rootState';
+import { toggleSecureAction } from '@/state/settings/actions';
+import { setSocureUUID } from '@/state/signUp/actions';
+import { fetchUSLoanAgreement } from '@/state/spend/agreements/actions';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
+import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import { setInstoreWelcomeShown, setShownRewardsAmount } from '@/state/spend/unlock/actions';
+import { setViewed } from '@/state/viewed/actions';
 import { answerWith } from '@/testing/backEndAnswers';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { persistor, store } from './store';
 
 jest.mock('@/platform/keyStore');
+jest.mock('@/platform/documents');
 jest.spyOn(toast, 'success').mockImplementation();
+jest.spyOn(biometrics, 'authenticate').mockResolvedValue({ success: true });
 
 const AMELIA = 'amelia@varbo.example';
 const BEN = 'ben@varbo.example';
@@ -29,6 +52,7 @@ const PASSCODE = '7391';
 
 const secureStore =
   jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore').entries;
+const { files } = jest.requireMock<typeof import('@/platform/__mocks__/documents')>('@/platform/documents');
 const sandbox = createSandbox({ now: () => new Date() });
 const requests = answerWith(answerFromSandbox(sandbox));
 const getState = () => store.getState() as RootState;
@@ -59,11 +83,31 @@ async function signIn(email: string) {
   await success(fetchStartupData);
 }
 
-/** The texts that hold what the app remembers, and what of it lies open on the device. */
+async function idle() {
+  do await new Promise((resolve) => setTimeout(resolve, 20));
+  while (Object.values(getState().loading).includes(true));
+}
+
+/** All that the app remembers of a customer, by the place where it does. */
 async function remembered() {
+  await idle();
   await persistor.flush();
-  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  return { state: JSON.stringify(getState()), stored: JSON.stringify(stored) };
+  const { loading, request, ...slices } = getState();
+  const openStore = Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  return { ...slices, openStore, secureStore: Object.fromEntries(secureStore), documents: [...files] };
+}
+
+type Memory = Awaited<ReturnType<typeof remembered>>;
+
+/** What is otherwise than it was, as "place.name". */
+function changes(before: Memory, after: Memory) {
+  return Object.entries(after).flatMap(([place, held]) => {
+    const former: object = before[place as keyof Memory];
+    const read = (from: object, name: string) => from[name as keyof typeof from];
+    return Object.keys({ ...former, ...held })
+      .filter((name) => !isDeepStrictEqual(read(former, name), read(held, name)))
+      .map((name) => `${place}.${name}`);
+  });
 }
 
 /** Finds each of the texts as a whole. */
@@ -76,8 +120,33 @@ function marksOf(email: string) {
   return anyOf([email, customer?.lastName, customer?.contactNumber, `V0000${customer?.id}`, ...purchases]);
 }
 
-let duringFirst: Awaited<ReturnType<typeof remembered>>;
-let duringNext: typeof duringFirst;
+/** What the device comes to know while a customer has it. */
+const visit: (UnknownAction | (() => unknown))[] = [
+  savePasscode(PASSCODE),
+  toggleSecureAction.start('login'),
+  saveRecentlySearchedRetailer.start({ id: 1004 }),
+  fetchRetailer.start({ retailerId: 1004 }),
+  fetchUSLoanAgreement.start({ purchaseUnlockChannel: 'ONLINE', varboNow: false }),
+  fetchVirtualCard.start(undefined),
+  fetchOpenBankingConnectedAccounts.start(),
+  fetchAnnualStatements.start(),
+  fetchLimitBuilderInfo.start(undefined),
+  setShownRewardsAmount(12),
+  setInstoreWelcomeShown(true),
+  setViewed('REFER_A_FRIEND_BANNER'),
+  setIncidentHidden({ component: 'app', incidentId: 'incident' }),
+  setDebitCardSuccessfullyAdded(true),
+  setCardAddedTimestamp('2026-03-02T12:00:00Z'),
+  setSocureUUID('check'),
+  () => keepLaunchLink('varbo://refer'),
+  () => keyValueStore.setItem(StorageKey.INVITE_CODE, 'FRIEND'),
+  () => keyValueStore.setItem('WHAT_NOBODY_LISTED', 'yet'),
+];
+
+let asGuest: Memory;
+let duringFirst: Memory;
+let afterFirst: Memory;
+let duringNext: Memory;
 let sentToNext: unknown[];
 let toldOfNext: unknown[];
 
@@ -85,40 +154,52 @@ beforeAll(async () => {
   store.dispatch(appInitialisation.start());
   await success(appInitialisation);
   store.dispatch(setAppCountry(CountryCode.GB));
+  store.dispatch(appStartAuth());
+  asGuest = await remembered();
   await signIn(AMELIA);
-  store.dispatch(savePasscode(PASSCODE));
-  await success(savePasscodeRequest);
+  for (const step of visit) {
+    if (typeof step === 'function') await step();
+    else store.dispatch(step);
+    await idle();
+  }
   duringFirst = await remembered();
 
   const [sent, told] = [requests.length, journal.length];
+  // Still under way when the customer leaves.
+  for (const { start } of [fetchStartupData, fetchDebitCardRelinkRequired]) store.dispatch(start());
   store.dispatch(logOutRequest());
-  await until(({ auth }) => !auth.token);
+  afterFirst = await remembered();
   await signIn(BEN);
   duringNext = await remembered();
   sentToNext = requests.slice(sent);
   toldOfNext = journal.slice(told);
 });
 
+test('a sign-out leaves what is the device’s, and what waits for the customer to come back', () => {
+  expect(changes(asGuest, afterFirst).sort()).toEqual([
+    'app.intercomInitialised',
+    'auth.isAppReady',
+    'openStore.ADVERTISING_ID',
+    'openStore.APPSFLYER_ID',
+    'openStore.BIOMETRICS_LOGIN_ENABLED',
+    'openStore.persist:spend',
+    'openStore.persist:viewed',
+    'secureStore.826_ameliavarbo.exampleDEVICE_GUID',
+    'secureStore.826_ameliavarbo.exampleDEVICE_TOKEN',
+    'secureStore.826_ameliavarbo.exampleFIRST_NAME',
+    'secureStore.826_ameliavarbo.examplePASSCODE',
+    'settings.biometrics',
+    'spendPersist.instoreWelcomeShown',
+    'viewed.REFER_A_FRIEND_BANNER',
+  ]);
+});
+
 test('the next customer meets nothing of the one before', () => {
-  expect(duringFirst.state).toMatch(marksOf(AMELIA));
-  expect(duringNext.state).toMatch(marksOf(BEN));
+  expect(JSON.stringify(duringFirst)).toMatch(marksOf(AMELIA));
+  expect(JSON.stringify(duringNext)).toMatch(marksOf(BEN));
   for (const place of [duringNext, sentToNext, toldOfNext]) {
     expect(JSON.stringify(place)).not.toMatch(marksOf(AMELIA));
   }
-});
-
-test('the secure store keeps the session, and for each customer device trust and passcode', () => {
-  expect([...secureStore.keys()].sort()).toEqual([
-    '826_ameliavarbo.exampleDEVICE_GUID',
-    '826_ameliavarbo.exampleDEVICE_TOKEN',
-    '826_ameliavarbo.exampleFIRST_NAME',
-    '826_ameliavarbo.examplePASSCODE',
-    '826_benvarbo.exampleDEVICE_GUID',
-    '826_benvarbo.exampleDEVICE_TOKEN',
-    'ONESIGNAL_SIGNED_CUSTOMER_ID',
-    'REFRESH_TOKEN',
-    'USER_EMAIL',
-  ]);
 });
 
 test('no secret lies open or is told to anybody', () => {
@@ -128,10 +209,11 @@ test('no secret lies open or is told to anybody', () => {
   const bearers = anyOf(sessions.flatMap(({ accessTokens }) => accessTokens.map(({ token }) => token)));
   // The vault sends the bearer to the back end.
   const told = journal.filter(({ sdk }) => sdk !== 'cardVault');
-  for (const place of [duringFirst, duringNext, told]) expect(JSON.stringify(place)).not.toMatch(secrets);
-  for (const place of [duringFirst.stored, duringNext.stored, told]) {
-    expect(JSON.stringify(place)).not.toMatch(bearers);
+  for (const { secureStore: _, ...open } of [duringFirst, duringNext]) {
+    expect(JSON.stringify(open)).not.toMatch(secrets);
+    expect(JSON.stringify(open.openStore)).not.toMatch(bearers);
   }
+  for (const hidden of [secrets, bearers]) expect(JSON.stringify(told)).not.toMatch(hidden);
   const inLogsAndEvents = told.filter(({ sdk }) => sdk === 'remoteLogging' || sdk === 'analytics');
   expect(JSON.stringify(inLogsAndEvents)).not.toMatch(anyOf([AMELIA, BEN]));
 });

@@ -1,43 +1,38 @@
-import { all, spawn } from 'typed-redux-saga';
+import { retry, spawn, take } from 'typed-redux-saga';
 import { watchLinkSagas } from '@/navigation/links/linkSagas';
 import { watchNotificationActionSagas } from '@/navigation/notifications/notificationActionSagas';
-import { watchCardSagas } from '@/sagas/card/cardSagas';
-import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchFlagsSagas } from '@/sagas/flags/flagsSagas';
-import { watchIdvSagas } from '@/sagas/idv/idvSagas';
 import { watchLoggerSagas } from '@/sagas/logger/loggerSagas';
-import { watchNewsSagas } from '@/sagas/news/newsSagas';
-import { watchOpenBankingSagas } from '@/sagas/openBanking/openBankingSagas';
-import { watchRetailerSagas } from '@/sagas/retailer/retailerSagas';
-import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
-import { watchSignUpSagas } from '@/sagas/signUp/signUpSagas';
-import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { watchBiometricsSagas } from '@/sagas/settings/biometricsSagas';
 import { watchAuthSagas } from '@/session/authSagas';
+import { setSplashScreenHidden } from '@/state/app/actions';
+import { completeAuthDetails } from '@/state/auth/actions';
+import { joinLater, type RunningStore } from './joinLater';
+import { sideBySide } from './sideBySide';
 import { watchAppSagas } from './startup/appSagas';
 import { watchInitSagas } from './startup/initSagas';
 import { watchInitSDKSagas } from './startup/initSDKSagas';
 
-const watchers = [
+const startSagas = sideBySide([
   watchLoggerSagas,
-  watchRetailerSagas,
-  watchCardSagas,
-  watchCustomerSagas,
   watchAuthSagas,
-  watchSettingsSagas,
-  watchOpenBankingSagas,
-  watchIdvSagas,
-  watchNewsSagas,
-  watchSignUpSagas,
   watchFlagsSagas,
+  watchBiometricsSagas,
   watchLinkSagas,
   watchNotificationActionSagas,
   watchAppSagas,
-  watchSpendSagas,
   watchInitSagas,
   watchInitSDKSagas,
-];
+]);
 
-/** The watchers stand side by side: none ends with another. */
-export function* sagas() {
-  yield* all(watchers.map((watcher) => spawn(watcher)));
+export function* sagas(store: RunningStore) {
+  yield* startSagas();
+  yield* spawn(joinLater, store, loadOperations);
+}
+
+/** Once the first screen stands, or a customer comes back to the app. */
+function* loadOperations() {
+  yield* take([setSplashScreenHidden, completeAuthDetails.start]);
+  const { operationSagas } = yield* retry(Number.POSITIVE_INFINITY, 1000, () => import('./operationSagas'));
+  return operationSagas;
 }

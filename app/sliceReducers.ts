@@ -1,32 +1,31 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { loadingReducer, type RequestMap, requestReducer } from '@/shared/store/requestState';
+import type { Reducer } from '@reduxjs/toolkit';
+import { loadingReducer, requestReducer } from '@/shared/store/requestState';
 import { clearAppStorage } from '@/state/app/actions';
 import { appReducer } from '@/state/app/reducer';
+import { authenticateRequest } from '@/state/auth/actions';
 import { authReducer } from '@/state/auth/reducer';
 import { cardReducer } from '@/state/card/reducer';
 import { customerReducer } from '@/state/customer/reducer';
 import { flagsReducer } from '@/state/flags/reducer';
-import { globalLoaderReducer } from '@/state/globalLoader/reducer';
+import { globalLoaderReducer } from '@/state/globalLoader';
 import { idvReducer } from '@/state/idv/reducer';
-import { initReducer } from '@/state/init/reducer';
+import { initReducer } from '@/state/init';
 import { mockReducer } from '@/state/mock/reducer';
-import { newsReducer } from '@/state/news/reducer';
-import { notificationReducer } from '@/state/notification/reducer';
+import { newsReducer } from '@/state/news';
+import { notificationReducer } from '@/state/notification';
 import { openBankingReducer } from '@/state/openBanking/reducer';
 import { retailerReducer } from '@/state/retailer/reducer';
+import type { RootState } from '@/state/rootState';
 import { settingsReducer } from '@/state/settings/reducer';
+import { registerEmail } from '@/state/signUp/actions';
 import { signUpReducer } from '@/state/signUp/reducer';
 import { spendPersistReducer } from '@/state/spend/persistReducer';
 import { spendReducer } from '@/state/spend/reducer';
 import { viewedReducer } from '@/state/viewed/reducer';
 
-/** What an operation ended with may hold something of the customer. */
-const requestReducerOfCustomer = (state: RequestMap | undefined, action: UnknownAction) =>
-  requestReducer(clearAppStorage.match(action) ? {} : state, action);
-
-export const sliceReducers = {
+const reducers = {
   loading: loadingReducer,
-  request: requestReducerOfCustomer,
+  request: requestReducer,
   retailer: retailerReducer,
   globalLoader: globalLoaderReducer,
   card: cardReducer,
@@ -46,3 +45,52 @@ export const sliceReducers = {
   mock: mockReducer,
   notification: notificationReducer,
 };
+
+type Stays = { [Slice in keyof RootState]?: 'all' | (keyof RootState[Slice])[] };
+
+/** What stays when a customer signs out, or another one signs in. All other state goes, without any slice's help. */
+const STAYS: Stays = {
+  app: [
+    'state',
+    'env',
+    'country',
+    'locale',
+    'splashScreenHidden',
+    'appsFlyerInitialised',
+    'intercomInitialised',
+    'promoInfo',
+    'performanceReporting',
+  ],
+  auth: ['activeRouter', 'isAppReady'],
+  // Fetched anew for whoever is there next. Without any, an outage would seem to be over.
+  flags: 'all',
+  init: 'all',
+  // The sign-in that brings another customer is still under way.
+  globalLoader: 'all',
+  loading: [authenticateRequest.loadingKey, registerEmail.loadingKey],
+  mock: 'all',
+  settings: ['biometrics'],
+  // Shown once
+  spendPersist: [
+    'purchasesBannerDeleted',
+    'instoreWelcomeShown',
+    'varboExpressIntroductionShown',
+    'snoozeUnlockedModalShown',
+  ],
+  viewed: 'all',
+};
+
+function forgetful<State extends object>(reducer: Reducer<State>, stays: readonly string[]): Reducer<State> {
+  return (state, action) => {
+    if (!state || !clearAppStorage.match(action)) return reducer(state, action);
+    const kept = Object.entries(state).filter(([field]) => stays.includes(field));
+    return { ...reducer(undefined, action), ...Object.fromEntries(kept) };
+  };
+}
+
+export const sliceReducers = Object.fromEntries(
+  Object.entries(reducers).map(([name, reducer]) => {
+    const stays = STAYS[name as keyof RootState] ?? [];
+    return [name, stays === 'all' ? reducer : forgetful(reducer as Reducer<object>, stays)];
+  }),
+) as typeof reducers;

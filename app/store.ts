@@ -40,4 +40,4 @@ export const store = configureStore({
 
 export const persistor = persistStore(store);
 
-sagaMiddleware.run(sagas);
+sagaMiddleware.run(sagas, store);

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { UpdateStatus, useUpdateStatus } from '@/platform/updates';
 import { codePushReady } from '@/state/app/actions';
 import { Config } from './config/buildConfig';
-import { client as flagClient } from './services/flags/flagClient';
+import { flagClient } from './services/flags/flagClient';
 
 /** The splash screen waits for this. Only test builds make it wait for the end of the update check. */
 export function useUpdateReadiness() {

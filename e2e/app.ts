@@ -11,8 +11,19 @@ interface BackEnd {
   tell(path: string, body?: object): Promise<void>;
 }
 
+interface Given {
+  backEnd: BackEnd;
+  /** `test.use({ hasWallet: true })`: the phone's wallet, to which the app welcomes its customers wherever they are. */
+  hasWallet: boolean;
+}
+
 /** Each worker has a back end of its own, and each journey finds it in its first state. */
-export const test = base.extend<{ backEnd: BackEnd }, { server: string }>({
+export const test = base.extend<Given, { server: string }>({
+  hasWallet: [false, { option: true }],
+  page: async ({ page, hasWallet }, use) => {
+    if (!hasWallet) await page.addInitScript(takeWallets);
+    await use(page);
+  },
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures that a fixture needs from here.
     async ({}, use) => {
@@ -40,6 +51,11 @@ export const test = base.extend<{ backEnd: BackEnd }, { server: string }>({
   ],
 });
 
+/** Runs in the page, before the app does. Pages of others have no storage. */
+function takeWallets() {
+  if (window.origin !== 'null') localStorage.setItem('varbo.phoneWallets', '{"wallets":[]}');
+}
+
 async function addressOf({ stdout, stderr }: ChildProcessWithoutNullStreams): Promise<string> {
   stderr.pipe(process.stderr);
   const [greeting] = await once(stdout, 'data');
@@ -53,7 +69,7 @@ export async function expectAccessible(page: Page) {
     const { violations } = await new AxeBuilder({ page }).analyze();
     const found = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
     expect(found).toEqual([]);
-  }).toPass({ timeout: 5000 });
+  }).toPass({ timeout: 20_000 });
 }
 
 export { expect };

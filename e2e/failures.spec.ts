@@ -5,9 +5,12 @@ import { AMELIA, enterCode, logIn, openSignIn, signIn } from './signIn';
 test.use({ locale: 'en-GB' });
 
 const SIGN_IN = 'POST /customer-api/auth0/signin';
+const CUSTOMER = 'GET /customer-api/customer-detail';
 const RENEWAL = 'POST /customer-api/auth0/renew-accesstoken';
+const NO_CONNECTION = "We can't reach Varbo. Please check your connection and try again.";
 
 const seeWelcome = (page: Page) => expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+const seeApp = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 const seeCodeEntry = (page: Page) => expect(page.getByText('For a little extra security')).toBeVisible();
 
 /** Runs in the page, before the app does: nobody waits for an answer as long as a customer would have to. */
@@ -30,7 +33,7 @@ const failures = [
   {
     what: 'a back end that does not answer',
     fault: { delay: 60_000 },
-    says: 'This is taking too long. Please check your connection and try again.',
+    says: NO_CONNECTION,
   },
 ];
 
@@ -58,15 +61,40 @@ test('a customer whom the check of a person doubts solves a puzzle', async ({ pa
   await seeCodeEntry(page);
 });
 
-test('a wrong code can be corrected', async ({ page }) => {
+test('a wrong code can be corrected, and the right one is not asked for again', async ({ page, backEnd }) => {
   await openSignIn(page);
   await logIn(page, AMELIA);
   await enterCode(page, '246811');
   await expect(page.getByText('That code is not right. Please check it and try again.')).toBeVisible();
   await expectAccessible(page);
+  await backEnd.tell('faults', { call: CUSTOMER, status: 500, times: 1 });
   await page.getByLabel('Digit 6 of 6').fill('0');
   await page.getByRole('button', { name: 'Verify and Proceed' }).click();
-  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Verify and Proceed' }).click();
+  await seeApp(page);
+});
+
+test('the answer to a code signs in nobody who has left', async ({ page }) => {
+  await openSignIn(page);
+  await logIn(page, AMELIA);
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const CODE = '**/customer-api/device/token';
+  await page.route(CODE, (route) => isAnswered.then(() => route.continue()), { times: 1 });
+  await enterCode(page);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await logIn(page, 'ben@varbo.example');
+  await seeCodeEntry(page);
+
+  const late = page.waitForResponse(CODE);
+  answer();
+  await late;
+  await enterCode(page);
+  await seeApp(page);
+  expect(await page.evaluate("localStorage.getItem('varbo.secure.USER_EMAIL')")).toBe('ben@varbo.example');
 });
 
 test('a customer comes back after a start without a network, not after the session has ended', async ({
@@ -77,7 +105,7 @@ test('a customer comes back after a start without a network, not after the sessi
   await page.route('**/customer-api/**', (route) => route.abort());
   await page.reload();
   await seeWelcome(page);
-  await expect(page.getByText('Network Error')).toBeVisible();
+  await expect(page.getByText(NO_CONNECTION)).toBeVisible();
   await expectAccessible(page);
 
   await page.unroute('**/customer-api/**');

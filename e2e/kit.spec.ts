@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { type Page, test } from '@playwright/test';
+import { type Locator, type Page, test } from '@playwright/test';
 import { expect, expectAccessible } from './app';
 
 const PAGE = 'http://gallery.localhost/';
@@ -30,19 +30,32 @@ test('a form is filled in as people do', async ({ page }) => {
   await expect(field('Password')).toHaveAttribute('type', 'password');
   await page.getByRole('button', { name: 'Show' }).click();
   await expect(field('Password')).not.toHaveAttribute('type', 'password');
-  await field('Date of birth').pressSequentially('120519901');
-  await expect(field('Date of birth')).toHaveValue('12/05/1990');
+  await expect(field('Password')).toBeFocused();
+
+  const birthday = field('Date of birth');
+  await birthday.pressSequentially('120519901');
+  await expect(birthday).toHaveValue('12/05/1990');
+  await birthday.press('Home');
+  for (const key of ['ArrowRight', 'ArrowRight', 'Backspace', '3', 'ArrowRight', 'Delete', '1']) {
+    await page.keyboard.press(key);
+  }
+  await expect(birthday).toHaveValue('13/15/1990');
 
   const search = field('Start typing your store...');
   await search.fill('shoes');
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(search).toHaveValue('');
+  await expect(search).toBeFocused();
 
-  await page.getByTestId('state').click();
+  const state = page.getByRole('button', { name: 'State' });
+  await state.click();
+  await expect(page.getByRole('radio', { name: 'Texas' })).toBeFocused();
+  await expect(page.getByRole('radio', { name: 'Texas' })).toBeInViewport();
   await expectAccessible(page);
-  await page.getByRole('radio', { name: 'Texas' }).click();
+  for (const key of ['n', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page.getByTestId('state')).toContainText('Texas');
+  await expect(state).toContainText('Nevada');
+  await expect(state).toBeFocused();
 });
 
 test('a code is typed, mended and pasted', async ({ page }) => {
@@ -55,20 +68,23 @@ test('a code is typed, mended and pasted', async ({ page }) => {
   await page.keyboard.type('6');
   await expect(report).toContainText('"code":"123456"');
   await page.getByLabel('Digit 3 of 6').click();
-  await page.keyboard.insertText('987 654');
+  await page.keyboard.insertText('987-654');
   await expect(report).toContainText('"code":"987654"');
 });
 
 test('a dialog takes the keyboard and gives it back', async ({ page }) => {
   await open(page, 'overlays');
   const opener = page.getByRole('button', { name: 'Open the dialog' });
-  const dialog = page.getByRole('dialog');
+  const dialog = page.getByRole('dialog', { name: 'Payment approved' });
   await opener.press('Enter');
-  await expect(dialog).toBeVisible();
-  await expect(page.locator(':focus')).toHaveCSS('outline-width', '0px');
+  await expect(dialog).toBeFocused();
+  await expect(dialog).toHaveCSS('outline-width', '0px');
   await expectAccessible(page);
   await page.keyboard.press('Tab');
   await expect(dialog.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(dialog).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
   await expect(opener).toBeFocused();
@@ -82,10 +98,10 @@ test('a dialog takes the keyboard and gives it back', async ({ page }) => {
 });
 
 test('a sheet opens as often as it is closed', async ({ page }) => {
-  await open(page, 'overlays');
-  const sheet = page.getByRole('dialog');
+  await open(page, 'sheets');
+  const sheet = page.getByRole('dialog', { name: 'Snooze this payment?' });
   const openSheet = async () => {
-    await page.getByRole('button', { name: 'Open the sheet' }).click();
+    await page.getByRole('button', { name: 'Snooze', exact: true }).click();
     await expect(sheet).toBeFocused();
   };
   await openSheet();
@@ -98,7 +114,72 @@ test('a sheet opens as often as it is closed', async ({ page }) => {
   await openSheet();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
+
   await openSheet();
-  await sheet.getByRole('button', { name: 'Snooze' }).click();
+  await sheet.getByRole('button', { name: 'Snooze now' }).dblclick();
+  await expect(sheet).toBeHidden();
+
+  await openSheet();
+  const title = await restingPlace(sheet.getByRole('heading'));
+  await page.mouse.move(title.x, title.y);
+  await page.mouse.down();
+  await page.mouse.move(title.x, title.y + 300, { steps: 5 });
+  await page.mouse.up();
   await expect(sheet).toBeHidden();
 });
+
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('a sheet that grows stays below the status bar, and all of it can be reached', async ({ page }) => {
+    await open(page, 'sheets');
+    await page.getByRole('button', { name: 'Pay now' }).click();
+    const sheet = page.getByRole('dialog', { name: 'Pay now' });
+    const title = sheet.getByRole('heading');
+    const pay = sheet.getByRole('button', { name: 'Pay', exact: true });
+    // Its content ends where the screen does, though a field has taken the focus on the way up.
+    await expect(sheet.getByRole('textbox', { name: 'Amount' })).toBeFocused();
+    expect((await restingPlace(pay)).y).toBeGreaterThan(480);
+    await sheet.getByRole('button', { name: 'Show more' }).click();
+    await expect(pay).not.toBeInViewport();
+    expect((await restingPlace(title)).y).toBeGreaterThan(24);
+
+    // What opens over it leaves it open.
+    const frame = sheet.getByRole('button', { name: 'Time frame' });
+    await frame.click();
+    const options = page.getByRole('dialog', { name: 'Choose your time frame' });
+    await options.getByText('Weekly').click();
+    await expect(options).toBeHidden();
+    await expect(frame).toContainText('Weekly');
+    await expect(frame).toBeFocused();
+    await sheet.getByRole('button', { name: 'Ask' }).click();
+    await expect(page.getByRole('dialog', { name: 'Are you sure?' })).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+
+    await sheet.getByRole('textbox', { name: 'Amount' }).fill('12.50');
+    await pay.click();
+    await expect(sheet).toBeHidden();
+  });
+
+  test('a long dialog is one box, that scrolls', async ({ page }) => {
+    await open(page, 'overlays');
+    await page.getByRole('button', { name: 'Open a long dialog' }).click();
+    const dialog = page.getByRole('dialog', { name: 'Terms' });
+    await expect.poll(async () => (await dialog.getByTestId('long-dialog').boundingBox())?.width).toBe(240);
+    await dialog.getByRole('button', { name: 'Agree' }).click();
+    await expect(dialog).toBeHidden();
+  });
+});
+
+/** Where something stands once it has come to rest. */
+async function restingPlace(element: Locator) {
+  await expect(element).toBeInViewport();
+  let place = await element.boundingBox();
+  await expect(async () => {
+    const before = place;
+    place = await element.boundingBox();
+    expect(place).toEqual(before);
+  }).toPass({ intervals: [100] });
+  return place ?? { x: 0, y: 0 };
+}

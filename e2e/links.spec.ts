@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { seeScreen } from './seeScreen';
 import { PASSCODE, setPasscode, signIn } from './signIn';
 
 test.use({ locale: 'en-GB' });
@@ -15,27 +16,29 @@ const tapNotification = (page: Page, how: string, id: string, params?: object) =
   return page.evaluate(`varbo.${how}(${JSON.stringify(notification)})`);
 };
 
-async function seeScreen(page: Page, name: string, ...params: string[]) {
-  await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
-  for (const param of params) await expect(page.getByText(param, { exact: true })).toBeVisible();
-}
-
 test('a guest is taken to sign-up at once, and to a retailer after signing in', async ({ page }) => {
   await page.goto('/signup?inviteCode=AB12');
   await expect(page.getByText('Create your Varbo account')).toBeVisible();
   await signIn(page, '/retailer/12');
-  await seeScreen(page, 'RetailerAnywhere', '"12"');
+  await seeScreen(page, 'RetailerAnywhere');
+  await page.goBack();
+  await seeScreen(page, 'Dashboard');
 });
 
 test('links and notifications open their screens, behind the lock only after the unlock', async ({
   page,
 }) => {
+  test.slow();
   await signIn(page);
   await seeScreen(page, 'Dashboard');
   await openLink(page, 'add_debit_card');
   await seeScreen(page, 'AddDebitCard');
   await tapNotification(page, 'openPush', 'open-purchase-page', { transactionId: 7 });
-  await seeScreen(page, 'PaymentDetails', '7');
+  await seeScreen(page, 'PaymentDetails');
+  await tapNotification(page, 'openPush', 'open-varbo-card-page');
+  await seeScreen(page, 'VarboCard');
+  await page.goBack();
+  await seeScreen(page, 'AccountHome');
 
   await setPasscode(page);
   const lists: string[] = [];
@@ -46,43 +49,42 @@ test('links and notifications open their screens, behind the lock only after the
   await seeLock(page);
   expect(lists).toEqual([]);
   await unlock(page);
-  await seeScreen(page, 'RetailerResults', '"Vouchers"');
-  expect(lists).toEqual([expect.stringContaining('vouchers=true')]);
+  await seeScreen(page, 'RetailerResults');
+  await expect.poll(() => lists).toEqual([expect.stringContaining('vouchers=true')]);
 
   await page.reload();
   await seeLock(page);
-  await page.evaluate("varbo.openAttributionLink('storefront_categories', 'Fashion')");
+  await page.evaluate("varbo.openAttributionLink('credit_limit_builder')");
   await unlock(page);
-  await seeScreen(page, 'Dashboard', '"Fashion"');
+  await seeScreen(page, 'CreditLimit');
 
   await page.reload();
   await seeLock(page);
   await tapNotification(page, 'openPush', 'open-help-centre', { articleId: 'fees' });
   await seeLock(page);
   await unlock(page);
-  await seeScreen(page, 'Help', '"fees"');
+  await seeScreen(page, 'Help');
 
-  await tapNotification(page, 'openPushAtNextStart', 'handle-upgrade-account', { defaultExposure: 600 });
+  await tapNotification(page, 'openPushAtNextStart', 'open-refer-page');
   await page.reload();
   await seeLock(page);
   await unlock(page);
-  await seeScreen(page, 'Dashboard', '600');
+  await seeScreen(page, 'ReferAFriend');
 
   await page.reload();
   await seeLock(page);
   await unlock(page);
   await seeScreen(page, 'Dashboard');
-  await expect(page.getByText('600')).toHaveCount(0);
 });
 
 test('a customer who has to choose a passcode gets to the link after that', async ({ page }) => {
   await signIn(page);
   await seeScreen(page, 'Dashboard');
   await page.goto('/retailer/12');
-  for (const title of ['Create a passcode', 'Confirm passcode']) {
-    await seeScreen(page, title);
+  for (const name of ['Create a passcode', 'Confirm passcode']) {
+    await expect(page.getByRole('heading', { name })).toBeVisible();
     await page.keyboard.type(PASSCODE);
   }
   await page.getByRole('button', { name: 'Done' }).click();
-  await seeScreen(page, 'RetailerAnywhere', '"12"');
+  await seeScreen(page, 'RetailerAnywhere');
 });

@@ -8,18 +8,29 @@ async function tap(page: Page, digits: string) {
 
 test.use({ locale: 'en-GB' });
 
-test('a passcode keeps everybody else out', async ({ page }) => {
+test('a passcode keeps everybody else out', async ({ page, backEnd }) => {
   await signIn(page);
   await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
   await setPasscode(page);
 
-  // Neither a link nor the way back leads around it.
+  // Neither a refused call nor a link nor the way back leads around it.
+  await backEnd.tell('faults', { call: 'GET /customer-api/v2/meta/promo-info', status: 401 });
+  const refused = page.waitForResponse((answer) => answer.status() === 401);
   await page.goto('/my_account');
+  await refused;
   await expect(page.getByText('Enter your passcode')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Enter your passcode')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expectAccessible(page);
+
+  // A question goes with the screen that asked it.
+  await page.getByText('Forgot passcode?').click();
+  await expect(page.getByRole('dialog', { name: 'Do you want to log out?' })).toBeVisible();
+  await page.evaluate("varbo.setFlag('mobile-outage-screen', true)");
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.evaluate("varbo.setFlag('mobile-outage-screen', undefined)");
+
   await tap(page, '0000');
   await expect(page.getByText('Wrong passcode, try again')).toBeVisible();
   await tap(page, PASSCODE);
@@ -40,9 +51,13 @@ test('a passcode keeps everybody else out', async ({ page }) => {
 test('a face opens the lock, at the second look where the first one fails', async ({ page }) => {
   await signIn(page);
   await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
-  await setPasscode(page);
   await page.evaluate("localStorage.setItem('BIOMETRICS_LOGIN_ENABLED', 'true')");
   await page.addInitScript(failFirstLook);
+  await page.reload();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Create a passcode')).toBeVisible();
+
+  await setPasscode(page);
   await page.reload();
   await expect(page.getByText('Enter your passcode')).toBeVisible();
   await page.getByRole('button', { name: 'Face ID' }).click();

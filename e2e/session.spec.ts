@@ -43,6 +43,9 @@ test.describe('a customer', () => {
     await expectAccessible(page);
     await page.getByRole('button', { name: 'Log out' }).click();
     await seeWelcome(page);
+    await expect(async () => {
+      expect(await page.evaluate('JSON.stringify(localStorage)')).not.toMatch(/amelia@|Hart|V00001001/);
+    }).toPass();
     await page.reload();
     await seeWelcome(page);
 
@@ -50,6 +53,14 @@ test.describe('a customer', () => {
     await logIn(page, 'ben@varbo.example');
     await enterCode(page);
     await seeApp(page);
+  });
+
+  test('who has an agreement to sign is not in before that, also after a restart', async ({ page }) => {
+    await openSignIn(page);
+    await logIn(page, 'sign@varbo.example');
+    await expect(page.getByRole('heading', { name: 'CreditSuccess' })).toBeVisible();
+    await page.reload();
+    await seeWelcome(page);
   });
 
   test('chooses a new password when the old one is forgotten', async ({ page, request }) => {

@@ -1,4 +1,5 @@
 import { expect, expectAccessible, test } from './app';
+import { seeScreen } from './seeScreen';
 import { enterCode, enterCredentials, logIn, PASSCODE } from './signIn';
 
 test.use({ locale: 'en-GB' });
@@ -7,6 +8,10 @@ test('from the first start to the sign-out', async ({ page }) => {
   test.slow();
   const see = async (name: string) => {
     await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+    await expectAccessible(page);
+  };
+  const reach = async (route: string) => {
+    await seeScreen(page, route);
     await expectAccessible(page);
   };
   const tab = (name: string) => page.getByRole('tab', { name });
@@ -18,14 +23,24 @@ test('from the first start to the sign-out', async ({ page }) => {
   await enterCredentials(page, 'new@varbo.example');
   await page.getByRole('checkbox', { name: 'I’ve checked my email is correct' }).click();
   await page.getByRole('button', { name: 'Create account' }).click();
-  await see('GetStarted');
+  await reach('GetStarted');
 
   // The rest of the sign-up is still to come. Ben has it behind him.
   await page.reload();
+  await page.route('**/SignInScreen-*.js', (route) => route.abort());
   await page.getByRole('button', { name: 'Sign In' }).click();
+  await see('Something went wrong');
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await see('Two ways to pay with Varbo.');
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.unroute('**/SignInScreen-*.js');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await logIn(page, 'refused@varbo.example');
+  await reach('INELIGIBLE');
+  await page.getByTestId('nav-header-back-btn').filter({ visible: true }).click();
   await logIn(page, 'ben@varbo.example');
   await enterCode(page);
-  await see('Dashboard');
+  await reach('Dashboard');
 
   await page.reload();
   await see('Create a passcode');
@@ -34,12 +49,12 @@ test('from the first start to the sign-out', async ({ page }) => {
   await page.keyboard.type(PASSCODE);
   await see('Passcode updated');
   await page.getByRole('button', { name: 'Done' }).click();
-  await see('Dashboard');
+  await reach('Dashboard');
 
   await page.reload();
   await see('Enter your passcode');
   await page.keyboard.type(PASSCODE);
-  await see('Dashboard');
+  await reach('Dashboard');
 
   for (const [name, screen] of [
     ['Purchases', 'AllPurchases'],
@@ -48,13 +63,13 @@ test('from the first start to the sign-out', async ({ page }) => {
     ['Shop', 'Dashboard'],
   ] as const) {
     await tab(name).click();
-    await see(screen);
+    await reach(screen);
   }
 
   await page.evaluate("varbo.openLink('com.payvarbo.app://add_debit_card')");
-  await see('AddDebitCard');
+  await reach('AddDebitCard');
   await page.goBack();
-  await see('AccountHome');
+  await reach('AccountHome');
   await page.getByRole('button', { name: 'Log out' }).click();
   await see('Two ways to pay with Varbo.');
 });

@@ -1,13 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { defineMessages, FormattedMessage } from 'react-intl';
+import { FormattedMessage } from 'react-intl';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { setAppLocale } from '@/state/app/actions';
 import { appReducer } from '@/state/app/reducer';
 import { mockReducer } from '@/state/mock/reducer';
 import { callConfig, MessageBridge } from './callConfig';
+import { defineMessages } from './defineMessages';
 import { IntlProvider } from './IntlProvider';
 
 jest.mock('./messages', () => ({

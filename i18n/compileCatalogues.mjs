@@ -1,16 +1,40 @@
-// Run this after a change in catalogues/: the app ships the compiled form, which needs no parsing.
+// Run this after a change of texts: the app ships its catalogues compiled, so that it needs no parser.
+// Fails where an id has two texts in the code, or a catalogue's text other placeholders than the code's.
 import { execFileSync } from 'node:child_process';
-import { fileURLToPath } from 'node:url';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { inAmericanSpelling } from './americanSpelling.mjs';
 
-const here = (path) => fileURLToPath(new URL(path, import.meta.url));
-const [target = here('compiled')] = process.argv.slice(2);
+const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared}/**/*.{ts,tsx}';
+/** Their American texts leave out placeholders or have more of them, all of which the screens fill. */
+const WORDED_FREELY = [
+  'merchant.components.splitNowTab.paymentPlanDescription',
+  'merchant.retailer.categoryResults.dealsOf',
+  'onboarding.openBankingSelectBank.termsAndConditions',
+  'referAFriend.messageDifferentAmount',
+];
 
-execFileSync(
-  process.execPath,
-  [
-    here('../node_modules/@formatjs/cli/bin/formatjs'),
-    ...['compile-folder', '--ast', '--format', 'simple'],
-    ...[here('catalogues'), target],
-  ],
-  { stdio: 'inherit' },
+const here = import.meta.dirname;
+const [target = path.join(here, 'compiled')] = process.argv.slice(2);
+const folder = mkdtempSync(path.join(tmpdir(), 'texts-'));
+
+function formatjs(...args) {
+  const program = path.join(here, '../node_modules/@formatjs/cli/bin/formatjs');
+  return execFileSync(process.execPath, [program, ...args], { cwd: path.dirname(here), encoding: 'utf8' });
+}
+const read = (locale) => JSON.parse(readFileSync(path.join(here, `catalogues/${locale}.json`), 'utf8'));
+const write = (name, texts) => writeFileSync(path.join(folder, `${name}.json`), JSON.stringify(texts));
+
+const inCode = JSON.parse(
+  formatjs('extract', MODULES, '--ignore', '**/*.test.*', '--throws', '--format', 'simple'),
 );
+const british = read('en-GB');
+write('en-GB', british);
+write('en-US', { ...british, ...inAmericanSpelling({ ...inCode, ...british }), ...read('en-US') });
+formatjs('compile-folder', '--ast', '--format', 'simple', folder, target);
+
+for (const id of WORDED_FREELY) delete inCode[id];
+write('code', inCode);
+formatjs('verify', '--source-locale', 'code', '--structural-equality', path.join(folder, '*.json'));
+rmSync(folder, { recursive: true });

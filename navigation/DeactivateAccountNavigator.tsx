@@ -2,7 +2,7 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { Stack } from './Stack';
-import { screens } from './screens';
+import { screensOf } from './screensOf';
 
 /** One header stands over both pages while they change beneath it. */
 const options: StackNavigationOptions = {
@@ -15,14 +15,8 @@ const options: StackNavigationOptions = {
 
 export const DeactivateAccountNavigator = () => (
   <Stack.Navigator screenOptions={options}>
-    <Stack.Screen
-      name={RouteNames.DEACTIVATE_ACCOUNT_FIRST_PAGE}
-      component={screens[RouteNames.DEACTIVATE_ACCOUNT_FIRST_PAGE]}
-    />
-    <Stack.Screen
-      name={RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE}
-      component={screens[RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE]}
-      options={TransitionPresets.SlideFromRightIOS}
-    />
+    {screensOf(RouteNames.DEACTIVATE_ACCOUNT, {
+      [RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE]: { options: TransitionPresets.SlideFromRightIOS },
+    })}
   </Stack.Navigator>
 );

@@ -2,9 +2,12 @@ import { NavigationContainer, NavigationIndependentTree, StackActions } from '@r
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { goBack, navigate, navigationRef } from '@/shared/navigation/navigation';
-import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import type { PlainRoute, Target } from '@/shared/navigation/routeParams';
 import { render } from '@/testing/render';
 import { RootNavigator } from './RootNavigator';
+import { rootRoutes as allRootRoutes } from './rootRoutes';
 import { Scene } from './scene';
 
 jest.mock('./lazyScreen');
@@ -21,7 +24,7 @@ const renderScene = (scene: ComponentProps<typeof RootNavigator>['scene']) =>
     </NavigationIndependentTree>,
   );
 
-const go = (route: RouteName, params?: object) => act(async () => navigate(route, params));
+const go = (...target: Target) => act(async () => navigate(...target));
 const inFront = () => navigationRef.getCurrentRoute();
 const rootRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -30,7 +33,7 @@ const {
   ONBOARDING_STACK,
   PASSCODE_ENTER,
   CREDIT_LIMIT,
-  REFER_A_FRIEND,
+  OPEN_BANKING_CREDIT_INCREASED: INCREASED,
   VARBO_EXPRESS_PURCHASE_APPROVAL: APPROVAL,
 } = RouteNames;
 
@@ -43,46 +46,54 @@ test.each([
   await renderScene(scene);
   expect(rootRoutes()).toEqual([first]);
   for (const name of navigationRef.getRootState()?.routeNames ?? []) {
-    await go(name as RouteName);
+    await go(name as PlainRoute);
     expect(rootRoutes()?.at(-1)).toBe(name);
   }
   await go(first);
-  for (const name of elsewhere) await go(name);
+  for (const name of elsewhere) await go(name as PlainRoute);
   expect(rootRoutes()).toEqual([first]);
+});
+
+test('every route can be opened somewhere', () => {
+  const inScenes = Object.values(allRootRoutes).flatMap((routes) => routes.map(({ name }) => name));
+  const held = new Set<string>([...inScenes, ...Object.values(navigatorRoutes).flat()]);
+  // No navigator has the first three; the last one is for test builds.
+  const { SETTINGS, VARBO_ANYWHERE, WHY_VARBO, PLAYGROUND, ...used } = RouteNames;
+  expect(Object.values(used).filter((name) => !held.has(name))).toEqual([]);
 });
 
 test('going to a mounted screen by its name returns to it as it was left', async () => {
   const { user } = await renderScene(Scene.APP);
-  await user.press(screen.getByTestId('purchases-tab-button'));
-  await go(RouteNames.PAYMENT_DETAILS, { transactionId: 7 });
-  const details = inFront();
+  await user.press(screen.getByTestId('account-tab-button'));
+  await go(RouteNames.ADD_DEBIT_CARD, { variant: 'first' });
+  const card = inFront();
   await go(CREDIT_LIMIT);
   await go(RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE });
 
-  await go(RouteNames.PAYMENT_DETAILS);
-  expect(inFront()).toEqual(details);
+  await go(RouteNames.ADD_DEBIT_CARD);
+  expect(inFront()).toEqual(card);
   expect(rootRoutes()).toEqual([TAB_STACK]);
   await act(async () => goBack());
-  expect(inFront()?.name).toBe(RouteNames.ALL_PURCHASES);
+  expect(inFront()?.name).toBe(RouteNames.ACCOUNT_HOME);
 });
 
 test('with new parameters the mounted screen shows those, and a push mounts another one', async () => {
   await renderScene(Scene.APP);
-  await go(REFER_A_FRIEND, { visit: 1 });
+  await go(INCREASED, { newAvailableSpend: 1 });
   await go(CREDIT_LIMIT);
-  await go(REFER_A_FRIEND, { visit: 2 });
-  expect(rootRoutes()).toEqual([TAB_STACK, REFER_A_FRIEND]);
+  await go(INCREASED, { newAvailableSpend: 2 });
+  expect(rootRoutes()).toEqual([TAB_STACK, INCREASED]);
   expect(screen.getByText('2')).toBeVisible();
 
-  await act(async () => navigationRef.dispatch(StackActions.push(REFER_A_FRIEND, { visit: 3 })));
-  expect(rootRoutes()).toEqual([TAB_STACK, REFER_A_FRIEND, REFER_A_FRIEND]);
+  await act(async () => navigationRef.dispatch(StackActions.push(INCREASED, { newAvailableSpend: 3 })));
+  expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, INCREASED]);
 });
 
 test('My Account opens on its first screen each time, the other tabs as they were left', async () => {
   const { user } = await renderScene(Scene.APP);
   const openTab = (name: string) => user.press(screen.getByTestId(`${name}-tab-button`));
   await openTab('purchases');
-  await go(RouteNames.PAYMENT_DETAILS);
+  await go(RouteNames.PAYMENT_DETAILS, { transactionId: '7' });
   await go(TAB_STACK, {
     screen: RouteNames.ACCOUNT_STACK,
     params: { screen: RouteNames.ADD_DEBIT_CARD, initial: false },

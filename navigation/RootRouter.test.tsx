@@ -1,6 +1,8 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { initMixpanel } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
 import { navigate, navigationRef } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -17,11 +19,12 @@ const { APP, AWAITING_REAUTH } = ActiveRouter;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-async function start() {
+async function start(flags = {}) {
   const app = await render(
     <NavigationIndependentTree>
       <RootRouter />
     </NavigationIndependentTree>,
+    { state: { flags } },
   );
   return {
     change: (router: ActiveRouter) => act(async () => app.dispatch(setActiveRouter(router))),
@@ -42,11 +45,19 @@ test('the splash screen goes once there is a scene, but not before the lock', as
   expect(seen(hideSplashScreen)).toHaveLength(1);
 });
 
-test('each change of screen is reported, with the parameters that may be told', async () => {
+test('an outage is shown to a locked customer, too', async () => {
+  const { change, seen } = await start({ [BooleanFlag.OUTAGE]: true });
+  await change(AWAITING_REAUTH);
+  expect(screen.getByText("We're just fixing something")).toBeVisible();
+  expect(seen(hideSplashScreen)).toHaveLength(1);
+});
+
+test('each change from one screen to another is reported, with the parameters that may be told', async () => {
   await initMixpanel(undefined, 'token');
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
   const { change } = await start();
-  await change(APP);
   clearJournal();
+  await change(APP);
   const go = (params: object) => act(async () => navigate(RouteNames.ADD_DEBIT_CARD_ERROR, params));
   await go({ cardNumber: '4111', variant: 'apple' });
   await go({ cardNumber: '4222' });
@@ -56,9 +67,11 @@ test('each change of screen is reported, with the parameters that may be told', 
     sub_feature: 'add_debit_card',
     screen: 'add_card_error',
   };
-  expect(told('analytics', 'track')).toEqual([
+  const events = told('analytics', 'track').filter(([name]) => name !== '$experiment_started');
+  expect(events).toEqual([
     ['screen_view', context],
     ['add_card_error', { ...context, event_type: 'screen_view' }],
   ]);
   expect(told('pushNotifications', 'addTrigger')).toEqual([['screen_view', 'add_card_error']]);
+  expect(told('remoteLogging', 'view')).toEqual([['Dashboard'], ['AddDebitCardErrorScreen']]);
 });

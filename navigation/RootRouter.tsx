@@ -6,16 +6,18 @@ import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddOnNavigationContainerReady } from '@/app/services/logging';
+import { ECJBottomDrawerProvider } from '@/domains/enable-card/ECJBottomDrawerProvider';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { Box } from '@/shared/ui/layout/Box';
-import { SheetProvider } from '@/shared/ui/overlays/SheetProvider';
+import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
 import { baseColors } from '@/shared/ui/theme/colors';
-import { hideSplashScreen, setPerformanceReporting } from '@/state/app/actions';
+import { setPerformanceReporting } from '@/state/app/actions';
 import { appStartAuth } from '@/state/auth/actions';
 import { authIsAppReadySelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { browserHistory } from './browserHistory';
+import { ScreenFrame } from './frame/ScreenFrame';
 import { RootNavigator } from './RootNavigator';
 import { Scene } from './scene';
 import { useCountryProperties } from './useCountryProperties';
@@ -49,11 +51,6 @@ export function RootRouter() {
     if (isMeasured !== undefined) dispatch(setPerformanceReporting(isMeasured));
   }, [dispatch, isMeasured]);
 
-  // The lock screen releases the splash itself.
-  useEffect(() => {
-    if (scene !== Scene.NONE && scene !== Scene.AWAITING_REAUTH) dispatch(hideSplashScreen());
-  }, [dispatch, scene]);
-
   if (scene === Scene.NONE) return null;
   return (
     <NavigationContainer
@@ -70,9 +67,13 @@ export function RootRouter() {
       onStateChange={screenViews.update}
     >
       <Box expanded role="main">
-        <SheetProvider>
-          <RootNavigator scene={scene} />
-        </SheetProvider>
+        <ScreenFrame name="App">
+          <ModalProvider>
+            <ECJBottomDrawerProvider>
+              <RootNavigator scene={scene} />
+            </ECJBottomDrawerProvider>
+          </ModalProvider>
+        </ScreenFrame>
       </Box>
     </NavigationContainer>
   );

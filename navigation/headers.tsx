@@ -18,7 +18,9 @@ export const titleHeader =
   (look?: Look<typeof TitleNavHeader>) =>
   ({ navigation }: StackHeaderProps) => <TitleNavHeader navigation={navigation} {...look} />;
 
-/** The route's parameters can change this one, its title included. */
-export const routeTitleHeader = ({ navigation, route }: StackHeaderProps) => (
-  <TitleNavHeader navigation={navigation} route={route} />
-);
+/** As `titleHeader`, but the parameters of the route come first: its screen can change title and buttons. */
+export const routeTitleHeader =
+  (look?: Look<typeof TitleNavHeader>) =>
+  ({ navigation, route }: StackHeaderProps) => (
+    <TitleNavHeader navigation={navigation} route={route} {...look} />
+  );

@@ -6,21 +6,25 @@ import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { navigate } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import type { RouteParams } from '@/shared/navigation/routeParams';
 import { Box } from '@/shared/ui/layout/Box';
-import { lazyComponent } from '@/shared/ui/lazyComponent';
+import { suspendingComponent } from '@/shared/ui/suspendingComponent';
 import { logoHeader, routeTitleHeader, titleHeader } from './headers';
 import { OnfidoNavigator } from './laterStacks';
 import { messages } from './messages';
 import { OnboardingNavigator } from './OnboardingNavigator';
 import { Scene } from './scene';
-import { screens } from './screens';
+import { type ScreenName, screens } from './screens';
 import { transitions } from './transitions';
 
 // A guest starts with none of these.
-const TabNavigator = lazyComponent(() => import('./tabs/TabNavigator'));
-const ECJNavigator = lazyComponent(() => import('./ECJNavigator'));
-const DeactivateAccountNavigator = lazyComponent(() => import('./DeactivateAccountNavigator'));
-const PlaygroundNavigator = lazyComponent(() => import('./PlaygroundNavigator'));
+const TabNavigator = suspendingComponent(() => import('./tabs/TabNavigator'), 'TabNavigator');
+const ECJNavigator = suspendingComponent(() => import('./ECJNavigator'), 'ECJNavigator');
+const DeactivateAccountNavigator = suspendingComponent(
+  () => import('./DeactivateAccountNavigator'),
+  'DeactivateAccountNavigator',
+);
+const PlaygroundNavigator = suspendingComponent(() => import('./PlaygroundNavigator'), 'PlaygroundNavigator');
 
 interface RootRoute {
   name: RouteName;
@@ -37,11 +41,10 @@ const staysOnSwipe: StackNavigationOptions = { gestureEnabled: false };
 const onBack = () => navigate(RouteNames.SIGN_IN);
 const backToSignIn = logoHeader({ logo: true, onBack });
 
-/** A route whose screen has the same name in the table of screens. */
-const route = (
-  name: RouteName & keyof typeof screens,
+const route = <Name extends ScreenName>(
+  name: Name,
   options: StackNavigationOptions = headerless,
-  initialParams?: object,
+  initialParams?: Partial<RouteParams[Name]>,
 ): RootRoute => ({ name, component: screens[name], options, initialParams });
 
 /** Follows the link in a verification e-mail without being seen. */
@@ -60,7 +63,7 @@ const appRoutes: RootRoute[] = [
   { name: RouteNames.ECJ_STACK, component: ECJNavigator, options: headerless },
   route(RouteNames.FILTERED_RETAILERS, { ...headerless, ...transitions.fade }),
   route(RouteNames.CATEGORIES, { header: titleHeader({ title: messages.categories }) }),
-  route(RouteNames.REFER_A_FRIEND, { header: routeTitleHeader }),
+  route(RouteNames.REFER_A_FRIEND, { header: routeTitleHeader() }),
   route(RouteNames.CREDIT_LIMIT, withLogo),
   route(RouteNames.ECJ_EDUCATION, withoutLogo),
   route(RouteNames.OPEN_BANKING_CONNECT_ACCOUNT, withLogo),
@@ -123,12 +126,14 @@ const appRoutes: RootRoute[] = [
   }),
 ];
 
+const ineligible = (look?: { onBack: () => void }) =>
+  route(RouteNames.INELIGIBLE, {
+    header: logoHeader({ logo: true, transparent: true, ...look }),
+    headerTransparent: true,
+  });
+
 const sharedRoutes: RootRoute[] = [
   route(RouteNames.VERIFY_DEVICE_OTP, withLogo),
-  route(RouteNames.INELIGIBLE, {
-    header: logoHeader({ logo: true, transparent: true, onBack }),
-    headerTransparent: true,
-  }),
   route(RouteNames.ACCEPTED, { header: backToSignIn }),
   route(RouteNames.WAITLIST, { header: backToSignIn }),
   route(RouteNames.FORGOT_PASSWORD, withLogo),
@@ -163,14 +168,17 @@ export const rootRoutes: Record<StackScene, RootRoute[]> = {
       ...staysOnSwipe,
       animationTypeForReplace: 'pop',
     }),
+    ineligible({ onBack }),
     ...sharedRoutes,
     ...playground,
   ],
   [Scene.ONBOARDING]: [
     { name: RouteNames.ONBOARDING_STACK, component: OnboardingNavigator, options: headerless },
     verifyEmail,
+    ineligible({ onBack }),
     ...sharedRoutes,
     ...playground,
   ],
-  [Scene.APP]: [...appRoutes, ...sharedRoutes, ...playground],
+  // There is no sign-in for who has signed in: the header leads back.
+  [Scene.APP]: [...appRoutes, ineligible(), ...sharedRoutes, ...playground],
 };

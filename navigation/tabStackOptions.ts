@@ -5,7 +5,7 @@ import { routeTitleHeader } from './headers';
 
 /** What the stacks in the tabs have in common. */
 export const tabStackOptions: StackNavigationOptions = {
-  header: routeTitleHeader,
+  header: routeTitleHeader(),
   ...(Platform.OS === 'android' && {
     headerMode: 'screen',
     cardStyleInterpolator: androidNavigationTransitionOverride,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { mixpanelScreenView } from '@/app/services/analytics';
 import { onesignalScreenView } from '@/app/services/pushIdentity';
-import { navigationRef } from '@/shared/navigation/navigation';
+import { currentScreen } from '@/shared/navigation/navigation';
 import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 
 /** Reports each change of the screen in front. The first screen of a scene is where the changes start from. */
@@ -9,12 +9,13 @@ export function useScreenViews() {
   const lastScreen = useRef<string>(undefined);
   return {
     start: () => {
-      lastScreen.current = navigationRef.getCurrentRoute()?.name;
+      lastScreen.current = currentScreen()?.name;
     },
     update: () => {
-      const route = navigationRef.getCurrentRoute();
-      if (route && lastScreen.current && route.name !== lastScreen.current) reportScreenView(route);
-      lastScreen.current = route?.name;
+      const screen = currentScreen();
+      if (!screen) return;
+      if (lastScreen.current && screen.name !== lastScreen.current) reportScreenView(screen);
+      lastScreen.current = screen.name;
     },
   };
 }

@@ -3,12 +3,19 @@ import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { secureStore } from '@/platform/secureStore';
-import { LAUNCH_LINK_KEY } from '@/session/launchLink';
-import { goBack, navigate, navigationRef, SCENE_CHECK_INTERVAL } from '@/shared/navigation/navigation';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { destinations } from '@/shared/navigation/destinations';
+import {
+  goBack,
+  navigate,
+  navigateSafelyFromDeepLink,
+  navigationRef,
+  SCENE_CHECK_INTERVAL,
+} from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { logOutRequest, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
-import { notificationOpened } from '@/state/notification/actions';
+import { notificationOpened } from '@/state/notification';
 import { fetchRetailers } from '@/state/retailer/actions';
 import { render } from '@/testing/render';
 import { watchLinkSagas } from './links/linkSagas';
@@ -32,12 +39,12 @@ const WHERE_THEY_WERE = 'PlaidStart';
 /** Where a customer ends up, with which parameters. */
 const ARRIVALS: [Arrival, string, object?][] = [
   ['verify_email/abc', 'VerifyEmailScreen', { token: 'abc' }],
-  ['retailer/12?utm=mail', RETAILER, { retailerId: '12', navigatedFrom: 'TabStack' }],
+  ['retailer/12?utm=mail', RETAILER, { retailerId: 12, navigatedFrom: 'TabStack' }],
   ['retailer_list?vouchers=true&title=Codes', 'RetailerResults', { vouchers: true, title: 'Codes' }],
   ['retailer_list', DASHBOARD],
   ['signup', WHERE_THEY_WERE],
   ['instore_pay_welcome', 'InstorePayWelcomeScreen'],
-  ['yapily', 'OpenBankingConnected'],
+  ['yapily?consent=abc&user-uuid=7', 'OpenBankingConnected', { consent: 'abc', 'user-uuid': '7' }],
   ['onfido', 'OnfidoStack › OnfidoWelcomePage'],
   ['open_banking_credit_increased', 'OpenBankingCreditIncreased'],
   ['credit_limit_builder', 'CreditLimit'],
@@ -52,13 +59,13 @@ const ARRIVALS: [Arrival, string, object?][] = [
   ['app_icon', `${ACCOUNT} › ChangeAppIcon`],
   ['help', 'TabStack › HelpStack › Help'],
   ['storefront', DASHBOARD],
-  ['purchases/open', PURCHASES, { tabState: 'open' }],
+  ['purchases/open', PURCHASES],
   ['nowhere', WHERE_THEY_WERE],
 
   [
-    { id: 'open-purchase-page', params: { transactionId: '7' } },
+    { id: 'open-purchase-page', params: { transactionId: 7 } },
     'TabStack › PurchasesStack › PaymentDetails',
-    { transactionId: 7 },
+    { transactionId: '7' },
   ],
   [{ id: 'open-my-purchases-page' }, PURCHASES],
   [{ id: 'open-anywhere-page' }, RETAILER, { isVarboAnywhere: true }],
@@ -68,11 +75,15 @@ const ARRIVALS: [Arrival, string, object?][] = [
     { retailerId: 42, isVarboAnywhere: false },
   ],
   [{ id: 'open-storefront-page' }, DASHBOARD],
-  [{ id: 'open-refer-page' }, 'ReferAFriend', { initial: false }],
+  [{ id: 'open-refer-page' }, 'ReferAFriend'],
   [{ id: 'handle-idv-success', params: {} }, 'AllDone'],
   [{ id: 'handle-idv-success', params: { hasOutstandingTasks: true } }, `${ACCOUNT} › WhatsLeft`],
   [{ id: 'open-idv-page' }, 'OnfidoStack › OnfidoWelcomePage'],
-  [{ id: 'handle-upgrade-account', params: { defaultExposure: 600 } }, DASHBOARD, { newAvailableSpend: 600 }],
+  [
+    { id: 'handle-upgrade-account', params: { defaultExposure: '600' } },
+    DASHBOARD,
+    { newAvailableSpend: 600 },
+  ],
   [
     { id: 'handle-no-spend-increase', params: { amountToSpend: 300, shouldTryAgain: true } },
     'OpenBankingCreditNotIncreased',
@@ -173,7 +184,7 @@ test('a link has its list of retailers fetched once', async () => {
 test.each<[Arrival, string]>([
   ['add_debit_card', `${ACCOUNT} › AccountHome`],
   [{ id: 'open-purchase-page', params: { transactionId: 8 } }, PURCHASES],
-  [{ id: 'handle-idv-success', params: { hasOutstandingTasks: true } }, `${ACCOUNT} › AccountHome`],
+  [{ id: 'open-varbo-card-page' }, `${ACCOUNT} › AccountHome`],
 ])('the way back from %j leads to the first screen of its tab', async (arrival, screens) => {
   const { arrive } = await start(ActiveRouter.APP, anna);
   await arrive(arrival);
@@ -182,12 +193,26 @@ test.each<[Arrival, string]>([
   expect(openScreens()).toBe(screens);
 });
 
+test('another purchase is opened as a page of its own, in place of the one in front', async () => {
+  const { arrive } = await start(ActiveRouter.APP, anna);
+  const open = async (transactionId: number) => {
+    await arrive({ id: 'open-purchase-page', params: { transactionId } });
+    return navigationRef.getCurrentRoute();
+  };
+  const first = await open(7);
+  const second = await open(8);
+  expect(second).toMatchObject({ name: 'PaymentDetails', params: { transactionId: '8' } });
+  expect(second?.key).not.toBe(first?.key);
+  await act(async () => goBack());
+  expect(openScreens()).toBe(PURCHASES);
+});
+
 test('behind the lock each is kept for the session, and nothing is asked of the back end', async () => {
   const { arrive, countRequests, getState } = await start(ActiveRouter.AWAITING_REAUTH);
   for (const [arrival] of ARRIVALS.filter(([name]) => name !== 'nowhere')) {
     await arrive(arrival);
     expect(openScreens()).toBe(LOCK);
-    const link = await secureStore.getItem(LAUNCH_LINK_KEY);
+    const link = await secureStore.getItem(StorageKey.LAUNCH_LINK);
     const action = getState().notification.coldStartNotification?.notification.additionalData?.action;
     expect([link, action]).toContainEqual(typeof arrival === 'string' ? toLink(arrival) : arrival);
   }
@@ -209,12 +234,21 @@ test('a guest gets no further than to sign-up, and nothing is asked on their beh
 });
 
 test('a guest opens what they can of the link that started the app, and the session need not follow it', async () => {
-  await secureStore.setItem(LAUNCH_LINK_KEY, toLink('verify_email/abc'));
+  await secureStore.setItem(StorageKey.LAUNCH_LINK, toLink('verify_email/abc'));
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(toLink('verify_email/abc'));
   await start(ActiveRouter.GUEST);
   await act(async () => jest.advanceTimersByTime(SCENE_CHECK_INTERVAL));
   expect(openScreens()).toBe('VerifyEmailScreen');
-  expect(await secureStore.getItem(LAUNCH_LINK_KEY)).toBeNull();
+  expect(await secureStore.getItem(StorageKey.LAUNCH_LINK)).toBeNull();
+});
+
+test('what waits behind the lock is not for the next customer', async () => {
+  const { dispatch } = await start(ActiveRouter.AWAITING_REAUTH);
+  await act(async () => navigateSafelyFromDeepLink(...destinations.creditLimit));
+  await act(async () => dispatch(logOutRequest()));
+  await act(async () => dispatch(setActiveRouter(ActiveRouter.APP)));
+  await act(async () => jest.advanceTimersByTime(SCENE_CHECK_INTERVAL));
+  expect(openScreens()).toBe(DASHBOARD);
 });
 
 test('a customer who is still signing up hears that their identity is proven', async () => {
@@ -231,7 +265,7 @@ test.each<[Arrival, string]>([
   const choose = async () => {
     await act(async () => navigate(RouteNames.PASSCODE_CREATE_MODAL));
     await arrive(arrival);
-    await act(async () => navigate(RouteNames.PASSCODE_SUCCESS));
+    await act(async () => navigate(RouteNames.PASSCODE_SUCCESS, { fromLogin: true }));
     await act(async () => jest.advanceTimersByTime(SCENE_CHECK_INTERVAL));
     expect(openScreens()).toBe('PasscodeSuccess');
   };

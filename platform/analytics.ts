@@ -1,4 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit';
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'analytics';
@@ -8,12 +9,12 @@ export type AnalyticsProperties = Record<string, unknown>;
 export type AnalyticsInstance = ReturnType<typeof createInstance>;
 
 /** Events stand in the journal as `track`, with the properties that they carry of their own. */
-export const analytics = {
+export const analytics = guarded(SDK, {
   async initialise(token: string): Promise<AnalyticsInstance> {
     tell(SDK, 'initialise', token);
-    return createInstance();
+    return guarded(SDK, createInstance());
   },
-};
+});
 
 function createInstance() {
   let distinctId = nanoid();
@@ -42,7 +43,7 @@ function createInstance() {
     async getSuperProperties(): Promise<AnalyticsProperties> {
       return superProperties;
     },
-    setUserProperty(name: string, value: unknown) {
+    async setUserProperty(name: string, value: unknown): Promise<void> {
       tell(SDK, 'setUserProperty', name, value);
     },
     /** The next event of this name carries the time since now, in seconds. */

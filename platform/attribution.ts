@@ -1,4 +1,5 @@
 import { deviceInfo } from './deviceInfo';
+import { guarded } from './guarded';
 import { offerAtConsole, tell, tellAndCatch } from './journal';
 import { keyValueStore } from './keyValueStore';
 
@@ -51,7 +52,7 @@ async function reportInstall() {
   onConversion({ data: { is_first_launch: isFirstLaunch, af_status: 'Organic' } });
 }
 
-export const attribution = {
+export const attribution = guarded(SDK, {
   setCustomerUserId(id: string, done: () => void) {
     tell(SDK, 'setCustomerUserId', id);
     setTimeout(done);
@@ -75,14 +76,14 @@ export const attribution = {
     else onSuccess();
   },
   /** The id of this installation. */
-  getInstallId(done: (error: unknown, id?: string) => void) {
-    const failure = tellAndCatch(SDK, 'getInstallId');
-    done(failure, failure ? undefined : deviceInfo.uniqueId);
+  async getInstallId(): Promise<string> {
+    tell(SDK, 'getInstallId');
+    return deviceInfo.uniqueId;
   },
   /** Invite links are made from this template. */
-  setInviteLinkId(id: string | undefined) {
+  async setInviteLinkId(id: string | undefined): Promise<void> {
     tell(SDK, 'setInviteLinkId', id);
   },
-};
+});
 
 offerAtConsole({ openAttributionLink });

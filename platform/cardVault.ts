@@ -1,3 +1,4 @@
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'cardVault';
@@ -9,7 +10,7 @@ export interface CardVaultConfiguration {
   hostname: string;
 }
 
-export const cardVault = {
+export const cardVault = guarded(SDK, {
   async initialize(configuration: CardVaultConfiguration): Promise<void> {
     tell(SDK, 'initialize', configuration);
   },
@@ -17,4 +18,4 @@ export const cardVault = {
   setCustomHeaders(headers: Record<string, string>) {
     tell(SDK, 'setCustomHeaders', headers);
   },
-};
+});

@@ -1,4 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit';
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'deviceRisk';
@@ -21,8 +22,8 @@ export type DeviceRiskDataSource = (typeof DeviceRiskDataSources)[keyof typeof D
 let hasConsent = false;
 let hasTracker = false;
 
-export const deviceRisk = {
-  toggleUserConsent(isGiven: boolean) {
+export const deviceRisk = guarded(SDK, {
+  async toggleUserConsent(isGiven: boolean): Promise<void> {
     tell(SDK, 'toggleUserConsent', isGiven);
     hasConsent = isGiven;
   },
@@ -35,4 +36,4 @@ export const deviceRisk = {
     if (!hasConsent || !hasTracker) throw new Error('Device risk has no consent or no tracker');
     return { deviceRiskSessionId: nanoid() };
   },
-};
+});

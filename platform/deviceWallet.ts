@@ -1,81 +1,110 @@
 import { Platform } from 'react-native';
-import { tell, tellAndCatch } from './journal';
+import { deviceWalletModule } from './deviceWalletModule';
+import type {
+  CardPushStatus,
+  DevicePaymentStatus,
+  PushableCard,
+  VarboCardProcessor,
+  WalletAvailability,
+  WalletPaymentRequest,
+  WalletPaymentResponse,
+} from './deviceWalletTypes';
 
-const SDK = 'deviceWallet';
-
-export const WalletService = { Apple: 'apple', Google: 'google', Samsung: 'samsung' } as const;
-export type WalletService = (typeof WalletService)[keyof typeof WalletService];
-
-/** Who issues the Varbo card in a country. */
-export const VarboCardProcessor = { GPS: 'GPS', MARQETA: 'MARQETA' } as const;
-export type VarboCardProcessor = (typeof VarboCardProcessor)[keyof typeof VarboCardProcessor];
-
+/** Hears what the phone's wallets report. */
 export interface WalletLog {
   onInfo(text: string): void;
   onWarn(text: string): void;
   onError(text: string): void;
 }
 
-export interface WalletAvailability {
-  availableWallets: WalletService[] | null;
-  defaultWallet: WalletService | null;
-}
-
-export interface CardPushStatus extends WalletAvailability {
-  activeWallet: WalletService | null;
-  canPushCard: boolean;
-  isCardPushed: boolean;
-}
-
-export interface WalletCard {
-  cardToken: string;
-  cardSecret: string;
-  fullName: string;
-  countryCode: string;
-  phoneNumber: string;
-  addressFirstLine: string;
-  addressSecondLine: string;
-  postalCode: string;
-}
-
-export interface DevicePaymentStatus {
-  /** The wallet holds a card that can pay in the app. */
-  canMakePayments: boolean;
-  canSetupCards: boolean;
-}
-
-const WALLETS: WalletService[] = Platform.OS === 'android' ? ['google', 'samsung'] : ['apple'];
+const NO_WALLETS: WalletAvailability = { availableWallets: null, defaultWallet: null };
 
 let isPrepared = false;
+let log: WalletLog | undefined;
 
-/** Until it is prepared, and when that failed, the wallet answers that there is nothing. */
-export const deviceWallet = {
-  /** Reports to the log in place of failing. */
-  async prepare(applePayMerchantSuffix: string, log: WalletLog): Promise<void> {
-    const failure = tellAndCatch(SDK, 'prepare', applePayMerchantSuffix);
-    isPrepared = !failure;
-    if (failure) log.onError(String(failure));
-    else log.onInfo('prepared');
+/**
+ * The app's way to the phone's wallets. Before they are prepared, or where that failed, they answer that there is
+ * nothing, and the developer's console says why.
+ */
+export const DeviceWalletSDK = {
+  /** Never fails. */
+  async prepare(configuration: { applePayMerchantSuffix: string }, handlers: WalletLog) {
+    log = handlers;
+    try {
+      await deviceWalletModule.prepare(configuration);
+      isPrepared = true;
+      log.onInfo('prepared');
+    } catch (failure) {
+      isPrepared = false;
+      log.onWarn(toError(failure).message);
+    }
   },
-  /** Loads what the wallets need to know of the card's processor. */
-  async loadConfig(processor: VarboCardProcessor | undefined): Promise<void> {
-    tell(SDK, 'loadConfig', processor);
-    if (isPrepared && !processor) throw new Error('no processor for this country');
+
+  /** Paying in the app with the wallet. */
+  paymentService: {
+    async getInAppPaymentStatus(): Promise<DevicePaymentStatus | null> {
+      return canPay('getInAppPaymentStatus') ? reported(deviceWalletModule.getInAppPaymentStatus()) : null;
+    },
+    /** Opens the wallet where a card is added to it. */
+    setupPaymentCard() {
+      if (canPay('setupPaymentCard')) deviceWalletModule.setupPaymentCard();
+    },
+    /** Nothing, when the customer doesn't authorise the payment. */
+    async requestPayment(request: WalletPaymentRequest): Promise<WalletPaymentResponse | null> {
+      return canPay('requestPayment') ? reported(deviceWalletModule.requestPayment(request)) : null;
+    },
   },
-  async availableWalletServices(): Promise<WalletAvailability> {
-    tell(SDK, 'availableWalletServices');
-    return isPrepared
-      ? { availableWallets: WALLETS, defaultWallet: WALLETS[0] ?? null }
-      : { availableWallets: null, defaultWallet: null };
-  },
-  async getCardPushStatus({ cardToken }: WalletCard): Promise<CardPushStatus> {
-    tell(SDK, 'getCardPushStatus', cardToken);
-    const wallets = await deviceWallet.availableWalletServices();
-    return { ...wallets, activeWallet: wallets.defaultWallet, canPushCard: isPrepared, isCardPushed: false };
-  },
-  /** Of paying inside the app, which only iOS offers. */
-  async getInAppPaymentStatus(): Promise<DevicePaymentStatus | null> {
-    tell(SDK, 'getInAppPaymentStatus');
-    return isPrepared && Platform.OS === 'ios' ? { canMakePayments: true, canSetupCards: true } : null;
+
+  /** The Varbo card in the wallet. */
+  provisioningService: {
+    openWalletApp() {
+      if (isReady('openWalletApp')) deviceWalletModule.openWalletApp();
+    },
+    /** Loads what the wallets need to know of the card's processor. */
+    async loadConfig(processor: VarboCardProcessor | undefined): Promise<void> {
+      if (isReady('loadConfig')) await deviceWalletModule.loadConfig(processor);
+    },
+    async availableWalletServices(): Promise<WalletAvailability> {
+      return isReady('availableWalletServices') ? deviceWalletModule.availableWalletServices() : NO_WALLETS;
+    },
+    async getCardPushStatus(card: PushableCard): Promise<CardPushStatus> {
+      return isReady('getCardPushStatus')
+        ? reported(deviceWalletModule.getCardPushStatus(flatten(card)))
+        : { ...NO_WALLETS, activeWallet: null, canPushCard: false, isCardPushed: false };
+    },
+    /** Whether the card is in the active wallet now. */
+    async pushCard(card: PushableCard): Promise<boolean> {
+      if (!isReady('pushCard')) return false;
+      const status = await reported(deviceWalletModule.getCardPushStatus(flatten(card)));
+      if (status?.canPushCard) return reported(deviceWalletModule.pushCard());
+      console.warn('DeviceWalletSDK - cannot push provided card');
+      return false;
+    },
   },
 };
+
+function isReady(operation: string) {
+  if (!isPrepared) console.warn(`DeviceWallet (${operation}) - did not prepare successfully`);
+  return isPrepared;
+}
+
+function canPay(operation: string) {
+  if (Platform.OS !== 'android') return isReady(operation);
+  console.warn(`DeviceWallet - ${operation} is not supported on Android`);
+  return false;
+}
+
+const flatten = ({ customer, ...card }: PushableCard) => ({ ...card, ...customer });
+
+/** The log hears of a failure too. The caller finds the wallet's own code in it. */
+async function reported<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (failure) {
+    const error = toError(failure);
+    log?.onError(error.message);
+    throw error;
+  }
+}
+
+const toError = (failure: unknown) => (failure instanceof Error ? failure : new Error(String(failure)));

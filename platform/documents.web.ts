@@ -20,8 +20,19 @@ export const documents = {
     addresses.set(fileName, address);
     return address;
   },
+  async read(path: string): Promise<string> {
+    failIfAsked(SDK, 'read');
+    const reader = new FileReader();
+    reader.readAsDataURL(await (await fetch(path)).blob());
+    await new Promise((resolve) => reader.addEventListener('loadend', resolve));
+    return String(reader.result);
+  },
   async remove(fileName: string): Promise<void> {
     failIfAsked(SDK, 'remove');
     forget(fileName);
+  },
+  async removeAll(): Promise<void> {
+    failIfAsked(SDK, 'removeAll');
+    for (const fileName of addresses.keys()) forget(fileName);
   },
 };

@@ -1,3 +1,4 @@
+import { guarded } from './guarded';
 import { failIfAsked, offerAtConsole, tell } from './journal';
 import { keyValueStore } from './keyValueStore';
 
@@ -17,7 +18,27 @@ export interface FlagsConfiguration {
 }
 
 /** What the service has switched on for everybody. All other flags are their caller's fallback. */
-const SERVED: Record<string, unknown> = { 'mobile-passcode': true, 'mobile-renew-header-reset': true };
+const SERVED: Record<string, unknown> = {
+  'mobile-passcode': true,
+  'mobile-renew-header-reset': true,
+
+  // The storefront
+  'category-tenancy-retailers-enabled': true,
+  'mobile-anywhere-storefront': true,
+  'mobile-continue-shopping': true,
+  'mobile-instore-storefront': true,
+  'mobile-search-recommendations': true,
+  'mobile-storefront-retailer-filter': true,
+  'mobile-vouchers': true,
+  'pay-over-3-storefront-tile': true,
+  'retailer-page-filter-pills': true,
+  'show-retailer-categories': true,
+  'storefront-filter-pills': true,
+  'storefront-search-rotating-placeholders': true,
+};
+
+/** And what it has switched on in single environments only. */
+const SERVED_IN: Record<string, Record<string, unknown>> = { GB: { 'new-ecj-flow-enabled': true } };
 
 let overrides: Record<string, unknown> = {};
 let isConfigured = false;
@@ -33,13 +54,14 @@ export async function setFlag(key: string, value: boolean | number | string | un
 /** The service asks someone else: its answers never come in the same turn. */
 const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
 
-async function variation<Value>(key: string, fallback: Value): Promise<Value> {
+async function variation<Value>(key: string, fallback: Value, environment: string): Promise<Value> {
   failIfAsked(SDK, 'variation');
-  return ((overrides[key] ?? SERVED[key]) as Value | undefined) ?? fallback;
+  const value = overrides[key] ?? SERVED_IN[environment]?.[key] ?? SERVED[key];
+  return (value as Value | undefined) ?? fallback;
 }
 
 /** Answers with what someone has set, else with what is switched on, else with the caller's fallback. */
-export const flags = {
+export const flags = guarded(SDK, {
   async configure(configuration: FlagsConfiguration): Promise<void> {
     tell(SDK, 'configure', configuration);
     overrides = { ...JSON.parse((await keyValueStore.getItem(OVERRIDES_KEY)) ?? '{}'), ...overrides };
@@ -57,9 +79,10 @@ export const flags = {
     tell(SDK, 'isInitialized', environment);
     return isConfigured;
   },
-  boolVariation: (key: string, fallback = false, _environment: string) => variation(key, fallback),
-  numberVariation: (key: string, fallback = 0, _environment: string) => variation(key, fallback),
-  stringVariation: (key: string, fallback = '', _environment: string) => variation(key, fallback),
+  boolVariation: (key: string, fallback = false, environment: string) =>
+    variation(key, fallback, environment),
+  numberVariation: (key: string, fallback = 0, environment: string) => variation(key, fallback, environment),
+  stringVariation: (key: string, fallback = '', environment: string) => variation(key, fallback, environment),
   /** The listener is called with the key whenever the flag changes. */
   registerFeatureFlagListener(key: string, listener: FlagListener, environment: string) {
     listeners.add({ key, listener, environment });
@@ -70,10 +93,10 @@ export const flags = {
       if (isSame) listeners.delete(each);
     }
   },
-  async close(): Promise<void> {
+  close() {
     tell(SDK, 'close');
     listeners.clear();
   },
-};
+});
 
 offerAtConsole({ setFlag });

@@ -9,10 +9,12 @@ interface JournalEntry {
 }
 
 const KEPT_ENTRIES = 2000;
+const ANY = '*';
 
 /** What the SDKs were told, oldest first. */
 export const journal: JournalEntry[] = [];
 const failures = new Map<string, { error: unknown; left: number }>();
+const silent = new Set<string>();
 
 /** Every operation of an SDK begins with this. Throws while the operation is made to fail. */
 export function tell(sdk: string, operation: string, ...args: unknown[]) {
@@ -32,13 +34,13 @@ export function tellAndCatch(sdk: string, operation: string, ...args: unknown[])
 
 /** For device services whose arguments are nobody's business. */
 export function failIfAsked(sdk: string, operation: string) {
-  const failure = failures.get(`${sdk}.${operation}`);
+  const failure = failures.get(`${sdk}.${operation}`) ?? failures.get(`${sdk}.${ANY}`);
   if (!failure || failure.left === 0) return;
   failure.left -= 1;
   throw failure.error;
 }
 
-/** Makes an operation fail, the next `times` times or from now on. */
+/** Makes an operation fail, or with "*" all of an SDK: the next `times` times or from now on. */
 export function fail(
   sdk: string,
   operation: string,
@@ -48,6 +50,14 @@ export function fail(
   failures.set(`${sdk}.${operation}`, { error, left: times });
 }
 
+/** What is waited for never answers from now on. Here too "*" stands for all of an SDK. */
+export function silence(sdk: string, operation: string) {
+  silent.add(`${sdk}.${operation}`);
+}
+
+export const isSilent = (sdk: string, operation: string) =>
+  silent.has(`${sdk}.${operation}`) || silent.has(`${sdk}.${ANY}`);
+
 /** The arguments of each call of an operation. */
 export function told(sdk: string, operation: string): unknown[][] {
   return journal
@@ -55,13 +65,14 @@ export function told(sdk: string, operation: string): unknown[][] {
     .map(({ args }) => args);
 }
 
-/** Forgets what was told and lets everything succeed again. */
+/** Forgets what was told and lets everything answer and succeed again. */
 export function clearJournal() {
   journal.length = 0;
   failures.clear();
+  silent.clear();
 }
 
-const atConsole = { journal, told, fail, clearJournal };
+const atConsole = { journal, told, fail, silence, clearJournal };
 
 /** Adds what a person may do to an SDK: set a flag, deliver a push. */
 export function offerAtConsole(controls: Record<string, (...args: never[]) => unknown>) {

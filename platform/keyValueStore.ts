@@ -2,8 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { failIfAsked } from './journal';
 
 const SDK = 'keyValueStore';
+/** What the modules of this folder keep themselves, as outside SDKs do. */
+const OF_SDKS = 'varbo.';
 
-/** Texts that are no secret. They outlive the process and a sign-out. */
+/** Texts that are no secret. They outlive the process. */
 export const keyValueStore = {
   async getItem(key: string): Promise<string | null> {
     failIfAsked(SDK, 'getItem');
@@ -26,5 +28,10 @@ export const keyValueStore = {
   async removeItem(key: string): Promise<void> {
     failIfAsked(SDK, 'removeItem');
     await AsyncStorage.removeItem(key);
+  },
+  async removeAllBut(isKept: (key: string) => boolean): Promise<void> {
+    failIfAsked(SDK, 'removeAllBut');
+    const keys = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(keys.filter((key) => !key.startsWith(OF_SDKS) && !isKept(key)));
   },
 };

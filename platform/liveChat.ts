@@ -1,3 +1,4 @@
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'liveChat';
@@ -39,7 +40,7 @@ const ARTICLES: HelpArticle[] = [
   { id: '4111', title: 'Refunds', summary: 'When a refund arrives and what it does to your instalments.' },
 ];
 
-export const liveChat = {
+export const liveChat = guarded(SDK, {
   async initialise(apiKey: string | undefined, appId: string | undefined): Promise<void> {
     tell(SDK, 'initialise', apiKey, appId);
     if (!apiKey || !appId) throw new Error('The live chat needs an API key and an app id');
@@ -69,4 +70,4 @@ export const liveChat = {
     const wanted = text.trim().toLowerCase();
     return ARTICLES.filter(({ title, summary }) => `${title} ${summary}`.toLowerCase().includes(wanted));
   },
-};
+});

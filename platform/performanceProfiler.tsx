@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { type ReactNode, useEffect } from 'react';
 
 const DEFAULT_TIMEOUT = 5000;
@@ -70,15 +68,4 @@ export function PerformanceMeasureView({ screenName, interactive = true, childre
     profiler?.onReportPrepared({ source, destinationScreen: screenName, timeToInteractiveMillis });
   }, [interactive, screenName]);
   return children;
-}
-
-/** Navigates and takes the tap as the start of the next screen's measurement. */
-export function useProfiledNavigation() {
-  const { navigate } = useNavigation<StackNavigationProp<ParamListBase>>();
-  return {
-    navigate(route: string, params?: object) {
-      startTimer({ source: route });
-      navigate(route, params);
-    },
-  };
 }

@@ -1,3 +1,4 @@
+import { guarded } from './guarded';
 import { offerAtConsole, tell, tellAndCatch } from './journal';
 import { keyValueStore } from './keyValueStore';
 import { permissions } from './permissions';
@@ -67,7 +68,7 @@ function answer(done: Done, operation: string, ...args: unknown[]) {
 
 const toResults = (error: unknown) => ({ push: { success: !error } });
 
-export const pushNotifications = {
+export const pushNotifications = guarded(SDK, {
   setLogLevel(device: number, alerts: number) {
     tell(SDK, 'setLogLevel', device, alerts);
   },
@@ -111,7 +112,7 @@ export const pushNotifications = {
     answer((error) => done(toResults(error)), 'setExternalUserId', id, signature),
   removeExternalUserId: (done: HasResults) =>
     answer((error) => done(toResults(error)), 'removeExternalUserId'),
-};
+});
 
 offerAtConsole({ deliverPush, openPush, openPushAtNextStart });
 openStartingPush();

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'remoteLogging';
@@ -45,7 +46,7 @@ export function DatadogProvider({ children }: ProviderProps) {
 
 let stopTracking = () => {};
 
-export const remoteLogging = {
+export const remoteLogging = guarded(SDK, {
   async initialise(configuration: RemoteLoggingConfiguration): Promise<void> {
     tell(SDK, 'initialise', configuration);
   },
@@ -53,7 +54,7 @@ export const remoteLogging = {
     tell(SDK, level, message, context);
   },
   /** An empty record clears the user. */
-  setUser(user: Record<string, unknown>) {
+  async setUser(user: Record<string, unknown>): Promise<void> {
     tell(SDK, 'setUser', user);
   },
   /** Replaces all attributes that every entry carries. */
@@ -75,4 +76,4 @@ export const remoteLogging = {
     stopTracking = navigation.addListener('state', trackView);
     trackView();
   },
-};
+});

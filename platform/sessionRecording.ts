@@ -1,8 +1,10 @@
+import type { HostInstance } from 'react-native';
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'sessionRecording';
 
-export const sessionRecording = {
+export const sessionRecording = guarded(SDK, {
   setupAndStartRecording(key: string) {
     tell(SDK, 'setupAndStartRecording', key);
   },
@@ -13,4 +15,8 @@ export const sessionRecording = {
   resetSession(resetUser: boolean) {
     tell(SDK, 'resetSession', resetUser);
   },
-};
+  /** Recordings show nothing in its place. */
+  hideView(_view: HostInstance) {
+    tell(SDK, 'hideView');
+  },
+});

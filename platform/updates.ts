@@ -1,6 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import Constants from 'expo-constants';
 import { useEffect, useState } from 'react';
+import { guarded } from './guarded';
 import { tell } from './journal';
 
 const SDK = 'updates';
@@ -31,11 +32,11 @@ export function useUpdateStatus(): UpdateStatus {
   return status;
 }
 
-export const updates = {
+export const updates = guarded(SDK, {
   /** Loads the app anew with what it has stored. */
-  async restart(): Promise<void> {
+  restart() {
     tell(SDK, 'restart');
-    await reloadAppAsync();
+    reloadAppAsync();
   },
   /** Of the update that is running; null when the app runs as it was installed. */
   async getMetadata(): Promise<{ label: string } | null> {
@@ -43,4 +44,4 @@ export const updates = {
     const label = Constants.expoConfig?.extra?.otaVersion;
     return label ? { label } : null;
   },
-};
+});

@@ -1,17 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
+import { ddWarn } from '@/app/services/logging';
+import { SIGNED_OUT, untilSignOut } from '@/session/untilSignOut';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import type { Given, PayloadOf } from '@/shared/store/operations';
-
-interface Operation {
-  // biome-ignore lint/suspicious/noExplicitAny: an action creator takes whatever its payload is made of.
-  start: ((...given: any[]) => { type: string; payload: unknown }) & { type: string };
-  error: (payload: ApiErrorPayload) => { type: string };
-}
+import type { Given, Operation, PayloadOf } from '@/shared/store/operations';
 
 /**
  * A worker that carries out a back-end operation with what that was started with. What fails in it ends the operation
- * in its error action: nobody who runs the worker sees a failure.
+ * in its error action: nobody who runs the worker sees a failure. So does a sign-out, which the worker doesn't outlive.
  */
 export function attempt<Carried extends Operation>(
   operation: Carried,
@@ -21,11 +17,18 @@ export function attempt<Carried extends Operation>(
   return function* (...given: Given<Carried>) {
     const payload = given[0] as PayloadOf<Carried>;
     try {
-      yield* worker(payload);
+      const isSignedOut = yield* untilSignOut(() => worker(payload));
+      if (isSignedOut) yield* put(operation.error(SIGNED_OUT));
     } catch (error) {
       yield* put(operation.error(toError ? toError(error, payload) : toApiError(error)));
     }
   };
+}
+
+/** The failure, of which the log warns. */
+export function warned(failure: ApiErrorPayload) {
+  ddWarn(failure.message);
+  return failure;
 }
 
 /** For what the customer hasn't asked for: no toast. */

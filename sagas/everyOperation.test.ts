@@ -14,7 +14,7 @@ import { AgreementType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import * as customer from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';
 import * as idv from '@/state/idv/actions';
-import * as news from '@/state/news/actions';
+import * as news from '@/state/news';
 import * as openBanking from '@/state/openBanking/actions';
 import * as retailer from '@/state/retailer/actions';
 import type { RootState } from '@/state/rootState';
@@ -66,6 +66,7 @@ import { watchIdvSagas } from './idv/idvSagas';
 import { watchNewsSagas } from './news/newsSagas';
 import { watchOpenBankingSagas } from './openBanking/openBankingSagas';
 import { watchRetailerSagas } from './retailer/retailerSagas';
+import { watchBiometricsSagas } from './settings/biometricsSagas';
 import { watchSettingsSagas } from './settings/settingsSagas';
 import { watchSignUpSagas } from './signUp/signUpSagas';
 import { watchSpendSagas } from './spend/spendSagas';
@@ -81,6 +82,7 @@ const watchers = [
   watchNewsSagas,
   watchOpenBankingSagas,
   watchRetailerSagas,
+  watchBiometricsSagas,
   watchSettingsSagas,
   watchSignUpSagas,
   watchSpendSagas,

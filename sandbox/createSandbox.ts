@@ -16,6 +16,7 @@ import { LostAnswer, takeFault } from './http/faults.ts';
 import { readPlace } from './http/place.ts';
 import { createRouter, type Routes } from './http/routes.ts';
 import { identityRoutes } from './identity/identityRoutes.ts';
+import { checkoutRoutes } from './outside/checkoutRoutes.ts';
 import { companyRoutes } from './outside/companyRoutes.ts';
 import { shopRoutes } from './outside/shopRoutes.ts';
 import { siteRoutes } from './outside/siteRoutes.ts';
@@ -68,6 +69,7 @@ const outsideRoutes: Routes = {
   ...consentRoutes,
   ...bankCheckRoutes,
   ...shopRoutes,
+  ...checkoutRoutes,
   ...siteRoutes,
   ...controlRoutes,
   ...challengeRoutes,

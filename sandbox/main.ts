@@ -67,5 +67,6 @@ server.listen(PORT, () => {
     .flatMap((cards) => cards ?? [])
     .filter(({ family, internal }) => family === 'IPv4' && !internal)
     .map(({ address }) => `http://${address}:${port}`);
-  console.log(`${describePeople()}\n\nVarbo runs at http://localhost:${port} ${addresses.join(' ')}`);
+  const { GREETING = `Varbo runs at http://localhost:${port} ${addresses.join(' ')}` } = process.env;
+  console.log(`${describePeople()}\n\n${GREETING}`);
 });

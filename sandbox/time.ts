@@ -23,7 +23,11 @@ export function addMonths(time: Time, months: number): Time {
 }
 
 /** `hour` of the day of `time`, in UTC. */
-export const atHour = (time: Time, hour: number): Time =>
-  `${time.slice(0, 10)}T${twoDigits(hour)}:00:00.000Z`;
+export const atHour = (time: Time, hour: number): Time => `${dayOf(time)}T${twoDigits(hour)}:00:00.000Z`;
+
+/** Such as "2024-03-05": a date without a time is that day everywhere. */
+export type Day = string;
+
+export const dayOf = (time: Time): Day => time.slice(0, 10);
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');

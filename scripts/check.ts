@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { buildWeb } from './buildWeb.ts';
-import { type Outcome, run } from './run.ts';
+import { AS_WRITTEN, type Outcome, run } from './run.ts';
 
 const reports = mkdtempSync(path.join(tmpdir(), 'varbo-'));
 const total = { passed: 0, failed: 0 };
@@ -41,33 +41,27 @@ function unitCounts(): Counts {
 
 function journeyCounts(): Counts {
   const { stats } = JSON.parse(readFileSync(path.join(reports, 'journeys.json'), 'utf8'));
-  return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
-}
-
-async function builds() {
-  const built = await Promise.all([
-    step('browser build', buildWeb()),
-    step('gallery build', run('node scripts/gallery.ts')),
-  ]);
-  return !built.includes(false);
+  return { passed: stats.expected, failed: stats.unexpected };
 }
 
 async function phones() {
-  await step('phone bundles', run('expo export --platform android --platform ios --output-dir dist-phones'));
+  const bundles = 'expo export --platform android --platform ios --output-dir dist-phones';
+  await step('phone bundles', run(bundles, { env: AS_WRITTEN }));
   await step('native projects', run('expo prebuild --no-install --clean'));
 }
 
-const [isBuilt] = await Promise.all([
-  builds(),
-  process.argv.includes('--phones') && phones(),
+const [isAppBuilt, isGalleryBuilt] = await Promise.all([
+  step('browser build', buildWeb()),
+  step('gallery build', run('node scripts/gallery.ts')),
   step('types', run('tsc --noEmit')),
   step('lint and format', run('biome ci --colors=off .')),
+  step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
+  process.argv.includes('--phones') && phones(),
 ]);
-await step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts);
 // Last and alone: they watch the clock.
-if (isBuilt) {
-  const report = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
-  await step('journeys in the browser', run('playwright test --reporter=line,json', report), journeyCounts);
+if (isAppBuilt && isGalleryBuilt) {
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
+  await step('journeys in the browser', run('playwright test --reporter=line,json', { env }), journeyCounts);
 }
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);

@@ -1,7 +1,17 @@
 // For those who change code: every save shows at once, in the browser and on a phone.
-import { start } from './run.ts';
+import { BACK_END_PORT, claimBackEndPort, findFreePort } from './ports.ts';
+import { AS_WRITTEN, start } from './run.ts';
 
-start('node --watch-path=sandbox sandbox/main.ts');
-start('expo start --web --port 8081', { EXPO_UNSTABLE_TREE_SHAKING: '0' }).on('exit', (code) =>
-  process.exit(code ?? 0),
-);
+await claimBackEndPort('npm run dev');
+const app = await findFreePort(8081);
+const kit = await findFreePort(app + 1);
+const env = { ...AS_WRITTEN, EXPO_PUBLIC_BACK_END_PORT: String(BACK_END_PORT) };
+
+const GREETING = `Every save shows at http://localhost:${app}, and on the whole kit at http://localhost:${kit}`;
+
+start('node --watch-path=sandbox sandbox/main.ts', { env: { GREETING } });
+start(`expo start --port ${kit}`, {
+  env: { ...env, PAGE: 'e2e/gallery/index.tsx' },
+  stdio: ['ignore', 'ignore', 'inherit'],
+});
+start(`expo start --web --port ${app}`, { env }).on('exit', (code) => process.exit(code ?? 0));

@@ -1,10 +1,12 @@
 // How fast the app is: its start beside that of an empty app which is built with the same tools, then its parts.
 import path from 'node:path';
-import { serve } from './bench/browser.ts';
+import { inTurns, serve } from './bench/browser.ts';
 import { buildPage } from './bench/buildPage.ts';
 import { measureKit } from './bench/kit.ts';
 import { measurePurchases } from './bench/purchases.ts';
-import { measureStart } from './bench/start.ts';
+import { measureResults } from './bench/results.ts';
+import { startOf } from './bench/start.ts';
+import { measureStores } from './bench/stores.ts';
 import { measureTabs } from './bench/tabs.ts';
 import { buildWeb } from './buildWeb.ts';
 import { root } from './run.ts';
@@ -14,19 +16,21 @@ if (!built.ok) throw new Error(built.output);
 const app = path.join(root, 'dist');
 const parts = await serve(await buildPage('parts'));
 
-const empty = await measureStart(await buildPage('emptyApp'), 'Empty');
-const ours = await measureStart(app, 'Sign In');
+const startEmpty = await startOf(await buildPage('emptyApp'), 'Empty');
+const [empty, ours] = await inTurns(startEmpty, await startOf(app, 'Sign In'));
 const kit = await measureKit(parts);
 const purchases = await measurePurchases(parts);
 const tabs = await measureTabs(app);
+const stores = await measureStores(app);
+const results = await measureResults(app);
 
 const round = (value: number) => Number(value.toFixed(value < 10 ? 1 : 0));
-const besideEmpty = (emptyValue: number, value: number, unit: number) => ({
-  empty: round(emptyValue / unit),
-  ours: round(value / unit),
-  ratio: Number((value / emptyValue).toFixed(2)),
+const besideEmpty = (key: keyof typeof ours, unit: number) => ({
+  empty: round(empty[key] / unit),
+  ours: round(ours[key] / unit),
+  ratio: Number((ours[key] / empty[key]).toFixed(2)),
   'at most': 1.5,
-  holds: value <= 1.5 * emptyValue,
+  holds: ours[key] <= 1.5 * empty[key],
 });
 const alone = (value: number, most: number) => ({
   ours: round(value),
@@ -35,12 +39,16 @@ const alone = (value: number, most: number) => ({
 });
 
 console.table({
-  'first screen, ms': besideEmpty(empty.milliseconds, ours.milliseconds, 1),
-  'scripts until then, kB': besideEmpty(empty.scripts, ours.scripts, 1000),
-  'memory, MB': besideEmpty(empty.memory, ours.memory, 1_000_000),
+  'first screen, ms': besideEmpty('milliseconds', 1),
+  'processor time until then, ms': besideEmpty('processor', 1),
+  'scripts until then, kB': besideEmpty('scripts', 1000),
+  'memory, MB': besideEmpty('memory', 1_000_000),
   '200 parts of the kit, frames more than bare views': alone(kit.frames, 2),
   '5,000 purchases worked out, ms': alone(purchases.milliseconds, 50),
   'worked out again without need': alone(purchases.repeated, 0),
   'tap on the slowest tab to its first frame, ms': alone(Math.max(...Object.values(tabs)), 100),
+  'switch of stores to its first frame, ms': alone(stores.milliseconds, 100),
+  'changed in their rows by it': alone(stores.changes, 0),
+  'longest frame of a scroll through 300 shops, ms': alone(results.longestFrame, 50),
 });
 process.exit();

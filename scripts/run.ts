@@ -1,4 +1,4 @@
-import { type ChildProcess, type StdioOptions, spawn } from 'node:child_process';
+import { type ChildProcess, type SpawnOptions, spawn } from 'node:child_process';
 import path from 'node:path';
 
 export const root = path.dirname(import.meta.dirname);
@@ -11,13 +11,28 @@ const env = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 
-/** Starts a command line in the project. */
-export function start(
-  command: string,
-  more: Record<string, string> = {},
-  stdio: StdioOptions = 'inherit',
-): ChildProcess {
-  return spawn(command, { cwd: root, env: { ...process.env, ...env, ...more }, stdio, shell: true });
+/** For what nobody waits to load, only to be built. */
+export const AS_WRITTEN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' };
+
+interface Options extends Pick<SpawnOptions, 'stdio'> {
+  /** Within the project. */
+  folder?: string;
+  env?: Record<string, string>;
+}
+
+const running = new Set<ChildProcess>();
+
+// What a script has started ends with it.
+process.on('exit', () => running.forEach((child) => void child.kill()));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
+/** Starts a command line. The shell makes way for the program, which then gets the signals. */
+export function start(command: string, { folder = '', env: more, stdio = 'inherit' }: Options = {}) {
+  const line = process.platform === 'win32' ? command : `exec ${command}`;
+  const cwd = path.join(root, folder);
+  const child = spawn(line, { cwd, env: { ...process.env, ...env, ...more }, stdio, shell: true });
+  running.add(child);
+  return child.on('exit', () => running.delete(child));
 }
 
 export interface Outcome {
@@ -27,9 +42,9 @@ export interface Outcome {
 }
 
 /** Runs a command line to its end and keeps what it prints. */
-export function run(command: string, more: Record<string, string> = {}): Promise<Outcome> {
+export function run(command: string, options: Omit<Options, 'stdio'> = {}): Promise<Outcome> {
   const began = Date.now();
-  const child = start(command, more, ['ignore', 'pipe', 'pipe']);
+  const child = start(command, { ...options, stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
   child.stdout?.on('data', (data) => (output += data));
   child.stderr?.on('data', (data) => (output += data));

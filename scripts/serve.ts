@@ -1,11 +1,13 @@
 // The app as a person uses it: built for the browser, with the local back end behind it.
 import { buildWeb } from './buildWeb.ts';
-import { start } from './run.ts';
+import { claimBackEndPort } from './ports.ts';
 
-console.log('Building the app for the browser…');
-const { ok, output } = await buildWeb();
+await claimBackEndPort('npm start');
+const { ok, output } = await buildWeb(() =>
+  console.log('Building the app for the browser. The first time this takes a minute or two.'),
+);
 if (!ok) {
   console.error(output);
   process.exit(1);
 }
-start('node sandbox/main.ts').on('exit', (code) => process.exit(code ?? 0));
+await import('../sandbox/main.ts');

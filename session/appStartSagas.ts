@@ -1,15 +1,15 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { latest } from '@/shared/store/operations';
-import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
+import { appStartAuth, renewTokenRequest, setActiveRouter, setPasscodeAsked } from '@/state/auth/actions';
+import { authFormattedCustomerId } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { SecureAction } from '@/state/settings/types';
 import { waitForLD } from './flagWaits';
-import { guardSecureAction } from './guardSecureAction';
-import { getPasscode } from './passcode/storedPasscode';
 import { SecureActionStore } from './secureActions';
-import { getSecureEmail } from './secureEntries';
+import { getSecureEmail, hasPasscode } from './secureEntries';
+import { forgetCustomer } from './signOutSagas';
 
 export function* watchAppStartAuthSagas() {
   yield* latest(appStartAuth, handleAppStartAuth);
@@ -18,7 +18,7 @@ export function* watchAppStartAuthSagas() {
 /** A customer who is still signed in on this device comes back, through the lock screen where there is a lock. */
 export function* handleAppStartAuth() {
   try {
-    const email = yield* getSecureEmail();
+    const email = yield* getSignedInEmail();
     if (!email) {
       yield* put(setActiveRouter(ActiveRouter.GUEST));
       return;
@@ -28,17 +28,28 @@ export function* handleAppStartAuth() {
       yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));
       return;
     }
-    // Who has yet to choose a passcode may have the app guarded already.
-    yield* call(guardSecureAction, SecureAction.LOGIN);
     yield* put(renewTokenRequest.start());
   } catch {
     yield* put(setActiveRouter(ActiveRouter.GUEST));
   }
 }
 
+/**
+ * The key store may outlive a sign-out and even the app. Only the open store tells that somebody is signed in, and has
+ * finished their sign-up. Else what is left is forgotten now.
+ */
+function* getSignedInEmail() {
+  const email = yield* getSecureEmail();
+  const isKnown = Boolean(yield* select(authFormattedCustomerId));
+  if (isKnown || !email) return email;
+  yield* forgetCustomer();
+  return null;
+}
+
 /** Where nobody could tell whether passcodes are in use, the customer's own is. */
 function* hasLock(email: string) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
-  if (isPasscodeOn !== false) return Boolean(yield* getPasscode(email));
-  return yield* call(SecureActionStore.isActionSecured, SecureAction.LOGIN);
+  const isPasscodeAsked = isPasscodeOn !== false && (yield* hasPasscode(email));
+  yield* put(setPasscodeAsked(isPasscodeAsked));
+  return isPasscodeAsked || (yield* call(SecureActionStore.isActionSecured, SecureAction.LOGIN));
 }

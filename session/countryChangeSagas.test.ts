@@ -1,12 +1,11 @@
 import { CountryCode } from '@/shared/domain/country';
 import { setAppCountry } from '@/state/app/actions';
 import { authenticateRequest, renewTokenRequest } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { EMAIL, secrets, startSession, storeSession } from './testSession';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import { EMAIL, secrets, settled, startSession, storeSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
 const signIn = authenticateRequest.start({ email: EMAIL, password: 'x', skipOtpSend: false, uiToken: '' });
 
 test('a customer whose country turns out to be another one can still come back', async () => {

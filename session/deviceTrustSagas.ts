@@ -6,9 +6,10 @@ import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
+import { RegistrationCode } from '@/shared/domain/registrationCode';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { latest, type PayloadOf } from '@/shared/store/operations';
+import { latest, leading, type PayloadOf } from '@/shared/store/operations';
 import {
   completeAuthDetails,
   deviceTokenRequest,
@@ -18,12 +19,13 @@ import {
   setAuthContactInfo,
   setDeviceGuid,
 } from '@/state/auth/actions';
-import { ActiveRouter, RegistrationCode } from '@/state/auth/types';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { fetchOnboardingAgreements } from '@/state/signUp/actions';
-import { saveDeviceTokenInfo } from './deviceToken';
 import { toNextRegistrationStage } from './registrationStage';
+import { saveDeviceTokenInfo } from './secureEntries';
 import { applyToken } from './sessionSteps';
+import { SIGNED_OUT, untilSignOut } from './untilSignOut';
 
 const CODE_SENT = "We've just sent you a code.";
 const TOKEN_LIFETIME_IN_SECONDS = 3600;
@@ -44,9 +46,12 @@ interface DeviceCheck {
   registrationStageId?: RegistrationCode;
 }
 
+type CodeEntry = PayloadOf<typeof deviceTokenRequest>;
+
 export function* watchAuthDeviceTrustSagas() {
   yield* latest(deviceTokenRequest, handleDeviceTokenRequest);
-  yield* latest(sendDeviceOtpRequest, handleSendDeviceTokenRequest);
+  // Each new code ends the check that the former one was for.
+  yield* leading(sendDeviceOtpRequest, handleSendDeviceTokenRequest);
 }
 
 /** Asks the customer for the code that was sent to their phone. */
@@ -62,39 +67,47 @@ export function* handleStartDeviceTrust(check: DeviceCheck) {
   if (sentOtp) toast.success(CODE_SENT);
 }
 
-function* handleDeviceTokenRequest(payload: PayloadOf<typeof deviceTokenRequest>) {
-  const { email, otp, deviceGuid, registrationStageId } = payload;
+function* handleDeviceTokenRequest(payload: CodeEntry) {
   try {
-    const body = { email, otp, deviceGuid };
-    const { data } = yield* call(() =>
-      client.post<DeviceTokenResponse>(API_URI.AUTH.DEVICE_TOKEN, body, TIME_LIMIT),
-    );
-    yield* saveDeviceTokenInfo(email, data.deviceToken, deviceGuid);
-    yield* put(deviceTokenRequest.success({ accessToken: data.accessToken }));
-    yield* applyToken(data.accessToken, TOKEN_LIFETIME_IN_SECONDS);
-    if (registrationStageId === RegistrationCode.REQUIRES_SIGNATURE) {
-      yield* put(fetchOnboardingAgreements.start());
-      toNextRegistrationStage(registrationStageId);
-    } else {
-      yield* put(completeAuthDetails.start());
-    }
+    const isSignedOut = yield* untilSignOut(() => trustDevice(payload));
+    if (isSignedOut) yield* put(deviceTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     yield* put(deviceTokenRequest.error(toRefusal(error)));
   }
 }
 
-function* handleSendDeviceTokenRequest(payload: PayloadOf<typeof sendDeviceOtpRequest>) {
-  const { deviceGuid } = payload;
+function* trustDevice({ email, otp, deviceGuid, registrationStageId }: CodeEntry) {
+  const body = { email, otp, deviceGuid };
+  const { data } = yield* call(() =>
+    client.post<DeviceTokenResponse>(API_URI.AUTH.DEVICE_TOKEN, body, TIME_LIMIT),
+  );
+  yield* saveDeviceTokenInfo(email, data.deviceToken, deviceGuid);
+  yield* put(deviceTokenRequest.success({ accessToken: data.accessToken }));
+  yield* applyToken(data.accessToken, TOKEN_LIFETIME_IN_SECONDS);
+  if (registrationStageId === RegistrationCode.REQUIRES_SIGNATURE) {
+    yield* put(fetchOnboardingAgreements.start());
+    toNextRegistrationStage(registrationStageId);
+  } else {
+    yield* put(completeAuthDetails.start());
+  }
+}
+
+function* handleSendDeviceTokenRequest({ deviceGuid }: PayloadOf<typeof sendDeviceOtpRequest>) {
   try {
-    const path = fillPath(API_URI.AUTH.SEND_DEVICE_OTP, { deviceGuid });
-    const answer = yield* call(() =>
-      client.post<Envelope<{ deviceGuid: string }>>(path, undefined, TIME_LIMIT),
-    );
-    yield* put(sendDeviceOtpRequest.success({ deviceGuid: answer.data.data.deviceGuid }));
-    toast.success(CODE_SENT);
+    const isSignedOut = yield* untilSignOut(() => resendCode(deviceGuid));
+    if (isSignedOut) yield* put(sendDeviceOtpRequest.error(SIGNED_OUT));
   } catch (error) {
     yield* put(sendDeviceOtpRequest.error({ ...toRefusal(error), additionalData: { deviceGuid } }));
   }
+}
+
+function* resendCode(deviceGuid: string) {
+  const path = fillPath(API_URI.AUTH.SEND_DEVICE_OTP, { deviceGuid });
+  const answer = yield* call(() =>
+    client.post<Envelope<{ deviceGuid: string }>>(path, undefined, TIME_LIMIT),
+  );
+  yield* put(sendDeviceOtpRequest.success({ deviceGuid: answer.data.data.deviceGuid }));
+  toast.success(CODE_SENT);
 }
 
 /** These calls may say why they refuse at the top of the body. */

@@ -4,7 +4,7 @@ import { getRequestSelector } from '@/shared/store/requestState';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 
 /** The app also opens without its flags: a service that doesn't answer holds up nobody for longer. */
-const TIME_LIMIT = 10_000;
+const LONGEST_WAIT_FOR_FLAGS = 10_000;
 
 /** Ends when the country's feature flags are there, or could not be fetched. */
 export function* waitForLD() {
@@ -22,5 +22,5 @@ export function* waitForLDIdentify() {
 function* waitForEnd(operation: typeof fetchFeatureFlags | typeof fetchFeatureFlagsIdentify) {
   const request = yield* select(getRequestSelector(operation.loadingKey));
   if (request && request.status !== 'REQUEST') return;
-  yield* race([endOf(operation), delay(TIME_LIMIT)]);
+  yield* race([endOf(operation), delay(LONGEST_WAIT_FOR_FLAGS)]);
 }

@@ -1,3 +1,5 @@
+import { createIntl } from 'react-intl';
+import { callConfig } from '@/i18n/callConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { toast } from '@/shared/device/toast';
@@ -10,6 +12,9 @@ import { EMAIL, newSession, secrets, startSession, watchNavigation } from './tes
 jest.mock('@/platform/keyStore');
 
 const showError = jest.spyOn(toast, 'error').mockImplementation();
+beforeAll(() => {
+  callConfig.intl = createIntl({ locale: 'en' });
+});
 beforeEach(() => showError.mockClear());
 
 const signUp = registerEmail.start({
@@ -68,6 +73,6 @@ test('after a refusal and after a device check the next attempt is taken', async
     await new Promise((resolve) => setTimeout(resolve, 5));
     expect(app.actions.filter(setArkoseShouldMount.match)).toHaveLength(attempt);
   }
-  expect(showError.mock.calls).toEqual([['Email in use'], ['Unknown registration stage (10)']]);
+  expect(showError.mock.calls).toEqual([['Email in use'], ['Oops, something went wrong']]);
   expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL } }]);
 });

@@ -1,4 +1,4 @@
-import { call, put, select, spawn, take } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { authClient } from '@/api/clients';
@@ -9,11 +9,12 @@ import { ddInitUser } from '@/app/services/logging';
 import { onesignalIdentify } from '@/app/services/pushIdentity';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { RegistrationCode } from '@/shared/domain/registrationCode';
+import { leading } from '@/shared/store/operations';
 import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData, setRefreshToken } from '@/state/auth/actions';
-import { RegistrationCode } from '@/state/auth/types';
 import {
   registerEmail,
   setArkoseReset,
@@ -23,22 +24,28 @@ import {
   setSignUpEmailId,
 } from '@/state/signUp/actions';
 import type { SignUpCredentials, SignUpResponse } from '@/state/signUp/types';
-import { getDeviceToken } from './deviceToken';
 import { handleStartDeviceTrust } from './deviceTrustSagas';
 import { toNextRegistrationStage } from './registrationStage';
+import { getDeviceToken } from './secureEntries';
 import { applyToken, enterApp, rememberCustomer } from './sessionSteps';
+
+interface SignUpRequest extends SignUpCredentials {
+  /** Of a device that the customer has been trusted on before. */
+  deviceToken: string | null;
+}
 
 /** One attempt at a time: what is asked for meanwhile is dropped. */
 export function* registerEmailFlow() {
-  while (true) {
-    const { payload } = yield* take(registerEmail.start);
-    try {
-      const account = yield* sendSignUp(payload);
-      yield* startAccount(payload.emailId, account);
-    } catch (error) {
-      yield* put(registerEmail.error(toApiError(error)));
-      yield* put(setArkoseShouldMount(true));
-    }
+  yield* leading(registerEmail, signUp);
+}
+
+function* signUp(credentials: SignUpCredentials) {
+  try {
+    const account = yield* sendSignUp(credentials);
+    yield* startAccount(credentials.emailId, account);
+  } catch (error) {
+    yield* put(registerEmail.error(toApiError(error)));
+    yield* put(setArkoseShouldMount(true));
   }
 }
 
@@ -48,7 +55,7 @@ function* sendSignUp(credentials: SignUpCredentials) {
   const deviceToken = yield* getDeviceToken(credentials.emailId);
   // A friend's invitation that came with a link outlives the screen that it opened.
   const inviteCode = (yield* call(keyValueStore.getItem, StorageKey.INVITE_CODE)) || credentials.inviteCode;
-  const body = { ...credentials, inviteCode, deviceToken };
+  const body: SignUpRequest = { ...credentials, inviteCode, deviceToken };
   const headers = signRequest(API_URI.REGISTRATION.SIGNUP, REQUEST_SIGNING_KEY);
   const answer = yield* call(() =>
     authClient.post<Envelope<SignUpResponse>>(API_URI.REGISTRATION.SIGNUP, body, { headers, ...TIME_LIMIT }),
@@ -59,8 +66,8 @@ function* sendSignUp(credentials: SignUpCredentials) {
 function* startAccount(email: string, account: SignUpResponse) {
   const { refreshToken, ...answer } = account;
   const country = yield* select(appSafeCountrySelector);
-  if (refreshToken) yield* put(setRefreshToken({ refreshToken }));
   yield* rememberCustomer(email);
+  if (refreshToken) yield* put(setRefreshToken({ refreshToken }));
   ddInitUser({ customerId: answer.customerId }, country);
 
   if (answer.deviceGuid) {

@@ -1,8 +1,9 @@
+import { RegistrationCode } from '@/shared/domain/registrationCode';
 import { navigate } from '@/shared/navigation/navigation';
-import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { RegistrationCode } from '@/state/auth/types';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import type { PlainRoute } from '@/shared/navigation/routeParams';
 
-const SCREEN_OF_STAGE: Partial<Record<RegistrationCode, RouteName>> = {
+const SCREEN_OF_STAGE: Partial<Record<RegistrationCode, PlainRoute>> = {
   [RegistrationCode.WAITLIST_WELCOME]: RouteNames.WAITLIST,
   [RegistrationCode.WELCOME]: RouteNames.WAITLIST,
   [RegistrationCode.PHONE]: RouteNames.GET_STARTED,

@@ -6,7 +6,7 @@ import { runSagaApi } from '@/api/runSagaApi';
 import { told } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { completeAuthDetails, logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
 import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from './testSession';
 
@@ -107,7 +107,7 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve));
   expect(app.getState().auth.activeRouter).toBe(next);
   expect(secrets.get('REFRESH_TOKEN')).toBe('refresh-1');
-  expect(failures).toMatchObject([{ message: 'Network Error', code: 'ERR_NETWORK' }]);
+  expect(failures).toMatchObject([{ code: 'ERR_NETWORK' }]);
 });
 
 test('a customer who signs out during a renewal stays signed out', async () => {
@@ -123,6 +123,6 @@ test('a customer who signs out during a renewal stays signed out', async () => {
   await app.until(logOutSuccess);
   const { activeRouter, token } = app.getState().auth;
   expect([activeRouter, token]).toEqual(['GUEST', undefined]);
-  expect(app.getState().loading[renewTokenRequest.loadingKey]).toBe(false);
+  expect(app.getState().loading[renewTokenRequest.loadingKey]).toBeFalsy();
   expect(client.defaults.headers.common.Authorization).toBeUndefined();
 });

@@ -20,10 +20,8 @@ import {
 } from '@/state/auth/actions';
 import type { RenewTokenResponse } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { getDeviceToken } from './deviceToken';
-import { getRefreshToken, saveSecureRefreshToken } from './refreshToken';
-import { getSecureEmail } from './secureEntries';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import { getDeviceToken, getRefreshToken, getSecureEmail, saveSecureRefreshToken } from './secureEntries';
 import { applyToken, enterApp, leaveClosedApp } from './sessionSteps';
 import { SIGNED_OUT, untilSignOut } from './untilSignOut';
 

@@ -1,36 +1,222 @@
-import { select } from 'typed-redux-saga';
+import { all, call, retry, select } from 'typed-redux-saga';
+import { ddWarn } from '@/app/services/logging';
+import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import type { CountryCode } from '@/shared/domain/country';
 import { appSafeCountrySelector } from '@/state/app/selectors';
-import { clearSecrets, readSecret, writeSecrets } from './storedSecrets';
+import type { renewTokenRequest, setRefreshToken } from '@/state/auth/actions';
 
-/** The secure store's key of what is kept for one customer. */
-export function* generateStorageKey(email: string | null | undefined, keyName: StorageKey) {
+/**
+ * All that the device's secure store holds of customers. What is the session's ends with it. What is a customer's waits
+ * for their next sign-in, under a key of its own for each country and customer.
+ */
+const OWNER = {
+  /** Whose session it is. */
+  [StorageKey.USER_EMAIL]: 'session',
+  /** Never written: an early version of the app may have left one. */
+  [StorageKey.USER_PASSWORD]: 'session',
+  [StorageKey.REFRESH_TOKEN]: 'session',
+  /** What opened the app, until the session can follow it. It may hold a one-time token. */
+  [StorageKey.LAUNCH_LINK]: 'session',
+  /** Proves that this device is trusted with the account, and in which check it came to be. */
+  [StorageKey.DEVICE_TOKEN]: 'customer',
+  [StorageKey.DEVICE_GUID]: 'customer',
+  [StorageKey.PASSCODE]: 'customer',
+  /** How many passcodes were tried since the last right one. */
+  [StorageKey.PASSCODE_MISSES]: 'customer',
+  [StorageKey.FIRST_NAME]: 'customer',
+} as const;
+
+type Entry = keyof typeof OWNER;
+type Email = string | null | undefined;
+
+const entriesOf = (owner: 'session' | 'customer') =>
+  (Object.keys(OWNER) as Entry[]).filter((name) => OWNER[name] === owner);
+
+/** The key of what is kept for one customer. */
+export function* generateStorageKey(email: Email, name: StorageKey) {
   const country = yield* select(appSafeCountrySelector);
-  return email ? storageKeyIn(country, email, keyName) : null;
+  return email ? storageKeyIn(country, email, name) : null;
 }
 
-export function storageKeyIn(country: CountryCode, email: string, keyName: StorageKey) {
-  return `${country}_${email.replace(/[^0-9a-zA-Z.\-_]/g, '').toLowerCase()}${keyName}`;
+function storageKeyIn(country: CountryCode, email: string, name: StorageKey) {
+  return `${country}_${email.replace(/[^0-9a-zA-Z.\-_]/g, '').toLowerCase()}${name}`;
 }
 
-/** Whose session it is: null on a device where nobody is signed in. */
-export function* getSecureEmail() {
-  return yield* readSecret(StorageKey.USER_EMAIL, 'SecureStore: getSecureEmail - Failed to get user email');
+function* keyOf(name: Entry, email: Email) {
+  return OWNER[name] === 'session' ? name : yield* generateStorageKey(email, name);
 }
 
-export function* saveSecureEmail(email: string) {
-  yield* writeSecrets(
+const READS = 3;
+const PAUSE_BETWEEN_READS = 100;
+
+/** For what must not pass for missing when it can't be read. */
+export function* readOrFail(name: Entry, warning: string, email?: Email) {
+  const key = yield* keyOf(name, email);
+  if (!key) return null;
+  try {
+    return yield* retry(READS, PAUSE_BETWEEN_READS, secureStore.getItem, key);
+  } catch (error) {
+    ddWarn(warning, { error });
+    throw error;
+  }
+}
+
+/** What can't be read is deleted and counts as missing. */
+function* readEntry(name: Entry, warning: string, email?: Email) {
+  try {
+    return yield* readOrFail(name, warning, email);
+  } catch {
+    yield* forgetEntries([name], warning, email);
+    return null;
+  }
+}
+
+/** Stores all entries or none, and tells whether they are stored. A missing value leaves its entry as it is. */
+export function* writeEntries(
+  entries: { [Name in Entry]?: string },
+  warnings: { notSet: string; notCleared: string },
+  email?: Email,
+) {
+  const names = Object.keys(entries) as Entry[];
+  try {
+    for (const name of names) {
+      const key = yield* keyOf(name, email);
+      const value = entries[name];
+      if (key && value !== undefined) yield* call(secureStore.setItem, key, value);
+    }
+    return true;
+  } catch (error) {
+    yield* forgetEntries(names, warnings.notCleared, email);
+    ddWarn(warnings.notSet, { error });
+    return false;
+  }
+}
+
+/** Whoever deletes goes on in any case. */
+export function* forgetEntries(names: Entry[], warning: string, email?: Email) {
+  const keys = yield* all(names.map((name) => keyOf(name, email)));
+  yield* all(keys.map((key) => call(remove, key, warning)));
+}
+
+async function remove(key: string | null, warning: string) {
+  try {
+    if (key) await secureStore.removeItem(key);
+  } catch (error) {
+    ddWarn(warning, { error });
+  }
+}
+
+export function* forgetSession() {
+  yield* forgetEntries(entriesOf('session'), 'SecureStore: forgetSession - Failed to clear the session');
+}
+
+/** For a customer whose country turns out to be another one: without their device token no session can be renewed. */
+export function* moveEntries(email: string, from: CountryCode, to: CountryCode) {
+  for (const name of entriesOf('customer')) {
+    try {
+      yield* call(move, storageKeyIn(from, email, name), storageKeyIn(to, email, name));
+    } catch (error) {
+      ddWarn(`SecureStore: moveEntries - Failed to move ${name}`, { error });
+    }
+  }
+}
+
+async function move(from: string, to: string) {
+  const value = await secureStore.getItem(from);
+  if (value === null) return;
+  await secureStore.setItem(to, value);
+  await secureStore.removeItem(from);
+}
+
+/** Null on a device where nobody is signed in. */
+export const getSecureEmail = () =>
+  readEntry(StorageKey.USER_EMAIL, 'SecureStore: getSecureEmail - Failed to get user email');
+
+export const saveSecureEmail = (email: string) =>
+  writeEntries(
     { [StorageKey.USER_EMAIL]: email },
     {
-      notCleared: 'SecureStore: saveSecureEmail - Failed to clear user email',
       notSet: 'SecureStore: saveSecureEmail - Failed to set user email',
+      notCleared: 'SecureStore: saveSecureEmail - Failed to clear user email',
     },
   );
+
+export const clearCredentials = () =>
+  forgetEntries([StorageKey.USER_PASSWORD], 'SecureStore: clearCredentials - Failed to clear credentials');
+
+export const getRefreshToken = () =>
+  readEntry(StorageKey.REFRESH_TOKEN, 'SecureStore: getRefreshToken - Failed to get refresh token');
+
+type NewSession = ReturnType<typeof setRefreshToken> | ReturnType<typeof renewTokenRequest.success>;
+
+/** A renewal doesn't always bring a new one; the old one stays good then. */
+export const saveSecureRefreshToken = ({ payload }: NewSession) =>
+  writeEntries(
+    { [StorageKey.REFRESH_TOKEN]: payload.refreshToken },
+    {
+      notSet: 'SecureStore: saveSecureRefreshToke - Failed to set secure refresh token',
+      notCleared: 'SecureStore: saveSecureRefreshToke - Failed to clear secure refresh token',
+    },
+  );
+
+export const getDeviceToken = (email: Email) =>
+  readEntry(StorageKey.DEVICE_TOKEN, 'SecureStore: getDeviceToken - Failed to decrypt device token', email);
+
+/** The id of the check in which the device came to be trusted. */
+export const getDeviceGuidToken = (email: Email) =>
+  readEntry(
+    StorageKey.DEVICE_GUID,
+    'SecureStore: getDeviceGuidToken - Failed to decrypt device guid key',
+    email,
+  );
+
+/** From now on this device is trusted with the customer's account. */
+export const saveDeviceTokenInfo = (email: string, deviceToken: string, deviceGuid?: string) =>
+  writeEntries(
+    { [StorageKey.DEVICE_TOKEN]: deviceToken, [StorageKey.DEVICE_GUID]: deviceGuid },
+    {
+      notSet: 'SecureStore: saveDeviceTokenInfo - Failed to set device token info',
+      notCleared: 'SecureStore: saveDeviceTokenInfo - Failed to clear device token info',
+    },
+    email,
+  );
+
+export const clearDeviceToken = (email: string) =>
+  forgetEntries(
+    [StorageKey.DEVICE_TOKEN],
+    'SecureStore: clearDeviceToken - Failed to clear device token',
+    email,
+  );
+
+/** Fails where it can't be read: that is not the same as having none. */
+export const getPasscode = (email: Email) =>
+  readOrFail(StorageKey.PASSCODE, 'SecureStore: passcodeKey - Failed to get passcode key', email);
+
+/** One that can't be read locks the app all the same. */
+export function* hasPasscode(email: string) {
+  try {
+    return Boolean(yield* getPasscode(email));
+  } catch {
+    return true;
+  }
 }
 
-/** Deletes the password that an early version of the app may have left. */
-export function* clearCredentials() {
-  const warning = 'SecureStore: clearCredentials - Failed to clear credentials';
-  yield* clearSecrets([StorageKey.USER_PASSWORD], warning);
+export async function keepLaunchLink(link: string) {
+  try {
+    await secureStore.setItem(StorageKey.LAUNCH_LINK, link);
+  } catch (error) {
+    ddWarn('SecureStore: Failed to keep a link', { error });
+  }
+}
+
+export const forgetLaunchLink = () =>
+  forgetEntries([StorageKey.LAUNCH_LINK], 'SecureStore: forgetLaunchLink - Failed to clear launch link');
+
+/** What the customer opened the app with, for one time. */
+export function* takeLaunchLink() {
+  const warning = 'SecureStore: takeLaunchLink - Failed to get launch link';
+  const link = yield* readEntry(StorageKey.LAUNCH_LINK, warning);
+  if (link) yield* forgetLaunchLink();
+  return link;
 }

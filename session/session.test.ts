@@ -13,7 +13,7 @@ import {
   logOutSuccess,
   renewTokenRequest,
 } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { startSession } from './testSession';
 

@@ -1,24 +1,17 @@
 import { put, select, take } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
-import { clearAppStorage } from '@/state/app/actions';
 import { completeAuthDetails, setActiveRouter, setTokenInfo } from '@/state/auth/actions';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
-import { forgetLaunchLink } from './launchLink';
-import { leaveServices } from './leaveServices';
-import { getPasscode } from './passcode/storedPasscode';
-import { getSecureEmail, saveSecureEmail } from './secureEntries';
+import { getSecureEmail, hasPasscode, saveSecureEmail } from './secureEntries';
+import { forgetCustomer } from './signOutSagas';
 
 // What sign-in, sign-up, device trust and token renewal have in common.
 
 /** Whoever was here before may not have signed out: a start without an answer also ends on the guest screens. */
 export function* rememberCustomer(email: string) {
   const former = yield* getSecureEmail();
-  if (former && former !== email) {
-    yield* put(clearAppStorage());
-    yield* forgetLaunchLink();
-    yield* leaveServices();
-  }
+  if (former && former !== email) yield* forgetCustomer();
   yield* saveSecureEmail(email);
 }
 
@@ -31,8 +24,8 @@ export function* applyToken(accessToken: string, lifetimeInSeconds: number) {
 
 /** Opens the app, where a customer without a passcode is asked to choose one. */
 export function* enterApp(email: string) {
-  const passcode = yield* getPasscode(email);
-  yield* put(completeAuthDetails.start({ keepRouter: false, needsPasscode: !passcode }));
+  const needsPasscode = !(yield* hasPasscode(email));
+  yield* put(completeAuthDetails.start({ keepRouter: false, needsPasscode }));
 }
 
 /** Behind the splash or the lock there is no way on. The stored session stays for the next start. */

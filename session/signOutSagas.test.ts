@@ -3,10 +3,10 @@ import { client, vgsClient } from '@/api/clients';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { authenticateRequest, logOutRequest, logOutSuccess } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import type { SentRequest } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
-import { EMAIL, newSession, SIGN_IN, secrets, startSession } from './testSession';
+import { EMAIL, newSession, SIGN_IN, secrets, settled, startSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'error').mockImplementation();
@@ -38,6 +38,7 @@ test('whoever signs in next meets nothing of the customer before', async () => {
 
   app.dispatch(logOutRequest());
   await app.until(logOutSuccess);
+  await settled();
   const { auth } = app.getState();
   expect([auth.activeRouter, auth.token, auth.customer]).toEqual(['GUEST', undefined, undefined]);
   for (const { defaults } of [client, vgsClient])
@@ -47,10 +48,11 @@ test('whoever signs in next meets nothing of the customer before', async () => {
 
   const before = app.requests.length;
   app.dispatch(signIn('bea@example.com'));
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settled();
   const later = JSON.stringify(app.requests.slice(before));
   expect(later).toContain('Bearer bea@example.com-access');
   expect(later).not.toMatch(/anna/i);
+  expect(app.getState().auth.activeRouter).toBe('APP');
 });
 
 test('a customer who never signed out leaves nothing either', async () => {

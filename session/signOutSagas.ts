@@ -1,43 +1,60 @@
-import { call, put } from 'typed-redux-saga';
+import { fork, put } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
+import { ddWarn } from '@/app/services/logging';
+import { documents } from '@/platform/documents';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { latest } from '@/shared/store/operations';
 import { clearAppStorage, initialiseAppsFlyer } from '@/state/app/actions';
 import { logOutRequest, logOutSuccess, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
-import { clearDebitCardDetails, clearUnmatchedRefunds } from '@/state/customer/actions';
-import { LAUNCH_LINK_KEY } from './launchLink';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { leaveServices } from './leaveServices';
+import { forgetSession } from './secureEntries';
+
+/** The entries of the key-value store that are the device's. All others go with the customer. */
+const STAYS: string[] = [
+  StorageKey.BIOMETRICS_SUGGESTED,
+  StorageKey.BIOMETRICS_LOGIN_ENABLED,
+  StorageKey.BIOMETRICS_SHOW_CARD_ENABLED,
+  StorageKey.APPSFLYER_ID,
+  StorageKey.ADVERTISING_ID,
+  StorageKey.INTERCOM_TOKEN,
+  StorageKey.SEEN_TOOL_TIPS,
+  StorageKey.LAST_NOTIFICATION,
+  StorageKey.ONESIGNAL_SIGNED_CUSTOMER_ID,
+];
+
+/** The store's own entries follow its state. */
+const isKept = (key: string) => STAYS.includes(key) || key.startsWith('persist:');
 
 export function* watchAuthSignOutSagas() {
   yield* latest(logOutRequest, logOut);
-  yield* latest(logOutSuccess, handleLogOutSuccess);
 }
 
 function* logOut() {
   yield* put(setActiveRouter(ActiveRouter.GUEST));
-  clearAuthHeaders();
-  yield* put(clearDebitCardDetails());
-  yield* put(clearUnmatchedRefunds());
-  yield* call(forgetCredentials);
-  yield* leaveServices();
-  yield* put(initialiseAppsFlyer(0));
+  yield* put(globalLoaderRequest(false));
+  yield* forgetCustomer();
   yield* put(logOutSuccess());
 }
 
-function* handleLogOutSuccess() {
+/**
+ * Nothing of the customer is left for the next one. Nobody waits for the device or for an outside service: whoever signs
+ * in meanwhile stays signed in.
+ */
+export function* forgetCustomer() {
+  clearAuthHeaders();
   yield* put(clearAppStorage());
+  yield* put(initialiseAppsFlyer(0));
+  yield* fork(forgetSession);
+  forgetOnDevice();
+  leaveServices();
 }
 
-/** Device trust and the passcode stay: the customer finds them again at the next sign-in. */
-async function forgetCredentials() {
-  await Promise.allSettled([
-    secureStore.removeItem(StorageKey.USER_EMAIL),
-    secureStore.removeItem(StorageKey.USER_PASSWORD),
-    secureStore.removeItem(StorageKey.REFRESH_TOKEN),
-    secureStore.removeItem(LAUNCH_LINK_KEY),
-    keyValueStore.removeItem(StorageKey.ACCESS_TOKEN),
-  ]);
+async function forgetOnDevice() {
+  const deletions = [keyValueStore.removeAllBut(isKept), documents.removeAll()];
+  for (const deletion of await Promise.allSettled(deletions)) {
+    if (deletion.status === 'rejected') ddWarn('Failed to forget a customer', { error: deletion.reason });
+  }
 }

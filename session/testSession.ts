@@ -2,9 +2,9 @@ import { put, takeEvery } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
 import { watchLoggerSagas } from '@/sagas/logger/loggerSagas';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { RegistrationCode } from '@/shared/domain/registrationCode';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { completeAuthDetails } from '@/state/auth/actions';
-import { RegistrationCode } from '@/state/auth/types';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 import type { GivenAnswer, SentRequest } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
@@ -21,7 +21,8 @@ export const EMAIL = 'Anna+1@example.com';
 export const secrets =
   jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore').entries;
 
-const running: ReturnType<typeof startSagas>[] = [];
+/** What the end of a test puts right. */
+const ended: (() => void)[] = [];
 
 beforeEach(() => {
   secrets.clear();
@@ -29,7 +30,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  for (const app of running.splice(0)) app.stop();
+  for (const tidyUp of ended.splice(0)) tidyUp();
 });
 
 /** As after a sign-in on a trusted device in GB. */
@@ -41,6 +42,19 @@ export function storeSession(more: Record<string, string> = {}) {
     ...more,
   };
   for (const [key, value] of Object.entries(session)) secrets.set(key, value);
+}
+
+/** Ends when the device has done what it was asked for. */
+export const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** The device can no longer read, or write, what has this name. */
+export function lose(operation: 'get' | 'set', name: string) {
+  const carryOut = secrets[operation].bind(secrets) as (...given: string[]) => never;
+  const spy = jest.spyOn(secrets, operation).mockImplementation((...given: string[]) => {
+    if (given[0]?.endsWith(name)) throw new Error('key lost');
+    return carryOut(...given);
+  });
+  ended.push(() => spy.mockRestore());
 }
 
 export const SIGN_IN = 'POST /customer-api/auth0/signin';
@@ -70,13 +84,13 @@ export const answerAsUsual = ({ method, path }: SentRequest) =>
 
 type Given = NonNullable<Parameters<typeof startSagas>[1]>;
 
-/** The session's sagas as the app runs them, with flags that know the customer at once. */
+/** The session's sagas as the app runs them, on a device that knows its customer, with flags that do so at once. */
 export function startSession({ state, answers }: Given = {}, ...more: (() => Generator)[]) {
   const app = startSagas([watchLoggerSagas, watchAuthSagas, identifyAtOnce, ...more], {
-    state,
+    state: { ...state, auth: { formattedCustomerId: 'C7', ...state?.auth } },
     answers: { 'other calls': answerAsUsual, ...answers },
   });
-  running.push(app);
+  ended.push(app.stop);
   return app;
 }
 

@@ -10,26 +10,36 @@ const TESTS = ['Development', 'SIT', 'Staging'];
  */
 module.exports = function readSettings(file = process.env.VARBO_SETTINGS) {
   const local = parse(path.join(__dirname, 'local.json'));
-  const given = file ? parse(path.resolve(file)) : local;
+  const given = file ? parse(path.resolve(__dirname, '..', file)) : local;
   const environments = Object.fromEntries(
     [...TESTS, 'Production'].map((name) => [name, environmentOf(given.environments, name)]),
   );
-  refuseMissing('app', local.app, given.app);
+  const missing = findMissing(local.app, given.app);
   for (const [name, environment] of Object.entries(environments)) {
-    refuseMissing(name, environmentOf(local.environments, name), environment);
+    const expected = environmentOf(local.environments, name);
+    missing.push(...findMissing(expected, environment).map((key) => `${key} for ${name}`));
   }
+  if (missing.length > 0) throw new Error(`${file} lacks ${missing.join(', ')}`);
   return JSON.stringify({ app: given.app, environments });
 };
 
 function parse(file) {
-  return JSON.parse(fs.readFileSync(file, 'utf8'));
+  try {
+    return JSON.parse(fs.readFileSync(file, 'utf8'));
+  } catch (error) {
+    throw new Error(`${file} can't be read: ${error.message}`);
+  }
 }
 
-function environmentOf({ all, tests, ...own }, name) {
+function environmentOf({ all, tests, ...own } = {}, name) {
   return { ...all, ...(TESTS.includes(name) && tests), ...own[name] };
 }
 
-function refuseMissing(name, expected, given = {}) {
-  const missing = Object.keys(expected).filter((key) => !(key in given));
-  if (missing.length > 0) throw new Error(`The settings lack ${missing.join(', ')} for ${name}`);
+/** The names of what the local settings have and the given ones don't, such as INTERCOM_API_KEY.GB.IOS. */
+function findMissing(expected, given) {
+  return Object.entries(expected).flatMap(([key, value]) => {
+    if (given?.[key] === undefined) return [key];
+    const isRecord = typeof value === 'object' && value !== null;
+    return isRecord ? findMissing(value, given[key]).map((inner) => `${key}.${inner}`) : [];
+  });
 }

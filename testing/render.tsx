@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { render as renderElement, userEvent } from '@testing-library/react-native';
+import { act, render as renderElement, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -36,7 +36,7 @@ const makeNavigation = () => ({
   setOptions: jest.fn(),
   setParams: jest.fn(),
   canGoBack: () => true,
-  isFocused: () => true,
+  isFocused: jest.fn(() => true),
   addListener: jest.fn(() => () => {}),
   getParent: () => undefined,
   getState: () => ({ routeNames: [], routes: [], index: 0 }),
@@ -68,5 +68,12 @@ export async function render(element: ReactElement, { sagas = [], params, ...giv
       </GestureHandlerRootView>
     ),
   });
-  return { ...view, ...app, navigation, route, user: userEvent.setup() };
+  /** Another screen comes in front of this one. */
+  const leave = () =>
+    act(async () => {
+      navigation.isFocused.mockReturnValue(false);
+      const listeners = navigation.addListener.mock.calls as unknown as [string, () => void][];
+      for (const [event, listener] of listeners) if (event === 'blur') listener();
+    });
+  return { ...view, ...app, navigation, leave, route, user: userEvent.setup() };
 }

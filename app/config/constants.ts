@@ -1,3 +1,6 @@
+/** No request waits for longer, in milliseconds. What was asked for may have been done all the same. */
+export const LONGEST_REQUEST = 60_000;
+
 /** The card number is drawn to fit the card: larger system text must not push it out. */
 export const CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 

@@ -1,6 +1,5 @@
-const PORT = 4400;
-
 /** The local back end serves the built app too; the development server stands beside it. */
 export function localOrigin(): string {
-  return __DEV__ ? `http://${window.location.hostname}:${PORT}` : window.location.origin;
+  const { hostname, origin } = window.location;
+  return __DEV__ ? `http://${hostname}:${process.env.EXPO_PUBLIC_BACK_END_PORT ?? 4400}` : origin;
 }

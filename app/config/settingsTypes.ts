@@ -52,7 +52,11 @@ export interface AppSettings {
   US_ELIGIBILITY_HOST: string;
   FACIAL_SCAN_POLICY_HOST: string;
   DEBT_RESOLUTION_URL: string;
+  /** Opens once the card is enabled, where the shop has no page of its own. */
+  DEFAULT_SHOP_URL: string;
   SUPPORT_EMAIL: PerCountry;
+  /** One number, written in both ways. */
+  US_SUPPORT_PHONE: { DIGITS: string; LETTERS: string };
   /** "{PAGE_ID}" is the environment's STATUSPAGE_PAGE_ID. */
   STATUSPAGE_URL_TEMPLATE: string;
   /** "{KEY}" is the public key of the challenge. */

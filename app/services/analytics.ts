@@ -32,15 +32,6 @@ export async function initMixpanel(countryCode: CountryCode | undefined, token: 
   if (countryCode) registerCountry(countryCode);
 }
 
-/** What the customer does never fails because analytics does. */
-function tellAnalytics(use: (analytics: AnalyticsInstance) => void, message: string, context?: object) {
-  try {
-    if (instance) use(instance);
-  } catch (error) {
-    ddError('Mixpanel', { message, error, context: { ...context } });
-  }
-}
-
 function registerCountry(countryCode: CountryCode) {
   const country = COUNTRY_NUMERIC_TO_ALPHA_CODE[countryCode];
   mixpanelRegisterSuperProperties({
@@ -57,7 +48,7 @@ function analyticsId(customerId: CustomerId, countryCode: CountryCode | undefine
 
 export function mixpanelIdentify(customerId: CustomerId, countryCode: CountryCode) {
   const id = analyticsId(customerId, countryCode);
-  tellAnalytics((told) => told.identify(id), 'Could not identify the customer');
+  instance?.identify(id);
   mixpanelRegisterUserProperty(MixpanelUserProperty.OneSignalUserId, id);
 }
 
@@ -72,21 +63,23 @@ export async function mixpanelAlias(
 }
 
 export function mixpanelRegisterUserProperty(name: MixpanelUserProperty, value: unknown) {
-  tellAnalytics((told) => told.setUserProperty(name, value), `Could not set ${name}`, { value });
+  instance
+    ?.setUserProperty(name, value)
+    .catch((error) => ddError('Mixpanel', { message: `Could not set ${name}`, error, context: { value } }));
 }
 
 /** Every later event carries them as well. */
 export function mixpanelRegisterSuperProperties(properties: AnalyticsProperties) {
-  tellAnalytics((told) => told.registerSuperProperties(properties), 'Could not set super properties');
+  instance?.registerSuperProperties(properties);
 }
 
 export function mixpanelTrack(eventName: string, properties: AnalyticsProperties = {}) {
-  tellAnalytics((told) => told.track(eventName, withoutSecrets(properties)), `Could not track ${eventName}`);
+  instance?.track(eventName, withoutSecrets(properties));
 }
 
 /** The next event of this name carries the time since now. */
 export function mixpanelTimeEvent(eventName: string) {
-  tellAnalytics((told) => told.timeEvent(eventName), `Could not time ${eventName}`);
+  instance?.timeEvent(eventName);
 }
 
 export function mixpanelScreenView(screen: string, properties: AnalyticsProperties = {}) {
@@ -96,8 +89,10 @@ export function mixpanelScreenView(screen: string, properties: AnalyticsProperti
 
 /** A new anonymous person, who keeps the country and what led to the installation. */
 export async function mixpanelReset() {
-  const { AppCountry, campaign, media_source } = (await instance?.getSuperProperties()) ?? {};
-  instance?.reset();
+  if (!instance) return;
+  const known: AnalyticsProperties = await instance.getSuperProperties().catch(() => ({}));
+  const { AppCountry, campaign, media_source } = known;
+  instance.reset();
   if (!AppCountry) return;
   setTimeout(() => mixpanelRegisterSuperProperties({ AppCountry, campaign, media_source }), RESTORE_DELAY);
 }

@@ -27,13 +27,16 @@ describe('a followed link', () => {
   test.each([
     [
       ['retailer_id', '12'],
-      ['ECJStack', { screen: 'RetailerAnywhere', params: { retailerId: '12', isVarboAnywhere: false } }],
+      ['ECJStack', { screen: 'RetailerAnywhere', params: { retailerId: 12, isVarboAnywhere: false } }],
     ],
     [
       ['transactions'],
       [
         'TabStack',
-        { screen: 'PurchasesStack', params: { screen: 'PurchasesTabs', params: { screen: 'AllPurchases' } } },
+        {
+          screen: 'PurchasesStack',
+          params: { screen: 'PurchasesTabs', params: { screen: 'AllPurchases' }, initial: false },
+        },
       ],
     ],
     [
@@ -46,10 +49,13 @@ describe('a followed link', () => {
     expect(opened()).toEqual([destination]);
   });
 
-  test.each([undefined, '', 'unknown', 'constructor'])('the value %p leads nowhere', (value) => {
-    follow(value);
-    expect(opened()).toEqual([]);
-  });
+  test.each([[undefined], [''], ['unknown'], ['constructor'], ['retailer_id', 'x1']])(
+    '%p leads nowhere',
+    (...link) => {
+      follow(...link);
+      expect(opened()).toEqual([]);
+    },
+  );
 
   test('an invite code is kept for the sign-up, also when the app restarts before it', async () => {
     follow('registration');
@@ -57,10 +63,10 @@ describe('a followed link', () => {
     expect(await keyValueStore.getItem('INVITE_CODE')).toBeNull();
     follow('registration', 'ANN-123');
     expect(await keyValueStore.getItem('INVITE_CODE')).toBe('ANN-123');
-    expect(opened()).toEqual([
-      ['Sign_up', undefined],
-      ['Sign_up', undefined],
-      ['Sign_up', { inviteCode: 'ANN-123' }],
+    expect(opened().map(([, params]) => params)).toEqual([
+      { screen: 'Sign_up', initial: false },
+      { screen: 'Sign_up', initial: false },
+      { screen: 'Sign_up', initial: false, params: { inviteCode: 'ANN-123' } },
     ]);
   });
 });

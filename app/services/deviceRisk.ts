@@ -11,7 +11,7 @@ const SOURCES = Platform.OS === 'ios' ? [device, locale, accessibility] : [devic
 export async function initSocure() {
   mixpanelTimeEvent('app_init_socure');
   try {
-    deviceRisk.toggleUserConsent(true);
+    await deviceRisk.toggleUserConsent(true);
     await deviceRisk.setTracker(PRODUCTION_ENV.SOCURE_SDK_KEY, SOURCES);
   } catch (error) {
     ddError('Socure', { message: 'Failed to initialise', error });

@@ -1,17 +1,21 @@
 import { PRODUCTION_ENV } from '@/app/config/environments';
-import { deviceWallet } from '@/platform/deviceWallet';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { ddError, ddInfo, ddWarn } from './logging';
 
 /** Every environment uses the merchant of production. Returns at once; the wallet reports through the log. */
 export function preparePushProvisioning() {
-  deviceWallet.prepare(PRODUCTION_ENV.APPLE_PAY_MERCHANT_SUFFIX, {
-    onInfo: (text) => ddInfo(`DeviceWalletSDK: ${text}`),
-    onWarn: (text) => ddWarn(`DeviceWalletSDK: ${text}`),
-    onError: (text) =>
-      ddError('DeviceWalletSDK', {
-        message: `Failed with message: ${text}`,
-        error: { message: text, name: '' },
-        context: { type: 'DeviceWalletSDK Error' },
-      }),
-  });
+  const { APPLE_PAY_MERCHANT_SUFFIX: applePayMerchantSuffix } = PRODUCTION_ENV;
+  DeviceWalletSDK.prepare(
+    { applePayMerchantSuffix },
+    {
+      onInfo: (text) => ddInfo(`DeviceWalletSDK: ${text}`),
+      onWarn: (text) => ddWarn(`DeviceWalletSDK: ${text}`),
+      onError: (text) =>
+        ddError('DeviceWalletSDK', {
+          message: `Failed with message: ${text}`,
+          error: { message: text, name: '' },
+          context: { type: 'DeviceWalletSDK Error' },
+        }),
+    },
+  );
 }

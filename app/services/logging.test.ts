@@ -114,7 +114,7 @@ describe('once started', () => {
     expect(lastEntry('info')[0]).toBe('Text');
   });
 
-  test('the user follows the customer; a refusal is logged with the customer id', () => {
+  test('the user follows the customer; a refusal is logged with the customer id', async () => {
     const customer = { customerId: 7, firstName: 'Ann', lastName: 'Lee', status: 'ACTIVE' };
     ddInitUser(customer, CountryCode.US);
     ddInitUser();
@@ -125,6 +125,7 @@ describe('once started', () => {
     expect(constructDDUserPayload({})).toMatchObject({ id: '', name: ' ', type: '', country: '' });
     fail('remoteLogging', 'setUser');
     ddInitUser(customer, CountryCode.US);
+    await new Promise(process.nextTick);
     expect(lastEntry('warn')[0]).toContain('Error setting user details on datadog: 7');
   });
 

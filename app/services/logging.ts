@@ -1,4 +1,5 @@
 import { OTAVersion } from '@/app/config/buildConfig';
+import { reportFailuresTo } from '@/platform/guarded';
 import {
   type AutoInstrumentation,
   type LogLevel,
@@ -9,7 +10,7 @@ import { updates } from '@/platform/updates';
 import { LoggingLevel } from '@/shared/domain/account';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryCode } from '@/shared/domain/country';
 import { getSafeObject } from '@/shared/domain/getSafeObject';
-import { navigationRef } from '@/shared/navigation/navigation';
+import { currentScreen, navigationRef } from '@/shared/navigation/navigation';
 import { withoutSecrets } from './withoutSecrets';
 
 type Context = Record<string, unknown>;
@@ -68,9 +69,14 @@ export const ddInfo = (text: string, context?: Context, domain?: string) =>
 export const ddWarn = (text: string, context?: Context, domain?: string) =>
   log('warn', text, context, domain);
 
+// What logging itself fails in has nowhere to go.
+reportFailuresTo((operation, error) => {
+  if (!operation.startsWith('remoteLogging')) ddError(operation, { error });
+});
+
 function log(level: LogLevel, text: string, context: Context = {}, domain?: string) {
   const reason = messageOf(context.error);
-  send(level, reason ? `${text}: ${reason}` : text, context, context.error, domain);
+  send(level, reason ? `${text}: ${reason}` : text, context, domain);
 }
 
 /** The entry reads "key: message", with the error's own message where none is given. */
@@ -80,20 +86,26 @@ export function ddError(
   domain?: string,
 ) {
   if (!error && !message && !context) return;
-  send('error', `${key}: ${message ?? (messageOf(error) || 'error')}`, context, error, domain);
+  const text = `${key}: ${message ?? (messageOf(error) || 'error')}`;
+  send('error', text, error instanceof Error ? { ...context, error } : context, domain);
 }
 
-function send(level: LogLevel, text: string, context: Context = {}, error: unknown, domain = '') {
+function send(level: LogLevel, text: string, { error, ...context }: Context = {}, domain = '') {
   if (!isStarted) return;
   remoteLogging.log(level, text, {
     ...plainCopy(context),
+    ...(error !== undefined && { error: describe(error) }),
     domain,
     OTAVersion,
-    ...(error instanceof Error && { error: toRecord(error) }),
   });
 }
 
-const toRecord = ({ message, stack, name }: Error) => ({ message, stack, name });
+/** An error may carry all that led to it, the customer's address as well. */
+function describe(error: unknown) {
+  if (typeof error !== 'object' || !error) return String(error);
+  const { name, message, stack, code } = error as Partial<Error & { code: string }>;
+  return { name, message, stack, code };
+}
 
 /** Logging never fails its caller: a context that refers to itself is left out. */
 function plainCopy(context: Context): Context {
@@ -125,11 +137,9 @@ export function ddLogWithLevel({ level, errorKey, text, context, domain }: Level
 /** Without a customer the user is cleared. */
 export function ddInitUser(customer?: LoggedCustomer, countryCode?: CountryCode) {
   if (!isStarted) return;
-  try {
-    remoteLogging.setUser(customer ? constructDDUserPayload(customer, countryCode) : {});
-  } catch (error) {
-    ddWarn(`Error setting user details on datadog: ${customer?.customerId}`, { error });
-  }
+  remoteLogging
+    .setUser(customer ? constructDDUserPayload(customer, countryCode) : {})
+    .catch((error) => ddWarn(`Error setting user details on datadog: ${customer?.customerId}`, { error }));
 }
 
 export function constructDDUserPayload(customer: LoggedCustomer, countryCode?: CountryCode) {
@@ -156,5 +166,6 @@ export function ddTap(name: string, context: Context = {}) {
 
 /** Every change of the current screen is a view from now on. */
 export function ddOnNavigationContainerReady() {
-  if (isStarted) remoteLogging.startTrackingViews(navigationRef);
+  const { addListener } = navigationRef;
+  if (isStarted) remoteLogging.startTrackingViews({ addListener, getCurrentRoute: currentScreen });
 }

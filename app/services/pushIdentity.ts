@@ -1,10 +1,11 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { secureStore } from '@/platform/secureStore';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { ddError, ddInfo, ddWarn } from './logging';
 import { logEmailLogout } from './pushEmailLogout';
 
-const SIGNATURE_KEY = 'ONESIGNAL_SIGNED_CUSTOMER_ID';
+const SIGNATURE_KEY = StorageKey.ONESIGNAL_SIGNED_CUSTOMER_ID;
 const NETWORK_FAILURE = 'Failed due to network failure. Will retry on next sync.';
 
 /** The back end's signatures prove to the push service who the customer is. */
@@ -62,6 +63,7 @@ export async function onesignalLogout() {
     const signature =
       (await secureStore.getItem(SIGNATURE_KEY)) ?? (await keyValueStore.getItem(SIGNATURE_KEY));
     if (!signature) return ddWarn('OneSignal: tried to log out but signedCustomerId not present');
+    if (identity !== leaving) return;
     ddInfo('OneSignal: removeExternalUserId');
     pushNotifications.removeExternalUserId((results) => {
       ddInfo('OneSignal: removeExternalUserId: results', { results });

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
 import { PRODUCTION_ENV } from '@/app/config/environments';
 import { sessionRecording } from '@/platform/sessionRecording';
 
@@ -13,4 +15,13 @@ export function smartlookIdentify(customerId: string) {
 /** A new session of a new anonymous person. */
 export function smartlookReset() {
   sessionRecording.resetSession(true);
+}
+
+/** For a view that recordings must not show: `<View ref={useSmartlookSensitiveRef(true)}>` */
+export function useSmartlookSensitiveRef(isSensitive: boolean) {
+  const view = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (isSensitive && view.current) sessionRecording.hideView(view.current);
+  }, [isSensitive]);
+  return view;
 }

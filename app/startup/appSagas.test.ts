@@ -14,7 +14,7 @@ import {
   updateAxiosClients,
 } from '@/state/app/actions';
 import { logOutRequest } from '@/state/auth/actions';
-import { initialiseSDKs } from '@/state/init/actions';
+import { initialiseSDKs } from '@/state/init';
 import { setSocureUUID } from '@/state/signUp/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { startSagas } from '@/testing/startSagas';
@@ -114,4 +114,14 @@ test.each(SDKS)('%s fails alone: the app starts, with the country of the device'
   expect(app.getState().app.country).toBe(CountryCode.US);
   const asked = journal.map((entry) => `${entry.sdk}.${entry.operation}`);
   expect(asked).toEqual(expect.arrayContaining(SDKS));
+});
+
+test.each([
+  [CountryCode.IE, CountryCode.IE],
+  ['276', CountryCode.US],
+])('a device that has stored the country %s starts in %s', async (stored, expected) => {
+  const app = startSagas([watchInitSDKSagas], { state: { app: { country: stored as CountryCode } } });
+  app.dispatch(initialiseSDKs.start());
+  await app.until(initialiseSDKs.success);
+  expect(app.getState().app.country).toBe(expected);
 });

@@ -19,7 +19,7 @@ export function* initAppsFlyerLink() {
   const { APPSFLYER_LINK } = yield* getEnv();
   const country = yield* select(appSafeCountrySelector);
   try {
-    attribution.setInviteLinkId(APPSFLYER_LINK[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
+    yield* call(attribution.setInviteLinkId, APPSFLYER_LINK[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
     yield* put(initialiseAppsFlyerLink.success());
   } catch {
     yield* put(initialiseAppsFlyerLink.error());

@@ -4,7 +4,7 @@ import { API_URI } from '@/api/apiUri';
 import { authClient, client, setClientLocale, vgsClient } from '@/api/clients';
 import { runSagaApi } from '@/api/runSagaApi';
 import { getURL, URL_SERVICE_PREFIX, URL_SERVICE_SUBDOMAIN } from '@/app/config/urls';
-import { client as flagClient } from '@/app/services/flags/flagClient';
+import { flagClient } from '@/app/services/flags/flagClient';
 import { ddError, ddInfo } from '@/app/services/logging';
 import { cardVault } from '@/platform/cardVault';
 import { updates } from '@/platform/updates';

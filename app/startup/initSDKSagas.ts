@@ -1,4 +1,4 @@
-import { all, call, fork, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import { Config } from '@/app/config/buildConfig';
 import { initMixpanel } from '@/app/services/analytics';
 import { setAppsFlyerId } from '@/app/services/attribution';
@@ -12,46 +12,45 @@ import { latest } from '@/shared/store/operations';
 import { setAppCountry } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { appCountrySelector } from '@/state/app/selectors';
-import { initialiseSDKs } from '@/state/init/actions';
+import { initialiseSDKs } from '@/state/init';
 import { initFont } from './initFont';
+
+const LONGEST_START = 3000;
 
 export function* watchInitSDKSagas() {
   yield* latest(initialiseSDKs, handleSDKInitialisation);
 }
 
-/** Whatever fails here, the country is set and the app leaves the splash screen. */
+/** Whatever fails here, or never ends, the country is set and the app leaves the splash screen. */
 export function* handleSDKInitialisation() {
   const env = yield* getEnv();
   const storedCountry = yield* select(appCountrySelector);
 
   // Nothing of the first screen needs these.
-  yield* fork(start, preparePushProvisioning);
-  yield* fork(start, initSmartlook);
-  yield* fork(start, initSocure);
-  yield* fork(start, () => setAppsFlyerId(Config.IS_TEST_BUILD));
+  preparePushProvisioning();
+  initSmartlook();
+  initSocure();
+  setAppsFlyerId(Config.IS_TEST_BUILD);
 
-  yield* all([
-    call(start, initFont),
-    call(start, () => initLaunchDarkly({ mobileKeys: env.LAUNCH_DARKLY_MOBILE_KEY })),
-    call(start, () =>
-      initDD({
-        clientToken: env.DD_CLIENT_TOKEN,
-        environmentName: env.DD_ENVIRONMENT_NAME,
-        rumAppId: env.DD_RUM_APPLICATION_ID,
-      }),
-    ),
-  ]);
+  yield* started(
+    initFont(),
+    initLaunchDarkly({ mobileKeys: env.LAUNCH_DARKLY_MOBILE_KEY }),
+    initDD({
+      clientToken: env.DD_CLIENT_TOKEN,
+      environmentName: env.DD_ENVIRONMENT_NAME,
+      rumAppId: env.DD_RUM_APPLICATION_ID,
+    }),
+  );
   const country = resolveCountry(storedCountry);
   yield* put(setAppCountry(country));
-  yield* call(start, () => initMixpanel(country, env.MIXPANEL_TOKEN));
+  yield* started(initMixpanel(country, env.MIXPANEL_TOKEN));
   yield* put(initialiseSDKs.success());
 }
 
-/** An SDK that fails stays off until the app starts again. The others don't suffer for it. */
-function* start(sdk: () => unknown) {
-  try {
-    yield* call(sdk);
-  } catch (error) {
-    ddError('handleSDKInitialisation: Failed to initialise SDKs', { error });
-  }
+/** An SDK that fails stays off until the app starts again. One that is slow joins when it is ready. */
+function* started(...sdks: Promise<unknown>[]) {
+  const reported = sdks.map((sdk) =>
+    sdk.catch((error) => ddError('handleSDKInitialisation: Failed to initialise SDKs', { error })),
+  );
+  yield* race([call(() => Promise.all(reported)), delay(LONGEST_START)]);
 }

@@ -5,7 +5,7 @@ import {
   fetchUnmatchedRefunds,
 } from '@/state/customer/actions';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
-import { fetchStartupData, refreshStartupData } from '@/state/init/actions';
+import { fetchStartupData, refreshStartupData } from '@/state/init';
 import {
   fetchDynamicGroups,
   fetchInStoreRetailerGroups,

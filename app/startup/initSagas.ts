@@ -19,12 +19,7 @@ import {
 } from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import {
-  appInitialisation,
-  fetchStartupData,
-  initialiseSDKs,
-  refreshStartupData,
-} from '@/state/init/actions';
+import { appInitialisation, fetchStartupData, initialiseSDKs, refreshStartupData } from '@/state/init';
 import {
   fetchDynamicGroups,
   fetchInStoreRetailerGroups,

@@ -1,6 +1,7 @@
-import { defineMessage, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { defineMessages } from '@/i18n/defineMessages';
 import { appPromoInfoRewardsPercentageSelector } from '@/state/app/selectors';
 import {
   customerRewardsPercentageEarnRateSelector,
@@ -9,9 +10,8 @@ import {
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { MAX_REWARDS_PERCENTAGE_RATE, REWARDS_PERCENTAGE_FALLBACK_RATE } from '@/state/spend/rewardRates';
 
-const uptoEarnRate = defineMessage<{ earnRate: number }>({
-  id: 'purchase.hooks.uptoEarnRate',
-  defaultMessage: 'up to {earnRate}%',
+const { uptoEarnRate } = defineMessages({
+  uptoEarnRate: { id: 'purchase.hooks.uptoEarnRate', defaultMessage: 'up to {earnRate}%' },
 });
 
 /** What customers earn on their purchases, as texts. */

@@ -4,14 +4,14 @@ import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
-import type { ColorMode } from '@/shared/ui/theme/colors';
+import type { ThemedColor } from '@/shared/ui/theme/colors';
 
 export interface DismissButtonsProps {
   buttonTapped: () => void;
   /** How far the banner is open, from 0 to 1. */
   dragX: SharedValue<number>;
   text: TextValue;
-  ctaColor: { color: string; colorMode?: ColorMode };
+  ctaColor: ThemedColor;
 }
 
 const TRAVEL = 80;

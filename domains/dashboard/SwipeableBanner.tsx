@@ -5,12 +5,12 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { useTheme } from 'styled-components/native';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
-import { type ColorMode, getColorValue } from '@/shared/ui/theme/colors';
+import { getColorValue, type ThemedColor } from '@/shared/ui/theme/colors';
 import { DismissButtons, type DismissButtonsProps } from './DismissButtons';
 
 interface SwipeableBannerProps extends Pick<DismissButtonsProps, 'ctaColor'> {
   /** Of what lies under the banner. */
-  swipeColor: { color?: string; colorMode?: ColorMode };
+  swipeColor: Partial<ThemedColor>;
   swipeCTA: DismissButtonsProps['text'];
   /** Called once the banner has left the screen. Its owner takes it away. */
   onDismiss: () => void;

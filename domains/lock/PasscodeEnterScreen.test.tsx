@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { watchAuthPasscodeSagas } from '@/session/passcode/passcodeSagas';
@@ -32,10 +31,10 @@ beforeEach(() => {
   showError.mockClear();
 });
 
-async function showLock(settings: BiometricsSettings, isPasscodeOn = true) {
+async function showLock(settings: BiometricsSettings, isPasscodeAsked = true) {
   const app = await render(<PasscodeEnterScreen />, {
     sagas: [watchAuthPasscodeSagas],
-    state: { settings: { biometrics: settings }, flags: { [BooleanFlag.PASSCODE]: isPasscodeOn } },
+    state: { settings: { biometrics: settings }, auth: { isPasscodeAsked } },
   });
   const did = ({ type }: { type: string }) => app.actions.some((action) => action.type === type);
   const press = (name: string) => app.user.press(screen.getByRole('button', { name }));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { ENTER_PASSCODE_PROPERTIES, PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
@@ -12,7 +12,7 @@ import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { useLDFlag } from '@/state/flags/useLDFlag';
+import { authIsPasscodeAskedSelector } from '@/state/auth/selectors';
 import { FullWidthContainer } from './FullWidthContainer';
 import { messages } from './messages';
 import { NumberPad } from './NumberPad';
@@ -28,7 +28,7 @@ import { useRoom } from './useRoom';
 export function PasscodeEnterScreen() {
   const { showModal, hideModal } = useModal();
   const { spacious } = useRoom();
-  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE) !== false;
+  const isPasscodeAsked = useSelector(authIsPasscodeAskedSelector);
   const { isUnlocked, unlock } = useBiometricUnlock();
   const { enteredLength, isComplete, misses, enterDigit, removeDigit } = usePasscodeCheck();
 
@@ -60,45 +60,47 @@ export function PasscodeEnterScreen() {
         <OnboardingNavHeader logo logoSize={64} />
       </Box>
       <ScreenBox colorMode="light" expanded pt={spacious ? 'xxl' : 'm'} insetBottomEnabled>
-        {isPasscodeOn && (
-          <FullWidthContainer ph="m">
-            <FormattedMessage
-              {...messages.enter}
-              type="BodyBold"
-              mb="l"
-              maxFontSizeMultiplier={1.5}
-              role="heading"
-              testID="passcode-title"
-            />
-            <AnimatedBox key={misses} alignSelf="stretch" style={misses > 0 && SHAKE}>
-              <SecureInput
-                length={PASSCODE_LENGTH}
-                inputLength={enteredLength}
-                biometricsSucceeded={isUnlocked}
+        {isPasscodeAsked && (
+          <>
+            <FullWidthContainer ph="m">
+              <FormattedMessage
+                {...messages.enter}
+                type="BodyBold"
+                mb="l"
+                maxFontSizeMultiplier={1.5}
+                role="heading"
+                testID="passcode-title"
               />
-            </AnimatedBox>
-            <PasscodeError message={messages.incorrect} isShown={misses > 0} mb="l" />
-          </FullWidthContainer>
+              <AnimatedBox key={misses} alignSelf="stretch" style={misses > 0 && SHAKE}>
+                <SecureInput
+                  length={PASSCODE_LENGTH}
+                  inputLength={enteredLength}
+                  biometricsSucceeded={isUnlocked}
+                />
+              </AnimatedBox>
+              <PasscodeError message={messages.incorrect} isShown={misses > 0} mb="l" />
+            </FullWidthContainer>
+            <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
+              <NumberPad
+                disabled={isComplete}
+                showBackspace={enteredLength > 0}
+                onBackspacePress={removeDigit}
+                onBiometricsPress={unlock}
+                onNumberPress={enterDigit}
+                testID="passcode-number-pad"
+              />
+              <Box centered mv="m">
+                <FormattedMessage
+                  {...messages.forgot}
+                  color="forestGreen"
+                  maxFontSizeMultiplier={1.5}
+                  onPress={offerToLogOut}
+                  testID="forgotten-passcode"
+                />
+              </Box>
+            </ScrollableBox>
+          </>
         )}
-        <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
-          <NumberPad
-            disabled={isComplete}
-            showBackspace={enteredLength > 0}
-            onBackspacePress={removeDigit}
-            onBiometricsPress={unlock}
-            onNumberPress={enterDigit}
-            testID="passcode-number-pad"
-          />
-          <Box centered mv="m">
-            <FormattedMessage
-              {...messages.forgot}
-              color="forestGreen"
-              maxFontSizeMultiplier={1.5}
-              onPress={offerToLogOut}
-              testID="forgotten-passcode"
-            />
-          </Box>
-        </ScrollableBox>
       </ScreenBox>
     </PerformanceMeasureView>
   );

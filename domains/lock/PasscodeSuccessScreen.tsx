@@ -1,13 +1,8 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
@@ -15,21 +10,19 @@ import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { messages } from './messages';
 
-interface PasscodeSuccessParams {
-  /** The passcode was asked for on the way into the app. */
-  fromLogin: boolean;
-}
-
 export function PasscodeSuccessScreen() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<Record<typeof RouteNames.PASSCODE_SUCCESS, PasscodeSuccessParams>>>();
+  const { navigate } = useNavigation();
+  const { fromLogin } = useRouteParams<'PasscodeSuccess'>();
 
   useEffect(() => Keyboard.dismiss(), []);
 
-  const [screen, nestedScreen] = params.fromLogin
-    ? [RouteNames.SHOP_STACK, RouteNames.DASHBOARD]
-    : [RouteNames.ACCOUNT_STACK, RouteNames.PRIVACY_SETTINGS];
-  const finish = () => navigate(RouteNames.TAB_STACK, { screen, params: { screen: nestedScreen } });
+  const finish = () =>
+    navigate(
+      RouteNames.TAB_STACK,
+      fromLogin
+        ? { screen: RouteNames.SHOP_STACK, params: { screen: RouteNames.DASHBOARD } }
+        : { screen: RouteNames.ACCOUNT_STACK, params: { screen: RouteNames.PRIVACY_SETTINGS } },
+    );
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled>

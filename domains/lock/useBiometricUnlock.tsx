@@ -2,14 +2,12 @@ import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { SecureActionStore } from '@/session/secureActions';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { hideSplashScreen, setSplashScreenHidden } from '@/state/app/actions';
 import { logOutRequest, renewTokenRequest, setAppReady, setBiometricsFailed } from '@/state/auth/actions';
-import { authIsBiometricsFailedSelector } from '@/state/auth/selectors';
-import { useLDFlag } from '@/state/flags/useLDFlag';
+import { authIsBiometricsFailedSelector, authIsPasscodeAskedSelector } from '@/state/auth/selectors';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 import { SecureAction } from '@/state/settings/types';
 import { BiometricsFailedModal } from './biometrics/BiometricsFailedModal';
@@ -20,10 +18,18 @@ import { startUnlockTimer } from './startUnlockTimer';
 export function useBiometricUnlock() {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();
-  const isPasscodeOn = useLDFlag(BooleanFlag.PASSCODE) !== false;
+  const isPasscodeAsked = useSelector(authIsPasscodeAskedSelector);
   const isFailed = useSelector(authIsBiometricsFailedSelector);
   const isOffered = useIsOffered();
   const [isUnlocked, setUnlocked] = useState(false);
+
+  const open = () => {
+    startUnlockTimer();
+    setUnlocked(true);
+    // The splash covers the lock screen while the session is restored.
+    dispatch(setSplashScreenHidden(false));
+    dispatch(renewTokenRequest.start());
+  };
 
   const unlock = async () => {
     mixpanelTimeEvent('check_biometrics');
@@ -38,20 +44,14 @@ export function useBiometricUnlock() {
     }
     mixpanelTrack('biometrics_verification_success');
     mixpanelTrack('check_biometrics');
-    startUnlockTimer();
-    setUnlocked(true);
-    // The splash covers the lock screen while the session is restored.
-    dispatch(setSplashScreenHidden(false));
-    dispatch(renewTokenRequest.start());
+    open();
   };
 
-  const retried = () => {
-    setUnlocked(true);
+  const retried = () =>
     hideModal(() => {
       dispatch(setBiometricsFailed(false));
-      dispatch(renewTokenRequest.start());
+      open();
     });
-  };
   const givenUp = () =>
     hideModal(() => {
       dispatch(logOutRequest());
@@ -60,12 +60,12 @@ export function useBiometricUnlock() {
 
   /** What is left is the passcode or, where there is none, the password. */
   const fallBack = useEffectEvent(() => {
-    if (isPasscodeOn) dispatch(hideSplashScreen());
-    else
-      showModal(<BiometricsFailedModal onSuccess={retried} onCancel={givenUp} />, {
-        useDefaultContainer: false,
-        dismissable: false,
-      });
+    dispatch(hideSplashScreen());
+    if (isPasscodeAsked) return;
+    showModal(<BiometricsFailedModal onSuccess={retried} onCancel={givenUp} />, {
+      useDefaultContainer: false,
+      dismissable: false,
+    });
   });
   const begin = useEffectEvent(() => {
     impactAsync(ImpactFeedbackStyle.Light);

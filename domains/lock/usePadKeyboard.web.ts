@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import type { PadKeyboard } from './usePadKeyboard';
 
 /** Lets the keyboard type on the pad of the screen in front. */
 export function usePadKeyboard({ onDigit, onBackspace }: PadKeyboard) {
   const isFocused = useIsFocused();
-  const { isVisible: isUnderDialog } = useModal();
+  const isCovered = useIsCovered();
 
   const type = useEffectEvent(({ key, repeat, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
     if (repeat || ctrlKey || metaKey || altKey) return;
@@ -16,9 +16,9 @@ export function usePadKeyboard({ onDigit, onBackspace }: PadKeyboard) {
 
   // Before the pad is drawn: who types at once loses no digit.
   useLayoutEffect(() => {
-    if (!isFocused || isUnderDialog) return;
+    if (!isFocused || isCovered) return;
     const listen = (event: KeyboardEvent) => type(event);
     document.addEventListener('keydown', listen);
     return () => document.removeEventListener('keydown', listen);
-  }, [isFocused, isUnderDialog]);
+  }, [isFocused, isCovered]);
 }

@@ -40,8 +40,10 @@ export function usePasscodeCheck() {
     enteredLength: passcode.length,
     isComplete,
     misses,
-    enterDigit: (digit: number) =>
-      setPasscode((entered) => (entered.length < PASSCODE_LENGTH ? entered + digit : entered)),
+    enterDigit: (digit: number) => {
+      toast.hide();
+      setPasscode((entered) => (entered.length < PASSCODE_LENGTH ? entered + digit : entered));
+    },
     removeDigit: () => setPasscode((entered) => entered.slice(0, -1)),
   };
 }

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useEffect, useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
@@ -18,7 +18,7 @@ import { useNextFrame } from './useNextFrame';
 import { useRoom } from './useRoom';
 
 export function usePasscodeCreate() {
-  const { goBack } = useNavigation<NavigationProp<ParamListBase>>();
+  const { goBack } = useNavigation();
   const route = useRoute();
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();
@@ -80,8 +80,10 @@ export function usePasscodeCreate() {
     canRemove: digits.length % PASSCODE_LENGTH > 0,
     /** Said here where there is no room for a toast. */
     error,
-    enterDigit: (digit: number) =>
-      setDigits((entered) => (entered.length < 2 * PASSCODE_LENGTH ? entered + digit : entered)),
+    enterDigit: (digit: number) => {
+      toast.hide();
+      setDigits((entered) => (entered.length < 2 * PASSCODE_LENGTH ? entered + digit : entered));
+    },
     removeDigit: () => setDigits((entered) => entered.slice(0, -1)),
   };
 }

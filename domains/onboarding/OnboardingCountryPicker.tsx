@@ -12,7 +12,7 @@ import { useCountry } from '@/state/app/useCountry';
 
 const countries = [CountryCode.GB, CountryCode.US].map((value) => ({ value, label: COUNTRY_NAME[value] }));
 
-const flags: Record<CountryCode, IconName> = {
+const flagIcons: Record<CountryCode, IconName> = {
   [CountryCode.GB]: 'CircleGB',
   [CountryCode.IE]: 'CircleIE',
   [CountryCode.US]: 'CircleUS',
@@ -32,7 +32,7 @@ export function OnboardingCountryPicker() {
   return (
     <>
       <TouchableIcon
-        iconName={flags[countryCode]}
+        iconName={flagIcons[countryCode]}
         size={24}
         colorMode="light"
         hitSlop={REACH}

@@ -2,6 +2,7 @@ import { type ComponentProps, useContext, useEffect } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackInteractionWithMixpanel } from '@/app/services/analytics';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
+import { canGoBack, goBack } from '@/shared/navigation/navigation';
 import { HeaderBar } from '@/shared/ui/headers/HeaderBar';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
@@ -9,10 +10,14 @@ import { Box } from '@/shared/ui/layout/Box';
 import { lazyComponent } from '@/shared/ui/lazyComponent';
 import { OnboardingContext } from './OnboardingContext';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
+import { getOnboardingChrome } from './onboardingChrome';
 
 // The welcome screen, which is the first of all, has neither.
-const OnboardingCountryPicker = lazyComponent(() => import('./OnboardingCountryPicker'));
-const StatusBanner = lazyComponent(() => import('@/domains/dashboard/StatusBanner'));
+const OnboardingCountryPicker = lazyComponent(
+  () => import('./OnboardingCountryPicker'),
+  'OnboardingCountryPicker',
+);
+const StatusBanner = lazyComponent(() => import('@/domains/dashboard/StatusBanner'), 'StatusBanner');
 
 interface OnboardingNavHeaderProps
   extends Pick<ComponentProps<typeof HeaderBar>, 'onBack' | 'left' | 'right' | 'mode' | 'transparent'> {
@@ -20,7 +25,7 @@ interface OnboardingNavHeaderProps
   logoSize?: number;
 }
 
-/** The one header of all onboarding screens. What it shows is what the screen in front has set. */
+/** The one header of all onboarding screens: that of the route which a screen has named last. */
 export function OnboardingNavHeader({
   onBack,
   right,
@@ -28,26 +33,29 @@ export function OnboardingNavHeader({
   logoSize = 30,
   ...bar
 }: OnboardingNavHeaderProps) {
-  const { headerVisible, navigation, ...onboarding } = useContext(OnboardingContext);
-  const { countryPickerVisible, progressVisible, incidentKey, currentRouteName } = onboarding;
-  const shrinking = useShrinking(onboarding.largeLogo);
+  // Whether there is a way back is asked anew each time.
+  'use no memo';
+  const { currentRouteName, currentStage, totalStages } = useContext(OnboardingContext);
+  const chrome = getOnboardingChrome(currentRouteName);
+  const shrinking = useShrinking(chrome.largeLogo);
   const logoStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: 10 * (1 - shrinking.get()) }, { scale: 1 - 0.4 * shrinking.get() }],
   }));
   const progressStyle = useAnimatedStyle(() => ({ opacity: shrinking.get() }));
-  if (!headerVisible) return null;
+  if (!chrome.headerVisible) return null;
 
-  const goBack = () => {
-    trackBack(onboarding.backButtonTrackingContext);
-    (onBack ?? navigation.goBack)();
+  const canLeave = Boolean(onBack) || ((chrome.leavable || currentStage > 0) && canGoBack());
+  const leave = () => {
+    trackBack(chrome.backButtonTrackingContext);
+    (onBack ?? goBack)();
   };
   return (
     <>
       <HeaderBar
         {...bar}
         route={currentRouteName && { name: currentRouteName }}
-        onBack={onBack || navigation.canGoBack() ? goBack : undefined}
-        right={right ?? (countryPickerVisible ? <OnboardingCountryPicker /> : undefined)}
+        onBack={canLeave ? leave : undefined}
+        right={right ?? (chrome.countryPickerVisible ? <OnboardingCountryPicker /> : undefined)}
       >
         {logo && (
           <AnimatedBox
@@ -61,14 +69,14 @@ export function OnboardingNavHeader({
           </AnimatedBox>
         )}
       </HeaderBar>
-      {progressVisible && (
+      {chrome.progressBarVisible && (
         <AnimatedBox style={progressStyle}>
-          <OnboardingProgressBar total={onboarding.totalStages} current={onboarding.currentStage} />
+          <OnboardingProgressBar total={totalStages} current={currentStage} />
         </AnimatedBox>
       )}
-      {incidentKey && (
+      {chrome.incidentKey && (
         <Box mb="m">
-          <StatusBanner componentKey={incidentKey} />
+          <StatusBanner componentKey={chrome.incidentKey} />
         </Box>
       )}
     </>

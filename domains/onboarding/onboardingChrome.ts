@@ -9,6 +9,8 @@ export interface OnboardingChromeParams {
   progressBarVisible: boolean;
   /** 0 for none. */
   stage: number;
+  /** Whether the way back is there although no stage has begun. */
+  leavable: boolean;
   countryPickerVisible: boolean;
   backButtonTrackingContext: string;
   incidentKey?: StatuspageComponentKey;
@@ -19,17 +21,20 @@ const standard: OnboardingChromeParams = {
   largeLogo: false,
   progressBarVisible: false,
   stage: 0,
+  leavable: false,
   countryPickerVisible: false,
   backButtonTrackingContext: '',
 };
 
 const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
   [RouteNames.SIGN_IN]: {
+    leavable: true,
     countryPickerVisible: true,
     backButtonTrackingContext: TrackingScreenName.SIGN_IN,
     incidentKey: StatuspageComponentKey.APP,
   },
   [RouteNames.SIGN_UP]: {
+    leavable: true,
     countryPickerVisible: true,
     backButtonTrackingContext: TrackingScreenName.SIGN_UP,
     incidentKey: StatuspageComponentKey.APP_ONBOARDING,
@@ -60,11 +65,12 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
   [RouteNames.ACCOUNT_SETUP]: { largeLogo: true },
   [RouteNames.PRODUCT_ASSIGNMENT]: { headerVisible: false },
   [RouteNames.CREDIT_SUCCESS]: { largeLogo: true, stage: 3 },
-  [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3 },
+  [RouteNames.AGREEMENT_SIGNATURE]: { leavable: true },
+  [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3, leavable: true },
   [RouteNames.HOW_TO_SHOP]: { largeLogo: true },
 };
 
-export const getOnboardingChrome = (route: RouteName): OnboardingChromeParams => ({
+export const getOnboardingChrome = (route?: RouteName): OnboardingChromeParams => ({
   ...standard,
-  ...special[route],
+  ...(route && special[route]),
 });

@@ -62,6 +62,6 @@ const Veil = styled(Box).attrs({ justifyContent: 'center' })`
   background-color: ${({ theme }) => theme.colors.highOpacity.forestGreen};
 `;
 
-const ShadowMessage = styled(FormattedMessage).attrs({ color: 'white' })`
+const ShadowMessage = styled(FormattedMessage).attrs({ color: 'white', maxFontSizeMultiplier: 1.3 })`
   text-shadow: 0 0 3.98734px rgba(0, 0, 0, 0.3);
 `;

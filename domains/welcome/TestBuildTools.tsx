@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
@@ -7,7 +7,7 @@ import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
 
 /** The way into the developer playground, and what tells a test that the splash screen still shows. */
 export function TestBuildTools() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const isSplashHidden = useSelector(appSplashScreenHiddenSelector);
   return (
     <>

@@ -11,9 +11,9 @@ test('a guest is told of both ways to pay and goes on to sign in or up', async (
   expect(screen.getByText('up to 2% back')).toBeVisible();
   expect(screen.queryByText('Playground')).toBeNull();
   await user.press(screen.getByRole('button', { name: 'Sign In' }));
-  expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_IN, undefined);
+  expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_IN);
   await user.press(screen.getByRole('button', { name: 'Get Started' }));
-  expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_UP, undefined);
+  expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_UP);
 });
 
 test('a test build has a way into the playground, and shows tests when the splash has gone', async () => {

@@ -4,10 +4,11 @@ import { Image, Platform, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Config } from '@/app/config/buildConfig';
-import { PerformanceMeasureView, useProfiledNavigation } from '@/platform/performanceProfiler';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { welcomeBackground } from '@/shared/domain/images';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
@@ -58,6 +59,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
               mb="xl"
               mh="m"
               style={HEADLINE}
+              maxFontSizeMultiplier={1.3}
               role="heading"
             />
             {hasExamples && (

@@ -1,8 +1,6 @@
-import { defineMessages } from 'react-intl';
+import { defineMessages } from '@/i18n/defineMessages';
 
-export const messages = defineMessages<
-  'twoWaysToPay' | 'payIn4' | 'payIn1' | 'percentBack' | 'signIn' | 'getStarted'
->({
+export const messages = defineMessages({
   twoWaysToPay: {
     id: 'onboarding.welcomeToVarbo.twoWaysToPay',
     defaultMessage: 'Two ways to pay with Varbo.',

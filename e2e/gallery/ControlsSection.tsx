@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AnimatedSwitch } from '@/shared/ui/controls/AnimatedSwitch';
 import { Button, type ButtonVariant } from '@/shared/ui/controls/Button';
 import { Checkbox } from '@/shared/ui/controls/Checkbox';
 import { PillButton } from '@/shared/ui/controls/PillButton';
@@ -10,6 +11,10 @@ import { Box } from '@/shared/ui/layout/Box';
 
 const variants: ButtonVariant[] = ['primary', 'secondary', 'tertiary', 'text'];
 const nothing = () => {};
+const switchLabels = {
+  left: { id: 'gallery.daily', defaultMessage: 'Daily' },
+  right: { id: 'gallery.weekly', defaultMessage: 'Weekly' },
+};
 
 export function ControlsSection() {
   const [isOn, setIsOn] = useState(true);
@@ -44,7 +49,20 @@ export function ControlsSection() {
         <Toggle value={!isOn} onValueChange={(value) => setIsOn(!value)} accessibilityLabel="Other" />
         <Toggle value onValueChange={nothing} disabled accessibilityLabel="Disabled and on" />
         <Toggle value={false} onValueChange={nothing} disabled accessibilityLabel="Disabled and off" />
-        <Toggle value accessibilityLabel="Read only" />
+        <Toggle value />
+      </Box>
+      <Box horizontal centered flexWrap="wrap" gap={16}>
+        <AnimatedSwitch value={isOn} onValueChange={setIsOn} accessibilityLabel="On or off" />
+        <AnimatedSwitch
+          value={isOn}
+          onValueChange={setIsOn}
+          standard={false}
+          size={{ width: 152, height: 32 }}
+          thumbPadding={8}
+          border
+          shadow
+          label={switchLabels}
+        />
       </Box>
       <Box horizontal centered flexWrap="wrap" gap={16}>
         <RadioButton checked={isChosen} onChange={setIsChosen} accessibilityLabel="Agree" touchFeedback />

@@ -41,7 +41,7 @@ export const FeedbackSection = () => (
       <DisplayTag text="No fees" color="feeTag" />
       <DisplayTag text="10% off" color="voucherTag" />
       <DisplayTag text="5% rewards" color="rewardTag" />
-      <DisplayTag text="Unknown colour" color="sunset" />
+      <DisplayTag text="In paler purple" color="purple" />
       <CheckInactive />
     </Box>
     <Box horizontal flexWrap="wrap" gap={12}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { USState } from '@/shared/domain/country';
 import { Button } from '@/shared/ui/controls/Button';
 import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
 import { DATE_SHAPE } from '@/shared/ui/forms/mask';
@@ -10,14 +11,22 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
 
-const states = ['Select...', 'Alabama', 'California', 'New York', 'Texas'].map((label, index) => ({
-  label,
-  value: index ? label : '',
-}));
+const states = [
+  { label: 'Select...', value: '' },
+  ...Object.entries(USState).map(([value, label]) => ({ label, value })),
+];
 
 export function FormsSection() {
   const { control, handleSubmit } = useForm({
-    defaultValues: { email: '', password: '', birthday: '', name: 'Sam', refused: 'no', bare: '', state: '' },
+    defaultValues: {
+      email: '',
+      password: '',
+      birthday: '',
+      name: 'Sam',
+      refused: 'no',
+      bare: '',
+      state: 'TX',
+    },
   });
   const [search, setSearch] = useState('');
   const [report, setReport] = useState<OTPReport>();

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -32,15 +31,13 @@ export function Gallery() {
           <SafeAreaProvider>
             <IntlProvider>
               <ToolTipProvider>
-                <BottomSheetModalProvider>
-                  <ModalProvider>
-                    <ScrollView role="main" tabIndex={0} testID="gallery">
-                      {Object.entries(sections).map(([name, Content]) =>
-                        !wanted || name === wanted ? <Content key={name} /> : null,
-                      )}
-                    </ScrollView>
-                  </ModalProvider>
-                </BottomSheetModalProvider>
+                <ModalProvider>
+                  <ScrollView role="main" tabIndex={0} testID="gallery">
+                    {Object.entries(sections).map(([name, Content]) =>
+                      !wanted || name === wanted ? <Content key={name} /> : null,
+                    )}
+                  </ScrollView>
+                </ModalProvider>
               </ToolTipProvider>
             </IntlProvider>
           </SafeAreaProvider>

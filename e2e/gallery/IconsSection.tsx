@@ -6,11 +6,12 @@ import { colouredMarks, themedMarks } from '@/shared/ui/icons/marks';
 import { SamsungPay } from '@/shared/ui/icons/SamsungPay';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import type { ColorName } from '@/shared/ui/theme/colors';
 import { Section } from './Section';
 
 const names = Object.keys({ ...glyphs, ...themedMarks, ...colouredMarks }).sort() as IconName[];
 
-const IconTable = ({ color }: { color: string }) => (
+const IconTable = ({ color }: { color: ColorName }) => (
   <Box horizontal flexWrap="wrap" gap={8}>
     {names.map((name) => (
       <Box key={name} width={80} centered gap={4}>

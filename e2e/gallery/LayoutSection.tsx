@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { ScrollView } from 'react-native';
+import { defineMessages } from '@/i18n/defineMessages';
 import { BlurBox } from '@/shared/ui/layout/BlurBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { type ContentBlock, ListType } from '@/shared/ui/layout/contentBlock';

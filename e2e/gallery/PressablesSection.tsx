@@ -1,13 +1,9 @@
 import { useState } from 'react';
-import { BorderContainer, Label, type PillSize, Touchable } from '@/shared/ui/controls/PillButtonFrame';
 import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { Section } from './Section';
-
-const sizes: PillSize[] = ['tiny', 'small', 'medium', 'big'];
 
 export function PressablesSection() {
   const [chosen, setChosen] = useState('Online');
@@ -64,23 +60,6 @@ export function PressablesSection() {
               <Icon name={option === chosen ? 'RadioButtonOn' : 'RadioButtonOff'} color="forestGreen" />
             }
           />
-        ))}
-      </Section>
-      <Section title="Pills">
-        {[false, true].map((selected) => (
-          <Box key={String(selected)} horizontal centered gap={8} flexWrap="wrap">
-            {sizes.map((size) => (
-              <BorderContainer key={size}>
-                <Touchable size={size} selected={selected} border widthBorder={1} onPress={() => {}}>
-                  <Box centered ph="s">
-                    <Label size={size} selected={selected}>
-                      {size}
-                    </Label>
-                  </Box>
-                </Touchable>
-              </BorderContainer>
-            ))}
-          </Box>
         ))}
       </Section>
     </>

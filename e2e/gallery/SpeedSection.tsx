@@ -27,6 +27,8 @@ const BareRow = () => (
 
 const rows = { bare: BareRow, mixed: Row };
 
+const ROUNDS = Array.from({ length: 50 }, (_, index) => index);
+
 interface Run {
   kind: keyof typeof rows;
   began: number;
@@ -53,7 +55,7 @@ export function SpeedSection() {
         <Button title="The kit" testID="draw-mixed" onPress={() => start('mixed')} />
         <StyledText testID="took">{took?.toFixed(1)}</StyledText>
       </Box>
-      {Shown && Array.from({ length: 50 }, (_, index) => <Shown key={`${run.began}-${index}`} />)}
+      {Shown && ROUNDS.map((round) => <Shown key={`${run.began}-${round}`} />)}
     </>
   );
 }

@@ -10,6 +10,8 @@ const sentence = {
   defaultMessage: 'By continuing you agree to our {terms} and to everything else.',
 };
 
+const legacy = { heading: 'Heading', paragraph: 'Paragraph', error: 'Something is wrong' };
+
 export const TypographySection = () => (
   <>
     <Section title="Typography">
@@ -41,9 +43,9 @@ export const TypographySection = () => (
       </StyledText>
     </Section>
     <Section title="Legacy text">
-      <LegacyStyledText type="H3">Heading</LegacyStyledText>
-      <LegacyStyledText>Paragraph</LegacyStyledText>
-      <LegacyStyledText variant="error">Something is wrong</LegacyStyledText>
+      <LegacyStyledText type="H3">{legacy.heading}</LegacyStyledText>
+      <LegacyStyledText>{legacy.paragraph}</LegacyStyledText>
+      <LegacyStyledText variant="error">{legacy.error}</LegacyStyledText>
     </Section>
   </>
 );

@@ -7,12 +7,14 @@ import { HintsSection } from './HintsSection';
 import { IconsSection } from './IconsSection';
 import { LayoutSection } from './LayoutSection';
 import { ListsSection } from './ListsSection';
+import { LongTextsSection } from './LongTextsSection';
 import { NoticesSection } from './NoticesSection';
 import { OverlaysSection } from './OverlaysSection';
 import { PressablesSection } from './PressablesSection';
 import { RetailersSection } from './RetailersSection';
 import { ScreensSection } from './ScreensSection';
 import { Section } from './Section';
+import { SheetsSection } from './SheetsSection';
 import { SpeedSection } from './SpeedSection';
 import { TextsSection } from './TextsSection';
 import { TypographySection } from './TypographySection';
@@ -28,6 +30,7 @@ const titled =
 /** Named as in the page's address. */
 export const sections: Record<string, ComponentType> = {
   typography: TypographySection,
+  longTexts: titled('Long texts', <LongTextsSection />),
   texts: titled('Money and dates', <TextsSection />),
   icons: IconsSection,
   screens: ScreensSection,
@@ -41,6 +44,7 @@ export const sections: Record<string, ComponentType> = {
   notices: NoticesSection,
   retailers: RetailersSection,
   overlays: titled('Overlays', <OverlaysSection />),
+  sheets: titled('Sheets', <SheetsSection />),
   hints: HintsSection,
   speed: titled('Speed', <SpeedSection />),
 };

@@ -1,21 +1,21 @@
-import { getActionFromState } from '@react-navigation/native';
 // From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
 import { eventChannel } from '@redux-saga/core';
-import { call, put, take, takeLatest } from 'typed-redux-saga';
+import { call, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddInfo } from '@/app/services/logging';
-import { forgetLaunchLink } from '@/session/launchLink';
-import { navigationRef } from '@/shared/navigation/navigation';
+import { forgetLaunchLink } from '@/session/secureEntries';
+import { forgetWaiting, navigate, navigationRef } from '@/shared/navigation/navigation';
 import { safely } from '@/shared/store/safely';
-import { setActiveRouter } from '@/state/auth/actions';
+import { logOutRequest, setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { fetchRetailers } from '@/state/retailer/actions';
 import { whenOpen } from '../whenOpen';
 import { getLaunchLink, onLink } from './incomingLinks';
 import { keepLink } from './keepLink';
-import { type LinkTarget, linkConfig, targetOf } from './linkTargets';
+import { type LinkTarget, targetOf } from './linkTargets';
 import { pathOfLink } from './pathOfLink';
 
 export function* watchLinkSagas() {
+  yield* takeEvery(logOutRequest, forgetWaiting);
   const links = yield* call(() => eventChannel<string>(onLink));
   yield* takeLatest(links, safely(followLink));
 
@@ -33,11 +33,10 @@ export function* followLink(link: string) {
 }
 
 /** Screens of another scene stay closed. */
-function* open({ state, filters }: LinkTarget) {
-  const { key, routeNames = [] } = navigationRef.getRootState() ?? {};
-  const action = getActionFromState(state, linkConfig);
-  if (!action || !state.routes.every(({ name }) => routeNames.includes(name))) return;
+function* open({ screen, beneath, filters }: LinkTarget) {
+  if (!navigationRef.getRootState()?.routeNames.includes(screen[0])) return;
   if (filters) yield* put(fetchRetailers.start(filters));
-  navigationRef.dispatch({ ...action, target: key });
+  if (beneath) navigate(...beneath);
+  navigate(...screen);
   yield* forgetLaunchLink();
 }

@@ -1,5 +1,5 @@
+import { getRetailerListTitle } from '@/domains/storefront/filters/getRetailerListTitle';
 import type { RetailersQuery } from '@/state/retailer/types';
-import { getRetailerListTitle } from './getRetailerListTitle';
 
 /** They are shown or compared as they are written, also where they look like a number. */
 const TEXTS = ['title', 'categoryName', 'sort'];

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { Config } from '@/app/config/buildConfig';
 import { settings } from '@/app/config/settings';
 import { secureStore } from '@/platform/secureStore';
-import { LAUNCH_LINK_KEY } from '@/session/launchLink';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { setAppEnv } from '@/state/app/actions';
 import { render } from '@/testing/render';
 import { useDeepLinkEnv } from './useDeepLinkEnv';
@@ -25,7 +25,7 @@ test('the link that started the app is kept for the session, where it leads into
   const start = async (link: string) => {
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(link);
     await render(<Hook />);
-    return secureStore.getItem(LAUNCH_LINK_KEY);
+    return secureStore.getItem(StorageKey.LAUNCH_LINK);
   };
   const kept = 'com.payvarbo.app://verify_email/abc?from=mail';
   expect(await start(kept)).toBe(kept);

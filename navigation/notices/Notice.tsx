@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
+import { SplashRelease } from '../frame/SplashRelease';
 
 /** Stands in place of the whole app. */
 export const Notice = ({ children }: { children: ReactNode }) => (
   <LogoBgScreenBox logoPosition="middle" colorMode="light">
+    <SplashRelease />
     <NavHeader logo transparent />
     {children}
   </LogoBgScreenBox>

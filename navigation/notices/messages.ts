@@ -1,4 +1,4 @@
-import { defineMessages } from 'react-intl';
+import { defineMessages } from '@/i18n/defineMessages';
 
 export const messages = defineMessages({
   updateTitle: { id: 'forceUpdate.title', defaultMessage: 'We’ve made improvements!' },

@@ -2,7 +2,7 @@ import { initMixpanel } from '@/app/services/analytics';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
 import { navigationRef } from '@/shared/navigation/navigation';
-import { notificationOpened } from '@/state/notification/actions';
+import { notificationOpened } from '@/state/notification';
 import { startSagas } from '@/testing/startSagas';
 import { watchNotificationActionSagas } from './notificationActionSagas';
 

@@ -3,7 +3,7 @@ import { ddDebug, ddError, ddInfo, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
 import { latest, type PayloadOf } from '@/shared/store/operations';
 import { authCustomerSelector } from '@/state/auth/selectors';
-import { notificationOpened, setColdStartNotification } from '@/state/notification/actions';
+import { notificationOpened, setColdStartNotification } from '@/state/notification';
 import { whenOpen } from '../whenOpen';
 import { actionHandlers } from './actionHandlers';
 import type { ActionPayload, NotificationActionId } from './notificationAction';
@@ -27,9 +27,9 @@ function* follow(action: ActionPayload, notification: PushNotification) {
     ddInfo('handleNotificationOpened: nobody is signed in');
     return;
   }
-  ddDebug('handleNotificationOpened: handling notification action', { action });
+  ddDebug('handleNotificationOpened: handling notification action', { actionId: action.id });
   if (!Object.hasOwn(actionHandlers, action.id)) {
-    ddWarn('handleNotificationOpened: received unknown action', { action });
+    ddWarn('handleNotificationOpened: received unknown action', { actionId: action.id });
     return;
   }
   const handle = actionHandlers[action.id as NotificationActionId];
@@ -37,6 +37,6 @@ function* follow(action: ActionPayload, notification: PushNotification) {
     yield* call(handle, { params: action.params, notification });
   } catch (error) {
     const message = 'Error while handling action';
-    ddError('handleNotificationOpened', { message, error, context: { action } });
+    ddError('handleNotificationOpened', { message, error, context: { actionId: action.id } });
   }
 }

@@ -10,6 +10,8 @@ export let notificationFromColdStart: OpenedNotification | undefined;
 pushNotifications.setLogLevel(MOST_DETAILED, NONE);
 pushNotifications.setRequiresUserPrivacyConsent(false);
 pushNotifications.setNotificationOpenedHandler((opened) => {
-  ddDebug('OneSignal: notification opened (module root)', { notification: opened.notification });
+  ddDebug('OneSignal: notification opened (module root)', {
+    notificationId: opened.notification.notificationId,
+  });
   notificationFromColdStart = opened;
 });

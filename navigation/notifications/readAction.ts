@@ -7,7 +7,7 @@ const BUTTON_TAPPED = 1;
 
 /** What a tapped notification asks the app to do. Whatever can't be understood ends here, in the log. */
 export function readAction({ action: tap, notification }: OpenedNotification): ActionPayload | undefined {
-  const { additionalData } = notification;
+  const { additionalData, notificationId } = notification;
   if (tap.type === BUTTON_TAPPED) {
     ddWarn("handleNotificationOpened: action type was ButtonClicked, can't handle this");
     return undefined;
@@ -16,7 +16,7 @@ export function readAction({ action: tap, notification }: OpenedNotification): A
     ddDebug('handleNotificationOpened: action is falsy');
     return undefined;
   }
-  const unverifiedAction = unpack(additionalData.action, additionalData);
+  const unverifiedAction = unpack(additionalData.action, notificationId);
   if (!unverifiedAction) return undefined;
 
   ddDebug(
@@ -24,14 +24,14 @@ export function readAction({ action: tap, notification }: OpenedNotification): A
   );
   const error = findActionError(unverifiedAction);
   if (!error) return unverifiedAction as ActionPayload;
-  const context = { value: unverifiedAction, additionalData };
+  const context = { notificationId };
   ddError('handleNotificationOpened', { message: 'UnverifiedAction is invalid', error, context });
   return undefined;
 }
 
 /** Senders write an action as a record or as a flat text. */
-function unpack(action: unknown, additionalData: Record<string, unknown>): object | undefined {
-  const context = { additionalData };
+function unpack(action: unknown, notificationId: string): object | undefined {
+  const context = { notificationId };
   if (typeof action === 'object' && action) return action;
   if (typeof action !== 'string') {
     const message = 'Could not correctly interpret unverifiedAction as anything useful';

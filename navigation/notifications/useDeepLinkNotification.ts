@@ -2,10 +2,9 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { ddWarn } from '@/app/services/logging';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { setColdStartNotification } from '@/state/notification/actions';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { setColdStartNotification } from '@/state/notification';
 import { notificationFromColdStart } from './pushSetup';
-
-const LAST_NOTIFICATION_KEY = 'lastNotificationId';
 
 /** Hands the notification that started the app to the session, which opens it once the customer is in. */
 export function useDeepLinkNotification() {
@@ -23,8 +22,8 @@ export function useDeepLinkNotification() {
 /** The system reports a notification again when the customer comes back to an app that it has ended. */
 async function isNew(notificationId: string) {
   try {
-    if ((await keyValueStore.getItem(LAST_NOTIFICATION_KEY)) === notificationId) return false;
-    await keyValueStore.setItem(LAST_NOTIFICATION_KEY, notificationId);
+    if ((await keyValueStore.getItem(StorageKey.LAST_NOTIFICATION)) === notificationId) return false;
+    await keyValueStore.setItem(StorageKey.LAST_NOTIFICATION, notificationId);
   } catch (error) {
     ddWarn('OneSignal: Failed to remember the last notification', { error });
   }

@@ -4,7 +4,7 @@ import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { ddDebug, ddError } from '@/app/services/logging';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { useEnv } from '@/state/app/environment';
-import { notificationOpened } from '@/state/notification/actions';
+import { notificationOpened } from '@/state/notification';
 
 const START_EVENT = 'app_init_onesignal';
 const PROMPT_TRIGGERS = ['prompt_ios', 'prompt_android'];
@@ -21,11 +21,13 @@ export function useOneSignalInitialization() {
     pushNotifications.setAppId(ONESIGNAL_APP_ID);
     pushNotifications.setNotificationWillShowInForegroundHandler((event) => {
       const { notification } = event;
-      ddDebug('OneSignal: notification will show in foreground', { notification });
+      ddDebug('OneSignal: notification will show in foreground', {
+        notificationId: notification.notificationId,
+      });
       event.complete(notification);
     });
     pushNotifications.setNotificationOpenedHandler((opened) => {
-      ddDebug('OneSignal: notification opened', { notification: opened.notification });
+      ddDebug('OneSignal: notification opened', { notificationId: opened.notification.notificationId });
       dispatch(notificationOpened(opened));
     });
     promptUnsubscribed();

@@ -1,12 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { NumericFlag } from '@/app/services/flags/flagKeys';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { deactivateAccount } from '@/state/customer/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { render } from '@/testing/render';
+import { watchBackButton } from '@/testing/watchBackButton';
 import { LoadingOverlay } from './LoadingOverlay';
 
 beforeEach(async () => {
@@ -38,6 +40,21 @@ test('a loader that stays too long is reported once, with its screen', async () 
   await load(true, 0);
   await act(async () => jest.advanceTimersByTime(30_000));
   expect(warnings()).toEqual(['Loading overlay shown for more than 10000ms on screen SignIn']);
+});
+
+test('nothing beneath a loader can be reached, and the way back waits too', async () => {
+  const pressBack = watchBackButton();
+  const { dispatch } = await render(
+    <LoadingOverlay>
+      <Text>Pay</Text>
+    </LoadingOverlay>,
+  );
+  await act(async () => dispatch(globalLoaderRequest(true)));
+  expect(screen.queryByText('Pay')).toBeNull();
+  expect(await pressBack()).toBe(true);
+  await act(async () => dispatch(globalLoaderRequest(false)));
+  expect(screen.getByText('Pay')).toBeOnTheScreen();
+  expect(await pressBack()).toBe(false);
 });
 
 test('a deactivation covers the screen however long it takes', async () => {

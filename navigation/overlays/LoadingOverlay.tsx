@@ -1,35 +1,43 @@
 import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { useLoading } from '@/shared/store/useRequestState';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
+import { Beneath } from '@/shared/ui/overlays/Beneath';
+import { Dialog } from '@/shared/ui/overlays/Dialog';
 import { deactivateAccount } from '@/state/customer/actions';
-import { globalLoaderSelector } from '@/state/globalLoader/selectors';
+import { globalLoaderSelector } from '@/state/globalLoader';
 import { registerEmail } from '@/state/signUp/actions';
 import { useSlowLoaderWarning } from './useSlowLoaderWarning';
 
-/** Covers every screen while the customer can only wait. */
-export function LoadingOverlay() {
+/** Lies over the screens while the customer can only wait: nothing there can be reached until it has gone. */
+export function LoadingOverlay({ children }: { children?: ReactNode }) {
   const { colors } = useTheme();
   const isLoaderOn = useSelector(globalLoaderSelector);
   const isRequestRunning = useLoading(deactivateAccount.loadingKey, registerEmail.loadingKey);
+  const isShown = isLoaderOn || isRequestRunning;
   useSlowLoaderWarning(isLoaderOn);
 
-  if (!isLoaderOn && !isRequestRunning) return null;
   return (
     <>
-      <StatusBar style="light" />
-      <Box
-        style={StyleSheet.absoluteFill}
-        backgroundColor={colors.highOpacity.slate}
-        role="status"
-        accessibilityViewIsModal
-        testID="loading-overlay"
-      >
-        <LoadingIndicator fullscreen />
-      </Box>
+      <Beneath covered={isShown} style={styles.screens}>
+        {children}
+      </Beneath>
+      {isShown && (
+        <Dialog onClose={stay} label="Loading" testID="loading-overlay">
+          <StatusBar style="light" />
+          <Box expanded backgroundColor={colors.highOpacity.slate}>
+            <LoadingIndicator fullscreen />
+          </Box>
+        </Dialog>
+      )}
     </>
   );
 }
+
+const stay = () => {};
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { toast } from '@/shared/device/toast';
+import { setActiveRouter } from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
 import { render } from '@/testing/render';
 import { V4ToastMessage } from './V4ToastMessage';
 
@@ -9,4 +11,13 @@ test('a toast shows its message until it is tapped', async () => {
   expect(screen.queryByText('by the bank')).toBeNull();
   await user.press(screen.getByText('Card refused'));
   expect(screen.queryByText('Card refused')).toBeNull();
+});
+
+test('a toast goes when the app opens, and only then', async () => {
+  const { dispatch } = await render(<V4ToastMessage />);
+  await act(async () => toast.success('Code sent'));
+  await act(async () => dispatch(setActiveRouter(ActiveRouter.GUEST)));
+  expect(screen.getByText('Code sent')).toBeOnTheScreen();
+  await act(async () => dispatch(setActiveRouter(ActiveRouter.APP)));
+  expect(screen.queryByText('Code sent')).toBeNull();
 });

@@ -1,15 +1,25 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { hideMessage, useFlashMessage } from '@/platform/flashMessage';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
 
-/** Shows the app's toasts above every screen. A tap sends one away. */
+/** Shows the app's toasts above everything else. A tap sends one away. */
 export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'] }) {
   const toast = useFlashMessage();
+  const isOpen = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+
+  // What was said of a code or a passcode says nothing to the customer who is in.
+  useEffect(() => {
+    if (isOpen) hideMessage();
+  }, [isOpen]);
+
   return (
     <Place ref={ref} role="status" aria-live="polite">
       {toast && (

@@ -3,7 +3,7 @@ import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Stack } from '../Stack';
-import { screens } from '../screens';
+import { screensOf } from '../screensOf';
 import { tabStackOptions } from '../tabStackOptions';
 import { transitions } from '../transitions';
 
@@ -18,16 +18,10 @@ export function ShopNavigator() {
 
   return (
     <Stack.Navigator screenOptions={tabStackOptions}>
-      <Stack.Screen
-        name={RouteNames.DASHBOARD}
-        component={screens[RouteNames.DASHBOARD]}
-        options={{ headerShown: false, gestureEnabled: false }}
-      />
-      <Stack.Screen
-        name={RouteNames.SEARCH_RETAILERS}
-        component={screens[RouteNames.SEARCH_RETAILERS]}
-        options={{ headerShown: false, ...transitions.fade }}
-      />
+      {screensOf(RouteNames.SHOP_STACK, {
+        [RouteNames.DASHBOARD]: { options: { headerShown: false, gestureEnabled: false } },
+        [RouteNames.SEARCH_RETAILERS]: { options: { headerShown: false, ...transitions.fade } },
+      })}
     </Stack.Navigator>
   );
 }

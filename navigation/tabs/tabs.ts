@@ -1,10 +1,12 @@
-import { defineMessages, type MessageDescriptor } from 'react-intl';
+import type { MessageDescriptor } from 'react-intl';
+import { defineMessages } from '@/i18n/defineMessages';
+import type { RouteIn } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { IconName } from '@/shared/ui/icons/Icon';
 import { customerOpenBankingAccountAccessExpiringSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 
-export type TabName = 'ShopStack' | 'PurchasesStack' | 'AccountStack' | 'HelpStack';
+export type TabName = RouteIn<typeof RouteNames.TAB_STACK>;
 
 interface Tab {
   label: MessageDescriptor;

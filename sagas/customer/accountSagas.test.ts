@@ -115,6 +115,16 @@ test('a closed account is signed out once the customer has read so', async () =>
   expect(app.actions.some(logOutRequest.match)).toBe(true);
 });
 
+test('whoever signs in while the farewell still stands is not signed out', async () => {
+  jest.useFakeTimers();
+  const app = start({ answers: { [DEACTIVATE]: {} } });
+  app.dispatch(deactivateAccount.start());
+  await jest.advanceTimersByTimeAsync(1000);
+  app.dispatch(logOutRequest());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(app.actions.filter(logOutRequest.match)).toHaveLength(1);
+});
+
 test('an account that can not be closed stays open, and the customer learns why', async () => {
   await initMixpanel(undefined, 'token');
   const app = start({
@@ -166,7 +176,7 @@ test.each([
   });
 });
 
-test('referred friends are listed page after page, and each page is fetched once', async () => {
+test('referred friends are listed page after page, the first of them anew for each visit', async () => {
   const app = start(signInAs('amelia@varbo.example'));
   const fetchPage = async (currentPage: number) => {
     await app.carryOut(fetchReferredFriends.start({ rowsPerPage: 5, currentPage }), fetchReferredFriends);
@@ -178,6 +188,9 @@ test('referred friends are listed page after page, and each page is fetched once
   expect(await fetchPage(1)).toEqual(all);
   expect(app.requests).toHaveLength(2);
   expect(app.getState().loading[fetchReferredFriends.loadingKey]).toBe(false);
+  // The next visit finds what has become of them meanwhile.
+  for (const _visit of [1, 2]) expect(await fetchPage(0)).toMatchObject({ data: { length: 5 } });
+  expect(app.requests).toHaveLength(4);
 });
 
 test('new tags bring a new storefront', async () => {

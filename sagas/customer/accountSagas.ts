@@ -1,4 +1,4 @@
-import { delay, put, select } from 'typed-redux-saga';
+import { delay, put, race, select, take } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -28,6 +28,7 @@ import { messages } from './messages';
 
 /** Long enough to read that the account is closed. */
 const FAREWELL_TIME = 4000;
+const FIRST_PAGE = 0;
 const EMAIL_IS_VERIFIED = 'customer-email-already-verified';
 
 /** The storefront follows the customer's tags. */
@@ -59,20 +60,26 @@ export const resendEmailVerification = attempt(
   },
 );
 
-export function* handleDeactivateAccount() {
-  try {
+export const handleDeactivateAccount = attempt(
+  deactivateAccount,
+  function* () {
     yield* bodyOf(client.get('/customer-api/customer-delete-by-user'));
     yield* put(deactivateAccount.success());
     navigate(RouteNames.DEACTIVATE_ACCOUNT, { screen: RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE });
     mixpanelTrack('deactivate_account_success');
-    yield* delay(FAREWELL_TIME);
-    yield* put(logOutRequest());
-  } catch (error) {
+  },
+  (error) => {
     const failure = toApiError(error);
-    yield* put(deactivateAccount.error(failure));
     const { name, stack } = error as Error;
     mixpanelTrack('deactivate_account_error', { name, message: failure.message, stack });
-  }
+    return failure;
+  },
+);
+
+/** Signs out whom the account belonged to, unless they do so themselves: the next customer stays. */
+export function* leaveClosedAccount() {
+  const { isRead } = yield* race({ isRead: delay(FAREWELL_TIME), signedOut: take(logOutRequest) });
+  if (isRead) yield* put(logOutRequest());
 }
 
 /** Tells how far the customer has come since they last looked. A fetch at start-up leaves that as it is. */
@@ -96,12 +103,12 @@ function growth(before: number | undefined, now: number) {
   return before ? now - before : 0;
 }
 
-/** The page that came last is not fetched again. */
+/** Each visit begins with the first page. A later one that came last is not fetched again. */
 export const handleFetchReferredFriends = attempt(
   fetchReferredFriends,
   function* ({ rowsPerPage, currentPage }) {
     const { pageInfo } = yield* select(referredFriendsSelector);
-    if (currentPage === pageInfo.currentPage) {
+    if (currentPage > FIRST_PAGE && currentPage === pageInfo.currentPage) {
       yield* put(fetchReferredFriends.success());
       return;
     }

@@ -19,7 +19,7 @@ import { bodyOf } from '../bodyOf';
 import { messages } from './messages';
 
 /** A wallet takes no card without a token. The details tell whether the e-mail is still to be verified. */
-export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken?: boolean) {
+export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken) {
   const headers = { 'Cache-Control': 'no-cache' };
   const { data } = yield* bodyOf(
     client.get<Envelope<VirtualCard>>('/customer-api/virtualcarddetail', { headers }),

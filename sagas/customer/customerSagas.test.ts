@@ -10,12 +10,19 @@ import {
   fetchVirtualCard,
   refreshOutstandingTasks,
 } from '@/state/customer/actions';
+import {
+  allTransactionsHistoryByDaySelector,
+  customerNextTransactionPaymentSelector,
+  openInstallmentsSelector,
+} from '@/state/customer/purchaseSelectors';
+import type { TransactionHistoryQuery } from '@/state/customer/types';
+import { customerAvailablePurchaseProductsSelector } from '@/state/spend/products/selectors';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import {
   fetchSnoozeAllowedMultipleTransactions,
   setSnoozeAllowedTransactions,
 } from '@/state/spend/snooze/actions';
-import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
+import { makeCustomerDetails, makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from './customerSagas';
@@ -45,7 +52,6 @@ test('the app knows who the customer is, what they may spend and what they have 
     customerSpend: { currency: 'GBP', hasActivePaymentCard: true },
     virtualCard: { publicToken: expect.any(String) },
     transactionDetail: { currency: 'GBP' },
-    transactionsHaveNextPage: true,
   });
   expect(customer.transactionHistory?.allTransactions).toHaveLength(10);
 
@@ -68,19 +74,77 @@ test('the same answer again leaves the held record alone, a changed one takes it
   expect(await fetchSpend()).toMatchObject({ availableToSpend: 80 });
 });
 
-test('a filter shows its purchases alone, also when they were the last page before', async () => {
-  const [open, closed] = [makeTransaction(), makeTransaction({ gpsTransactionId: 'closed', owingAmount: 0 })];
+test('the purchases list grows by the pages of its own filter, whatever others look at', async () => {
+  const app = start(signInAs('felix@varbo.example'));
+  const look = async (query: TransactionHistoryQuery) => {
+    await app.carryOut(fetchTransactionHistory.start(query), fetchTransactionHistory);
+    return app.getState().customer;
+  };
+  const { ALL, CLOSED } = PurchaseFilter;
+  await look({ page: 1, filter: ALL });
+  const { purchasesList: twoPages } = await look({ page: 2, filter: ALL });
+  expect(twoPages?.allTransactions).toHaveLength(20);
+
+  const year = { startDate: '2024-09-01', endDate: '2099-08-31' };
+  await look({ page: 1 });
+  await look({ page: 5 });
+  const { purchasesList, statementPurchases } = await look({ page: 1, ...year, noSnooze: true });
+  expect(purchasesList).toBe(twoPages);
+  expect(statementPurchases?.allTransactions).toHaveLength(10);
+  // The statement has moved the counter of pages that both use.
+  const { allTransactions = [] } = (await look({ page: 7, filter: ALL })).purchasesList ?? {};
+  expect(new Set(allTransactions.map(({ gpsTransactionId }) => gpsTransactionId)).size).toBe(30);
+
+  app.dispatch(fetchTransactionHistory.start({ page: 1, filter: CLOSED }));
+  expect(app.getState().customer.purchasesList).toBeUndefined();
+  app.dispatch(fetchTransactionHistory.start({ page: 1 }));
+  await new Promise((resolve) => setTimeout(resolve));
+  const closed = app.getState().customer.purchasesList?.allTransactions ?? [];
+  expect(closed.map(({ owingAmount }) => owingAmount)).toEqual(Array(10).fill(0));
+});
+
+test('a purchase that can not be understood takes no other along', async () => {
+  const due = { paymentSchedule: [makeInstalment({ paymentDate: '2031-01-05' })], owingAmount: 25 };
+  const odd = [
+    { ...makeTransaction({ gpsTransactionId: 'a' }), paymentSchedule: undefined, transactionDate: 'soon' },
+    makeTransaction({ gpsTransactionId: 'b', paymentSchedule: [makeInstalment({ paymentDate: '?' })] }),
+    makeTransaction({ gpsTransactionId: 'c', dueDate: 'never' }),
+  ];
+  const purchases = [...odd, makeTransaction({ gpsTransactionId: 'd', dueDate: '2031-01-05', ...due })];
+  for (const country of ['826', '840'] as const) {
+    const data = { data: { allTransactions: purchases, openTransaction: purchases } };
+    const app = start({ state: { app: { country } }, answers: { [HISTORY]: { data } } });
+    const list = fetchTransactionHistory.start({ page: 1, filter: PurchaseFilter.ALL });
+    await app.carryOut(list, fetchTransactionHistory);
+    const state = app.getState();
+    const days = allTransactionsHistoryByDaySelector(state);
+    expect(days.flatMap((day) => day.data)).toHaveLength(4);
+    expect(openInstallmentsSelector(state)).toEqual(due.paymentSchedule);
+    expect(customerNextTransactionPaymentSelector(state)?.gpsTransactionId).toBe('d');
+  }
+});
+
+test('what a shop costs and what is unlocked there never passes for another shop', async () => {
+  const unlock = { currentlyActive: true, purchaseUnlockChannel: 'INSTORE', purchaseUnlockType: 'RETAILER' };
+  const fees = [{ applicable: true, purchaseType: 'BNPL', purchaseUnlockChannel: 'INSTORE', amount: 2.5 }];
   const app = start({
     answers: {
-      [HISTORY]: ({ query: { page, filter } }) => ({
-        data: { data: { allTransactions: page === '1' && !filter ? [open] : [closed] } },
-      }),
+      [SPEND]: ({ query }) =>
+        query.retailerId === '7' ? { data: { currency: 'GBP', fees, unlock } } : { status: 500, data: {} },
     },
   });
-  for (const query of [{ page: 1 }, { page: 2 }, { page: 1, filter: PurchaseFilter.CLOSED }]) {
-    await app.carryOut(fetchTransactionHistory.start(query), fetchTransactionHistory);
-  }
-  expect(app.getState().customer.transactionHistory?.allTransactions).toEqual([closed]);
+  const held = () => app.getState().customer.customerSpend;
+  await app.carryOut(fetchCustomerSpend.start({ retailerId: 7 }), fetchCustomerSpend);
+  const atSeven = held();
+  expect(atSeven).toMatchObject({ fees, unlock });
+
+  app.dispatch(fetchCustomerSpend.start({ retailerId: 8 }));
+  await app.until(fetchCustomerSpend.error);
+  expect(held()).toMatchObject({ currency: 'GBP', fees: null, unlock: null });
+  expect(customerAvailablePurchaseProductsSelector(app.getState())).toEqual([]);
+
+  await app.carryOut(fetchCustomerSpend.start({ retailerId: 7 }), fetchCustomerSpend);
+  expect(held()).toEqual(atSeven);
 });
 
 test('a failed look at what may be spent says at which retailer', async () => {

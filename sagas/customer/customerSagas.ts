@@ -2,11 +2,8 @@ import { put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { ddInfo } from '@/app/services/logging';
-import { CountryCode } from '@/shared/domain/country';
-import type { CustomerDetails, CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
-import { latest } from '@/shared/store/operations';
-import { setAppCountry } from '@/state/app/actions';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { latest, latestOfEach, leading } from '@/shared/store/operations';
 import {
   deactivateAccount,
   fetchCustomerDetails,
@@ -32,6 +29,7 @@ import {
   searchHelpCenter,
   updateIntercomUser,
 } from '@/state/customer/actions';
+import { listOf } from '@/state/customer/purchaseHistory';
 import { customerSpendResponseHashSelector } from '@/state/customer/selectors';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
@@ -41,6 +39,7 @@ import {
   handleFetchReferredFriends,
   handleFetchSetCustomerTags,
   handleVerifyToken,
+  leaveClosedAccount,
   resendEmailVerification,
 } from './accountSagas';
 import {
@@ -50,6 +49,7 @@ import {
   handleFetchVirtualCard,
   handlePostDebitCard,
 } from './cardDetailsSagas';
+import { handleFetchCustomerDetails } from './customerDetailsSaga';
 import { digest } from './digest';
 import { handleSearchHelpCenter, handleStartIntercomChat, handleUpdateIntercomUser } from './liveChatSagas';
 import {
@@ -72,18 +72,19 @@ export function* watchCustomerSagas() {
   yield* latest(fetchDebitCardRelinkRequired, handleFetchDebitCardRelinkRequired);
   yield* latest(postDebitCard, handlePostDebitCard);
 
-  yield* latest(fetchTransactionHistory, handleFetchTransactionHistory);
+  yield* latestOfEach(fetchTransactionHistory, listOf, handleFetchTransactionHistory);
   yield* latest(fetchTransactionDetail, handleFetchTransactionDetail);
   yield* latest(fetchUpcomingTransaction, handleFetchUpcomingTransactions);
   yield* latest(fetchUnmatchedRefunds, handleFetchUnmatchedRefunds);
-  yield* latest(postRefundReturn, handlePostRefundReturn);
+  yield* leading(postRefundReturn, handlePostRefundReturn);
 
   yield* latest(postVerifyToken, handleVerifyToken);
   yield* latest(postResendEmailVerification, resendEmailVerification);
   yield* latest(fetchSetCustomerTags, handleFetchSetCustomerTags);
   yield* latest(fetchLimitBuilderInfo, handleFetchLimitBuilderInfo);
   yield* latest(fetchReferredFriends, handleFetchReferredFriends);
-  yield* latest(deactivateAccount, handleDeactivateAccount);
+  yield* leading(deactivateAccount, handleDeactivateAccount);
+  yield* latest(deactivateAccount.success, leaveClosedAccount);
 
   yield* latest(openIntercomChat, handleStartIntercomChat);
   yield* latest(updateIntercomUser, handleUpdateIntercomUser);
@@ -107,15 +108,6 @@ export const handleFetchCustomerSpend = attempt(
 const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
   const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>('/customer-api/customer-plan'));
   yield* put(fetchCustomerPlan.success(data));
-});
-
-/** The app moves to the country where the customer lives. */
-export const handleFetchCustomerDetails = attempt(fetchCustomerDetails, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<CustomerDetails>>('/customer-api/customer'));
-  yield* put(fetchCustomerDetails.success(data));
-  const numericCode = String(data.address?.[0]?.country?.numericCode);
-  const home = Object.values(CountryCode).find((code) => code === numericCode);
-  if (home && home !== (yield* select(appSafeCountrySelector))) yield* put(setAppCountry(home));
 });
 
 function* handleRefreshOustandingTasks() {

@@ -1,10 +1,12 @@
+import { Alert } from 'react-native';
 import { put, takeEvery } from 'typed-redux-saga';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { CardType } from '@/shared/domain/account';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
+import { logOutRequest } from '@/state/auth/actions';
 import { openIntercomChat, searchHelpCenter, updateIntercomUser } from '@/state/customer/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { startSagas } from '@/testing/startSagas';
@@ -106,7 +108,8 @@ test.each([
   expect(overlay(app)).toEqual([true, false]);
 });
 
-test('a chat that never learns who the customer is stays closed, and the log says so', async () => {
+test('a chat that never learns who the customer is stays closed: they can write an e-mail', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const app = start({ state: { customer: allKnown } });
   app.dispatch(openIntercomChat());
   await jest.advanceTimersByTimeAsync(10_000);
@@ -118,6 +121,16 @@ test('a chat that never learns who the customer is stays closed, and the log say
       { customerId: 1, country: '826' },
     ],
   ]);
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a chat that is still being prepared at the sign-out never opens, and nobody waits for it', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  const app = start({ answers: { 'other calls': () => new Promise(() => {}) } });
+  app.dispatch(openIntercomChat());
+  app.dispatch(logOutRequest());
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([chatOpened(), overlay(app), alert.mock.calls]).toEqual([false, [true, false], []]);
 });
 
 test.each([

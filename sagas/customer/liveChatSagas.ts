@@ -1,6 +1,8 @@
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { ddError } from '@/app/services/logging';
+import { callConfig } from '@/i18n/callConfig';
 import { type LiveChatUser, liveChat } from '@/platform/liveChat';
+import { untilSignOut } from '@/session/untilSignOut';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
 import {
   COUNTRY_CALLING_CODE,
@@ -11,6 +13,7 @@ import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
 import { carryOut, type PayloadOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
+import { offerSupportEmail } from '@/shared/ui/hooks/offerSupportEmail';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
 import {
@@ -29,7 +32,7 @@ import {
   customerIdSelector,
   customerSupportChatAttributesSelector,
 } from '@/state/customer/selectors';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { attempt, silently } from '../attempt';
 
 const FETCH_TIME_LIMIT = 10_000;
@@ -37,26 +40,10 @@ const IDENTIFICATION_TIME_LIMIT = 10_000;
 
 const identificationSelector = getRequestSelector(identifyIntercomUser.loadingKey);
 
-/** Opens the chat once support can see who the customer is and how they stand. */
+/** Whom the chat doesn't open for can still write to support. */
 export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomChat>) {
   try {
-    // The chat learns from the customer's details who they are.
-    yield* fetchMissingRecords();
-    yield* ensureIdentified();
-    const details = yield* select(customerDetailsSelector);
-    if (!details) throw new Error('The customer is not known');
-    const country = yield* select(appSafeCountrySelector);
-    const supportAttributes = yield* select(customerSupportChatAttributesSelector);
-    yield* call(liveChat.updateUser, {
-      ...toChatUser(details, country),
-      customAttributes: {
-        ...supportAttributes,
-        app_country: COUNTRY_NUMERIC_TO_ALPHA_CODE[country],
-        hasUserCustomAttribute: true,
-        ...(payload ?? allIntercomQueuesDisabled),
-      },
-    });
-    yield* call(liveChat.present);
+    yield* untilSignOut(() => openChat(payload));
   } catch (error) {
     const customerId = yield* select(customerIdSelector);
     const country = yield* select(appSafeCountrySelector);
@@ -65,7 +52,29 @@ export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomC
       error,
       context: { customerId, country },
     });
+    offerSupportEmail(country, callConfig.formatMessage);
   }
+}
+
+/** Opens the chat once support can see who the customer is and how they stand. */
+function* openChat(attributes: PayloadOf<typeof openIntercomChat>) {
+  // The chat learns from the customer's details who they are.
+  yield* fetchMissingRecords();
+  yield* ensureIdentified();
+  const details = yield* select(customerDetailsSelector);
+  if (!details) throw new Error('The customer is not known');
+  const country = yield* select(appSafeCountrySelector);
+  const supportAttributes = yield* select(customerSupportChatAttributesSelector);
+  yield* call(liveChat.updateUser, {
+    ...toChatUser(details, country),
+    customAttributes: {
+      ...supportAttributes,
+      app_country: COUNTRY_NUMERIC_TO_ALPHA_CODE[country],
+      hasUserCustomAttribute: true,
+      ...(attributes ?? allIntercomQueuesDisabled),
+    },
+  });
+  yield* call(liveChat.present);
 }
 
 /** What can't be had in time, support has to do without: the customer still gets to talk to someone. */
@@ -83,8 +92,11 @@ function* fetchMissingRecords() {
   if (!history) fetches.push(carryOut(fetchTransactionHistory, { page: 1 }));
 
   if (fetches.length > 0) yield* put(globalLoaderRequest(true));
-  yield* race([all(fetches), delay(FETCH_TIME_LIMIT)]);
-  yield* put(globalLoaderRequest(false));
+  try {
+    yield* race([all(fetches), delay(FETCH_TIME_LIMIT)]);
+  } finally {
+    yield* put(globalLoaderRequest(false));
+  }
 }
 
 function isComplete(details: CustomerDetails | undefined) {

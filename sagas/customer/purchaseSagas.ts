@@ -3,8 +3,9 @@ import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
-import { commonMessages } from '@/shared/domain/commonMessages';
+import { commonMessages } from '@/i18n/commonMessages';
 import type { TransactionHistory, TransactionSummary } from '@/shared/domain/customerRecords';
+import { readPurchase } from '@/shared/domain/readPurchase';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {
   fetchTransactionDetail,
@@ -13,9 +14,10 @@ import {
   fetchUpcomingTransaction,
   postRefundReturn,
 } from '@/state/customer/actions';
-import { customerTransactionHistoryResponseHashSelector } from '@/state/customer/purchaseSelectors';
+import { listOf } from '@/state/customer/purchaseHistory';
 import type { UnmatchedRefund } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
+import { customerStateSelector } from '@/state/rootState';
 import {
   fetchSnoozeAllowedMultipleTransactions,
   setSnoozeAllowedTransactions,
@@ -30,17 +32,27 @@ const PAGE_SIZE = 10;
 
 /** The same answer again leaves the held purchases alone. What may be snoozed can have changed all the same. */
 export const handleFetchTransactionHistory = attempt(fetchTransactionHistory, function* (payload) {
-  const { page, filter, startDate: transactionFrom, endDate: transactionTo, noSnooze } = payload;
+  const { noSnooze, ...query } = payload;
+  const held = (yield* select(customerStateSelector))[listOf(query)];
+  // No page of a list is left out, and who shows no list gets the first.
+  const lastPage = held && 'lastPage' in held ? held.lastPage : 0;
+  const page = Math.min(query.page, lastPage + 1);
+  const { filter, startDate: transactionFrom, endDate: transactionTo } = query;
   const params = { limit: PAGE_SIZE, page, filter, transactionFrom, transactionTo };
   const { data } = yield* bodyOf(
     client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
   );
-  // A filter may begin with just what was the last page without it.
   const responseHash = digest({ page, data });
-  const isHeld = responseHash === (yield* select(customerTransactionHistoryResponseHashSelector));
   const countryCode = yield* select(appSafeCountrySelector);
-  yield* put(fetchTransactionHistory.success(isHeld ? undefined : { data, page, countryCode, responseHash }));
+  const received = { ...query, data: readHistory(data), page, countryCode, responseHash };
+  yield* put(fetchTransactionHistory.success(responseHash === held?.responseHash ? undefined : received));
   if (!noSnooze) yield* checkSnooze(data);
+});
+
+const readHistory = (history: TransactionHistory): TransactionHistory => ({
+  ...history,
+  allTransactions: history.allTransactions?.map(readPurchase),
+  openTransaction: history.openTransaction?.map(readPurchase),
 });
 
 function* checkSnooze({ openTransaction = [] }: TransactionHistory) {

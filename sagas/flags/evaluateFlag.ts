@@ -1,4 +1,4 @@
-import { client } from '@/app/services/flags/flagClient';
+import { flagClient } from '@/app/services/flags/flagClient';
 import { DEFAULT_FLAG_VALUES } from '@/app/services/flags/flagDefaults';
 import {
   BooleanFlag,
@@ -22,13 +22,13 @@ export async function evaluateFlag(
 ): Promise<FlagValue> {
   const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[country];
   if (isBooleanFlag(flag)) {
-    return client.boolVariation(flag, Boolean(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
+    return flagClient.boolVariation(flag, Boolean(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
   }
   if (isNumericFlag(flag)) {
-    return client.numberVariation(flag, Number(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
+    return flagClient.numberVariation(flag, Number(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
   }
   // No flag is a text at present, so there is no value of ours either.
-  if (isStringFlag(flag)) return client.stringVariation(flag, undefined, environment) as Promise<never>;
+  if (isStringFlag(flag)) return flagClient.stringVariation(flag, undefined, environment) as Promise<never>;
   throw new Error('Unhandled logic for non boolean LD flag');
 }
 

@@ -5,7 +5,7 @@ import { initDD } from '@/app/services/logging';
 import { setFlag } from '@/platform/flags';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { CountryCode } from '@/shared/domain/country';
-import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
+import { completeAuthDetails, logOutRequest, logOutSuccess } from '@/state/auth/actions';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
 import { setCardPushStatus } from '@/state/settings/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
@@ -13,7 +13,7 @@ import { startSagas } from '@/testing/startSagas';
 import { watchFlagsSagas } from './flagsSagas';
 
 let mockDetails: Promise<void> | undefined;
-jest.mock('@/sagas/customer/customerSagas', () => ({
+jest.mock('@/sagas/customer/customerDetailsSaga', () => ({
   *handleFetchCustomerDetails() {
     yield mockDetails;
   },
@@ -161,10 +161,11 @@ describe('who the flags are for', () => {
     });
     const app = start();
     app.dispatch(completeAuthDetails.success({ customer: CUSTOMER }));
+    app.dispatch(logOutRequest());
     app.dispatch(logOutSuccess());
     answer();
-    await app.until(fetchFeatureFlagsIdentify.success);
-    expect(identified().at(-1)).toMatchObject({ anonymous: true });
+    await app.until(fetchFeatureFlags.success);
+    expect(identified()).toEqual([expect.objectContaining({ anonymous: true })]);
     mockDetails = undefined;
   });
 

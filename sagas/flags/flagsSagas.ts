@@ -1,9 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, put, retry, select } from 'typed-redux-saga';
+import { call, delay, put, race, retry, select } from 'typed-redux-saga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { client, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
+import { flagClient, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
 import { ddError, ddWarn } from '@/app/services/logging';
-import { handleFetchCustomerDetails } from '@/sagas/customer/customerSagas';
+import { handleFetchCustomerDetails } from '@/sagas/customer/customerDetailsSaga';
+import { untilSignOut } from '@/session/untilSignOut';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { every, latest, type PayloadOf } from '@/shared/store/operations';
@@ -18,6 +19,7 @@ import { evaluateAllFlags, evaluateFlag } from './evaluateFlag';
 
 const READY_CHECKS = 10;
 const READY_PAUSE = 500;
+const READY_LIMIT = READY_CHECKS * READY_PAUSE;
 const FETCH_EVENT = 'launch_darkly_flag_fetch';
 
 export function* watchFlagsSagas() {
@@ -31,8 +33,10 @@ export function* watchFlagsSagas() {
 
 /** The customer's own flags can depend on the details, which are not there yet right after a sign-in. */
 export function* identifyLDUser() {
-  yield* handleFetchCustomerDetails();
-  yield* identifyLDUserWithWallet();
+  yield* untilSignOut(function* () {
+    yield* handleFetchCustomerDetails();
+    yield* identifyLDUserWithWallet();
+  });
 }
 
 /** A customer who has signed out by now is not brought back. */
@@ -107,16 +111,21 @@ export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSin
 /** Gives up after a while: the flags are then what the client last knew, or their defaults. */
 function* waitUntilReady() {
   const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(appSafeCountrySelector)];
+  const { isThere } = yield* race({ isThere: call(awaitClient, environment), late: delay(READY_LIMIT) });
+  if (!isThere) ddWarn('LaunchDarkly: starting offline');
+}
+
+function* awaitClient(environment: string) {
   for (let check = 1; check <= READY_CHECKS; check += 1) {
-    if (yield* call(isReady, environment)) return;
+    if (yield* call(isReady, environment)) return true;
     if (check < READY_CHECKS) yield* delay(READY_PAUSE);
   }
-  ddWarn('LaunchDarkly: starting offline');
+  return false;
 }
 
 async function isReady(environment: string): Promise<boolean> {
   try {
-    return await client.isInitialized(environment);
+    return await flagClient.isInitialized(environment);
   } catch {
     return false;
   }

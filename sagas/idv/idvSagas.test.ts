@@ -24,6 +24,17 @@ test('a customer proves who they are, also when they had begun before', async ()
 });
 
 test.each([
+  [200, { status: 409, data: { externalId: 'a1', token: 't1' } }],
+  [406, { status: 409, data: { externalId: 'a1', token: 't1' } }],
+  [406, { status: 200, data: { id: 'a1', token: 't1' } }],
+])('with status %i the body decides: %j', async (status, data) => {
+  const app = startSagas([watchIdvSagas], { answers: { [APPLICANT]: { status, data } } });
+  app.dispatch(fetchApplicantId.start());
+  await app.until(fetchApplicantId.success);
+  expect(app.getState().idv.applicantId).toBe('a1');
+});
+
+test.each([
   ['another status', { status: 500, data: { id: 'a1', token: 't1' } }],
   ['no token', { status: 200, data: { id: 'a1' } }],
   ['no id', { status: 409, data: { token: 't1' } }],

@@ -1,8 +1,9 @@
 import { put, select } from 'typed-redux-saga';
-import type { Envelope } from '@/api/answers';
+import { type Envelope, ensureOk } from '@/api/answers';
 import { client } from '@/api/clients';
+import { runSagaApi } from '@/api/runSagaApi';
 import { callConfig } from '@/i18n/callConfig';
-import { commonMessages } from '@/shared/domain/commonMessages';
+import { commonMessages } from '@/i18n/commonMessages';
 import { latest } from '@/shared/store/operations';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
@@ -26,8 +27,11 @@ export function* watchIdvSagas() {
 const handleFetchApplicantId = attempt(fetchApplicantId, function* () {
   const { emailId, firstName, lastName, dob } = (yield* select(customerDetailsSelector)) ?? {};
   const person = { email: emailId, first_name: firstName, last_name: lastName, dob };
-  const answer = yield* bodyOf(client.post<ApplicantAnswer>('/customer-api/idv/mobile/applicant', person));
-  yield* put(fetchApplicantId.success(readApplicant(answer)));
+  const answer = yield* runSagaApi(
+    client.post<ApplicantAnswer>('/customer-api/idv/mobile/applicant', person),
+  );
+  const { data } = answer.status === 406 ? answer : ensureOk(answer);
+  yield* put(fetchApplicantId.success(readApplicant(data)));
 });
 
 function readApplicant({ status, data = {} }: ApplicantAnswer): IdvApplicant {

@@ -33,16 +33,16 @@ test('a 401 signs the customer out and says why', () => {
   expect(outcome).toEqual({ signedOut: true, warnings: [], errors: [], toasts: ['Please sign in'] });
 });
 
-test('a refusal is logged as a warning, with what the request was about but without the request', () => {
+test('a refusal is logged as a warning in its own words, without what is private', () => {
   const additionalData = {
     retailerId: 7,
-    config: { headers: {} },
+    deviceGuid: 'check-1',
+    payload: { addressLine1: '1 High Street' },
     request: {},
-    response: {},
-    toJSON: () => {},
   };
-  const outcome = failWith({ message: 'Gone', statusCode: 404, skipLogging: true, additionalData });
-  expect(outcome).toMatchObject({ signedOut: false, errors: [], toasts: ['Gone'] });
+  const failure = { message: 'Oops', cause: 'Gone', statusCode: 404, skipLogging: true, additionalData };
+  const outcome = failWith(failure);
+  expect(outcome).toMatchObject({ signedOut: false, errors: [], toasts: ['Oops'] });
   expect(outcome.warnings).toEqual([
     [
       `API Action bad response for action: ${TYPE}: Gone`,

@@ -20,22 +20,23 @@ export function* watchLoggerSagas() {
 export function* processLog({ type, payload }: ApiErrorAction) {
   const { message, statusCode, silent, skipLogging, additionalData }: Partial<ApiErrorPayload> =
     payload ?? {};
-  const context = toLogContext(additionalData);
+  const reason = payload?.cause ?? message;
+  const context = whatItWasAbout(additionalData);
 
   if (statusCode === 401) {
     yield* put(logOutRequest());
   } else if (statusCode) {
-    const error = { message, name: `Bad response: ${statusCode}` };
-    ddWarn(`API Action bad response for action: ${type}`, { message, error, context });
+    const error = { message: reason, name: `Bad response: ${statusCode}` };
+    ddWarn(`API Action bad response for action: ${type}`, { message: reason, error, context });
   } else if (!skipLogging) {
-    const error = { message, name: 'API Action Error', stack: additionalData?.stack };
+    const error = { message: reason, name: 'API Action Error', stack: additionalData?.stack };
     ddError('API Action error', { message: `Error thrown from action: ${type}`, error, context });
   }
 
   if (message && !silent && statusCode !== 200) toast.error(message);
 }
 
-/** Without the parts of an HTTP client's records that only lead back to the request. */
-function toLogContext({ config, request, response, toJSON, ...context }: Record<string, unknown> = {}) {
-  return context;
+/** Named one by one: a failure may also carry the customer's address, the device's id or the whole request. */
+function whatItWasAbout({ retailerId, departmentId, errorCode }: Record<string, unknown> = {}) {
+  return { retailerId, departmentId, errorCode };
 }

@@ -1,4 +1,4 @@
-import { postOpenBankingViewed } from '@/state/news/actions';
+import { postOpenBankingViewed } from '@/state/news';
 import { startSagas } from '@/testing/startSagas';
 import { watchNewsSagas } from './newsSagas';
 

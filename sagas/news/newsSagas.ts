@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { latest } from '@/shared/store/operations';
-import { postOpenBankingViewed } from '@/state/news/actions';
+import { postOpenBankingViewed } from '@/state/news';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 

@@ -1,16 +1,10 @@
 import { ddError } from '@/app/services/logging';
-
-/** What the device wallet answers to a payment request. */
-export interface WalletPaymentResponse {
-  token?: {
-    /** JSON text. */
-    paymentData: string;
-    transactionId: string;
-  };
-}
+import type { WalletPaymentResponse } from '@/platform/deviceWalletTypes';
 
 /** The answer in the form in which the back end takes it; null when it can't be read. */
-export function normalizeWalletPaymentResponse<Response extends WalletPaymentResponse>(response: Response) {
+export function normalizeWalletPaymentResponse<Response extends Partial<WalletPaymentResponse>>(
+  response: Response,
+) {
   try {
     const { paymentData, transactionId } = response.token ?? {};
     const token = { paymentData: JSON.parse(paymentData ?? ''), transactionIdentifier: transactionId };

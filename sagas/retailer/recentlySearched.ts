@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import { StorageKey } from '@/state/retailer/types';
 
 type SearchedRetailer = Pick<Retailer, 'id'>;
 

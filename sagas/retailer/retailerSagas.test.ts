@@ -1,6 +1,7 @@
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { setRetailerFilters } from '@/state/customer/actions';
 import { LegacyRetailerFiltersEnum, StoresEnum } from '@/state/customer/types';
 import {
@@ -17,7 +18,6 @@ import {
   fetchSearchRetailers,
   saveRecentlySearchedRetailer,
 } from '@/state/retailer/actions';
-import { StorageKey } from '@/state/retailer/types';
 import { makeRetailer } from '@/testing/fixtures';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
@@ -74,8 +74,10 @@ describe('with the local back end', () => {
     expect(page?.totalElements).toBeGreaterThan(20);
 
     for (let next = 2; next <= (page?.totalPages ?? 0) + 1; next += 1) await list(next);
-    const ids = app.getState().retailer.retailers?.data.map(({ id }) => id);
-    expect(new Set(ids).size).toBe(page?.totalElements);
+    const shops = app
+      .getState()
+      .retailer.retailers?.data.map(({ id, departmentId }) => `${id}-${departmentId}`);
+    expect(new Set(shops).size).toBe(page?.totalElements);
     expect(app.requests).toHaveLength(page?.totalPages ?? 0);
     expect(Object.entries(app.requests[0]?.query ?? {})).toEqual([
       ['category-names', 'Home%20%26%20Garden'],
@@ -233,5 +235,5 @@ test('a list that never arrives ends in an error without a status', async () => 
   const app = start({ answers: { [RETAILERS]: 'no answer' } });
   app.dispatch(fetchRetailers.start({ 'lower-fees': true }));
   const { payload } = await app.until(fetchRetailers.error);
-  expect(payload).toEqual({ message: 'Network Error', statusCode: undefined });
+  expect(payload).toMatchObject({ cause: 'Network Error', statusCode: undefined });
 });

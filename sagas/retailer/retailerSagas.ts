@@ -31,6 +31,7 @@ import {
 import {
   handleFetchCategoryBanners,
   handleFetchDynamicGroupsRetailers,
+  handleFetchInStoreRetailerGroups,
   handleFetchRetailerCategories,
   handleFetchRetailerGroups,
 } from './storefrontSagas';
@@ -41,7 +42,7 @@ const SEARCH_PAUSE = 2000;
 export function* watchRetailerSagas() {
   // Both tabs of the storefront are fetched side by side.
   yield* every(fetchRetailerGroups, handleFetchRetailerGroups);
-  yield* every(fetchInStoreRetailerGroups, handleFetchRetailerGroups);
+  yield* every(fetchInStoreRetailerGroups, handleFetchInStoreRetailerGroups);
   yield* latest(fetchDynamicGroups, handleFetchDynamicGroupsRetailers);
   yield* latest(fetchRetailerCategories, handleFetchRetailerCategories);
   yield* latest(fetchCategoryBanners, handleFetchCategoryBanners);

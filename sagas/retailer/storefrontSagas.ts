@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { type Envelope, toApiError } from '@/api/answers';
+import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
@@ -12,7 +12,6 @@ import {
   type StorefrontGroup,
 } from '@/shared/domain/retailerRecords';
 import { customerTagsSelector } from '@/state/customer/selectors';
-import { StoresEnum } from '@/state/customer/types';
 import {
   fetchCategoryBanners,
   fetchDynamicGroups,
@@ -29,19 +28,18 @@ const GROUP_LIMIT = 17;
 const SEARCHED_LIMIT = 5;
 
 /** The rows of one storefront tab, chosen for the customer's tags. */
-export function* handleFetchRetailerGroups(storeType?: typeof StoresEnum.INSTORE) {
-  const operation = storeType === StoresEnum.INSTORE ? fetchInStoreRetailerGroups : fetchRetailerGroups;
-  try {
+const fetchGroupsWith = (operation: typeof fetchRetailerGroups | typeof fetchInStoreRetailerGroups) =>
+  attempt(operation, function* (storeType) {
     const tags = (yield* select(customerTagsSelector)).join(',') || undefined;
     const params = { limit: GROUP_LIMIT, includeDynamicGroupTypes: true, storeType, tags };
     const { data } = yield* bodyOf(
       client.get<Envelope<{ groups: StorefrontGroup[] }>>('/customer-api/retailers/groups', { params }),
     );
     yield* put(operation.success(data.groups));
-  } catch (error) {
-    yield* put(operation.error(toApiError(error)));
-  }
-}
+  });
+
+export const handleFetchRetailerGroups = fetchGroupsWith(fetchRetailerGroups);
+export const handleFetchInStoreRetailerGroups = fetchGroupsWith(fetchInStoreRetailerGroups);
 
 interface DynamicGroupRequest {
   type: PersonalisedGroupType;

@@ -1,9 +1,15 @@
 import { call, put } from 'typed-redux-saga';
 import { SecureActionStore } from '@/session/secureActions';
+import { latest } from '@/shared/store/operations';
 import { fetchBiometricsSettings, toggleSecureAction } from '@/state/settings/actions';
 import { attempt, silently } from '../attempt';
 
-export const handleFetchBiometricsSettings = attempt(
+export function* watchBiometricsSagas() {
+  yield* latest(fetchBiometricsSettings, handleFetchBiometricsSettings);
+  yield* latest(toggleSecureAction, handleToggleSecureAction);
+}
+
+const handleFetchBiometricsSettings = attempt(
   fetchBiometricsSettings,
   function* () {
     const secureActions = yield* call(SecureActionStore.getSecureActions);
@@ -15,7 +21,7 @@ export const handleFetchBiometricsSettings = attempt(
 );
 
 /** Whoever switches a guard on or off has to pass it first. */
-export const handleToggleSecureAction = attempt(
+const handleToggleSecureAction = attempt(
   toggleSecureAction,
   function* (action) {
     yield* call(SecureActionStore.authenticate);

@@ -1,7 +1,10 @@
-import { trustDevice } from '@/sandbox/auth/sessions';
+import { put, takeEvery } from 'typed-redux-saga';
+import { setBearer } from '@/api/bearer';
+import { expireAccessTokens, issueAccessToken, trustDevice } from '@/sandbox/auth/sessions';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
-import { saveDeviceTokenInfo } from '@/session/deviceToken';
+import { saveDeviceTokenInfo } from '@/session/secureEntries';
 import { navigationRef } from '@/shared/navigation/navigation';
+import { renewTokenRequest } from '@/state/auth/actions';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,
@@ -35,7 +38,15 @@ describe('the profile', () => {
     const amelia = signInAs(EMAIL);
     const { token, guid } = trustDevice(amelia.sandbox.state, amelia.customer, amelia.session, 'device-7');
     const trust = () => saveDeviceTokenInfo(EMAIL, token, guid);
-    return startSagas([watchSettingsSagas, watchCustomerSagas, trust], amelia);
+    function* renewSession() {
+      yield* takeEvery(renewTokenRequest.start, function* () {
+        const accessToken = issueAccessToken(amelia.sandbox.state, amelia.session, new Date().toISOString());
+        setBearer(accessToken);
+        yield* put(renewTokenRequest.success({ accessToken, expiresIn: 1 }));
+      });
+    }
+    const app = startSagas([watchSettingsSagas, watchCustomerSagas, trust, renewSession], amelia);
+    return { ...app, backEnd: amelia.sandbox.state };
   }
 
   test('shows a new name, and which fields can be changed', async () => {
@@ -49,6 +60,26 @@ describe('the profile', () => {
       settings: { customerPermissions: ['HOME_ADDRESS', 'CONTACT_NUMBER'] },
     });
     expect(routes).toEqual(['PERSONAL_DETAILS_UPDATED']);
+  });
+
+  test('opens after an hour away, on a device that is still known', async () => {
+    const app = startTrusted();
+    expireAccessTokens(app.backEnd);
+    app.dispatch(fetchCustomerPermissions.start({ emailId: EMAIL }));
+    await app.until(fetchCustomerPermissions.success);
+    expect(app.getState().settings.customerPermissions).toEqual(['HOME_ADDRESS', 'CONTACT_NUMBER']);
+  });
+
+  test('is saved for a customer who has gone on, and leads them nowhere', async () => {
+    const screen = (key: string) => ({ getCurrentRoute: () => ({ key }) }) as never;
+    const current = jest.spyOn(navigationRef, 'current', 'get').mockReturnValue(screen('name'));
+    const app = startTrusted();
+    app.dispatch(updatePersonalDetails.start({ preferredName: 'Amy' }));
+    current.mockReturnValue(screen('help'));
+    await app.until(fetchCustomerDetails.success);
+    expect(app.getState().customer.customerDetails?.preferredName).toBe('Amy');
+    expect(routes).toEqual([]);
+    current.mockRestore();
   });
 
   test('takes a new phone number only with the code that was sent to it', async () => {
@@ -69,17 +100,18 @@ describe('the profile', () => {
   });
 
   test.each([
-    [
-      { status: 400, data: { error: { errorCode: '406' } } },
-      { silent: true, additionalData: { isWrongOTP: true } },
-    ],
-    [{ status: 500, data: {} }, { additionalData: { isWrongOTP: false } }],
-  ])('tells a wrong code from a failed check: %j', async (answer, expected) => {
-    const app = startSagas([watchSettingsSagas], {
-      answers: { 'PATCH /customer-api/customers/self-update': answer },
-    });
-    app.dispatch(editVerifyOtp.start({ contactNumber: '1', email: EMAIL, otp: '1', silent: true }));
-    const { payload } = await app.until(editVerifyOtp.error);
-    expect(payload).toEqual({ message: expect.any(String), statusCode: answer.status, ...expected });
-  });
+    [{ status: 400, data: { error: { errorCode: '406' } } }, true],
+    [{ status: 500, data: {} }, false],
+  ])(
+    'tells a wrong code from a failed check, which alone is worth a toast: %j',
+    async (answer, isWrongOTP) => {
+      const app = startSagas([watchSettingsSagas], {
+        answers: { 'PATCH /customer-api/customers/self-update': answer },
+      });
+      app.dispatch(editVerifyOtp.start({ contactNumber: '1', email: EMAIL, otp: '1', silent: true }));
+      const { payload } = await app.until(editVerifyOtp.error);
+      expect(payload).toMatchObject({ statusCode: answer.status, additionalData: { isWrongOTP } });
+      expect(Object(payload).silent === true).toBe(isWrongOTP);
+    },
+  );
 });

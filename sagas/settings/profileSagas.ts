@@ -3,12 +3,10 @@ import { call, put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
-import { ddWarn } from '@/app/services/logging';
-import { getDeviceGuidToken, getDeviceToken } from '@/session/deviceToken';
+import { getDeviceGuidToken, getDeviceToken } from '@/session/secureEntries';
 import { toast } from '@/shared/device/toast';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import type { PayloadOf } from '@/shared/store/operations';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,
@@ -17,7 +15,9 @@ import {
   updatePersonalDetails,
 } from '@/state/settings/actions';
 import type { CustomerPermissions } from '@/state/settings/types';
-import { attempt } from '../attempt';
+import { attempt, warned } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { rememberScreen } from '../rememberScreen';
 import { toCodeError } from '../toCodeError';
 
 const { UPDATE_PERSONAL_DETAILS, GET_CUSTOMER_PERMISSIONS, SEND_OTP } = API_URI.PROFILE;
@@ -26,21 +26,23 @@ interface Outcome {
   message?: string;
 }
 
-// None of these calls renews an expired session: who was away that long signs in again first.
+/** The profile asks for these first, which renews an expired session. */
+export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, function* ({ emailId }) {
+  const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
+  const { data } = yield* bodyOf(
+    client.get<Envelope<{ permissions: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
+  );
+  yield* put(fetchCustomerPermissions.success(data.permissions));
+});
+
+// What changes the profile is sent once: a refused token isn't renewed for it.
 
 export const handleUpdatePersonalDetails = attempt(updatePersonalDetails, function* (payload) {
+  const isStillThere = rememberScreen();
   yield* call(() => client.patch(UPDATE_PERSONAL_DETAILS, payload));
   yield* put(updatePersonalDetails.success());
   yield* put(fetchCustomerDetails.start());
-  navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
-});
-
-export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, function* ({ emailId }) {
-  const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
-  const answer = yield* call(() =>
-    client.get<Envelope<{ permissions: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
-  );
-  yield* put(fetchCustomerPermissions.success(answer.data.data.permissions));
+  if (isStillThere()) navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
 });
 
 /** Sends a code to the new number. */
@@ -55,9 +57,10 @@ export const handleEditValidatePhone = attempt(editValidatePhone, function* (pay
 });
 
 /** The number changes once the code that was sent to it comes back. */
-export function* handleEditMobileVerifyOtpFlow(payload: PayloadOf<typeof editVerifyOtp>) {
-  const { contactNumber, email, otp, silent } = payload;
-  try {
+export const handleEditMobileVerifyOtpFlow = attempt(
+  editVerifyOtp,
+  function* ({ contactNumber, email, otp, silent }) {
+    const isStillThere = rememberScreen();
     const headers = {
       'X-Device-Token': yield* getDeviceToken(email),
       'X-One-Time-Password': otp,
@@ -68,13 +71,14 @@ export function* handleEditMobileVerifyOtpFlow(payload: PayloadOf<typeof editVer
     );
     yield* put(editVerifyOtp.success());
     yield* put(fetchCustomerDetails.start());
-    goBack();
-    navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
+    if (isStillThere()) {
+      goBack();
+      navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
+    }
     if (data.message && !silent) toast.success('Your code is verified');
-  } catch (error) {
+  },
+  (error, { silent }) => {
     const isRefused = isAxiosError(error) && error.response?.status === 403;
-    const failure = toCodeError(error, silent, isRefused);
-    yield* put(editVerifyOtp.error(failure));
-    ddWarn(failure.message);
-  }
-}
+    return warned(toCodeError(error, silent, isRefused));
+  },
+);

@@ -3,10 +3,12 @@ import { client } from '@/api/clients';
 import { Config } from '@/app/config/buildConfig';
 import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
 import { onesignalDeleteTags, onesignalSendTags } from '@/app/services/pushIdentity';
-import { deviceWallet, VarboCardProcessor, type WalletCard } from '@/platform/deviceWallet';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { type CardPushStatus, type PushableCard, VarboCardProcessor } from '@/platform/deviceWalletTypes';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerDetails, CustomerSpend, VirtualCard } from '@/shared/domain/customerRecords';
-import type { CardPushStatus } from '@/state/settings/types';
+
+const { provisioningService } = DeviceWalletSDK;
 
 /** Ireland has none. */
 const PROCESSORS: Partial<Record<CountryCode, VarboCardProcessor>> = {
@@ -25,7 +27,7 @@ const NO_STATUS: CardPushStatus = {
 /** Prepares the device's wallets for the card of a country. */
 export async function loadConfig(country: CountryCode) {
   try {
-    await deviceWallet.loadConfig(PROCESSORS[country]);
+    await provisioningService.loadConfig(PROCESSORS[country]);
   } catch (error) {
     throw failure('loadConfig - an unexpected error occurred whilst loading the configuration file', error);
   }
@@ -36,7 +38,7 @@ export async function generatePushableCard(
   details: CustomerDetails | undefined,
   card: VirtualCard | undefined,
   spend: CustomerSpend | undefined,
-): Promise<WalletCard> {
+): Promise<PushableCard> {
   if (!spend?.inStoreAvailable) {
     throw new Error('generatePushableCard - inStoreAvailable is false for this user');
   }
@@ -48,7 +50,7 @@ export async function generatePushableCard(
   }
   try {
     const cardSecret = await fetchCardSecret();
-    return { cardToken: card.publicToken, cardSecret, ...toCardHolder(details) };
+    return { cardToken: card.publicToken, cardSecret, customer: toCardHolder(details) };
   } catch (error) {
     throw failure('generatePushableCard - an unexpected error occurred whilst generating the card', error);
   }
@@ -76,7 +78,10 @@ function toCardHolder({ firstName, lastName, countryCode, contactNumber, address
   };
 }
 
-/** How the card stands with the device's wallets; in test builds what the developer says. Never fails. */
+/**
+ * How the card stands with the device's wallets; in test builds what the developer says. Fails where that can't be
+ * found out, so that nobody takes a lost answer for a phone without wallets.
+ */
 export async function generatePushableCardInfo(
   details: CustomerDetails | undefined,
   card: VirtualCard | undefined,
@@ -84,13 +89,11 @@ export async function generatePushableCardInfo(
   mockStatus: CardPushStatus,
 ): Promise<CardPushStatus> {
   if (Config.IS_TEST_BUILD) return mockStatus;
-  try {
-    const wallets = await deviceWallet.availableWalletServices();
-    if (!spend?.inStoreAvailable || !card || !details) return { ...NO_STATUS, ...wallets };
-    return await deviceWallet.getCardPushStatus(await generatePushableCard(details, card, spend));
-  } catch {
-    return NO_STATUS;
-  }
+  const wallets = await provisioningService.availableWalletServices();
+  if (!spend?.inStoreAvailable || !card || !details) return { ...NO_STATUS, ...wallets };
+  // Before the e-mail is verified.
+  if (!card.publicToken) return NO_STATUS;
+  return provisioningService.getCardPushStatus(await generatePushableCard(details, card, spend));
 }
 
 /** Every later event tells how the card stands. */

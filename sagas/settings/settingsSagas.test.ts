@@ -4,6 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { SecureActionStore } from '@/session/secureActions';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { UserSettingType } from '@/shared/domain/account';
+import { logOutRequest } from '@/state/auth/actions';
 import {
   fetchAllUserSettings,
   fetchBiometricsSettings,
@@ -17,9 +18,11 @@ import {
 import { SecureAction } from '@/state/settings/types';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
+import { watchBiometricsSagas } from './biometricsSagas';
 import { watchSettingsSagas } from './settingsSagas';
 
-const start = (given?: Parameters<typeof startSagas>[1]) => startSagas([watchSettingsSagas], given);
+const start = (given?: Parameters<typeof startSagas>[1]) =>
+  startSagas([watchBiometricsSagas, watchSettingsSagas], given);
 
 describe('settings that the back end keeps', () => {
   test('are all there, and one that is changed keeps its new value', async () => {
@@ -54,6 +57,17 @@ describe('settings that the back end keeps', () => {
     );
     expect(app.actions.filter(updateUserSetting.error.match)).toHaveLength(1);
     expect(Object.keys(app.getState().settings.userSettings)).toEqual([settingNames[0], settingNames[2]]);
+  });
+
+  test('are saved no further once the customer signs out', async () => {
+    const settingNames = [UserSettingType.DEFAULT_PURCHASE_TYPE, UserSettingType.AUTO_BILLING_ENABLED];
+    const app = start({ answers: { 'POST /customer-api/v3/setting': ({ body }) => ({ data: body }) } });
+    app.dispatch(updateMultipleUserSettings.start({ settingNames, value: 'BNPL' }));
+    app.dispatch(logOutRequest());
+    await app.until(updateMultipleUserSettings.error);
+    await new Promise(setImmediate);
+    expect(app.requests).toHaveLength(1);
+    expect(app.getState().settings.userSettings).toEqual({});
   });
 });
 

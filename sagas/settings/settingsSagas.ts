@@ -1,21 +1,19 @@
+import { fork } from 'typed-redux-saga';
 import { latest } from '@/shared/store/operations';
 import {
   editValidatePhone,
   editVerifyOtp,
   fetchAllUserSettings,
-  fetchBiometricsSettings,
   fetchCustomerPermissions,
   fetchDevicePaymentStatusRequest,
   fetchOpenBankingAccountAuthRequest,
   fetchOpenBankingInstitutions,
   fetchUserSetting,
-  toggleSecureAction,
   updateCardPushStatus,
   updateMultipleUserSettings,
   updatePersonalDetails,
   updateUserSetting,
 } from '@/state/settings/actions';
-import { handleFetchBiometricsSettings, handleToggleSecureAction } from './biometricsSagas';
 import {
   handleFetchOpenBankingAccountAuthRequest,
   handleFetchOpenBankingInstitutions,
@@ -32,7 +30,7 @@ import {
   handleUpdateMultipleUserSettings,
   handleUpdateUserSetting,
 } from './userSettingSagas';
-import { handleUpdateCardPushStatus, updateDevicePaymentStatus } from './walletSagas';
+import { handleUpdateCardPushStatus, updateDevicePaymentStatus, watchEmailVerification } from './walletSagas';
 
 export function* watchSettingsSagas() {
   yield* latest(fetchAllUserSettings, handleFetchAllUserSettings);
@@ -45,11 +43,9 @@ export function* watchSettingsSagas() {
   yield* latest(editValidatePhone, handleEditValidatePhone);
   yield* latest(editVerifyOtp, handleEditMobileVerifyOtpFlow);
 
-  yield* latest(fetchBiometricsSettings, handleFetchBiometricsSettings);
-  yield* latest(toggleSecureAction, handleToggleSecureAction);
-
   yield* latest(updateCardPushStatus, handleUpdateCardPushStatus);
   yield* latest(fetchDevicePaymentStatusRequest, updateDevicePaymentStatus);
+  yield* fork(watchEmailVerification);
 
   yield* latest(fetchOpenBankingInstitutions, handleFetchOpenBankingInstitutions);
   yield* latest(fetchOpenBankingAccountAuthRequest, handleFetchOpenBankingAccountAuthRequest);

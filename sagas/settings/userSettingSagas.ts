@@ -2,14 +2,13 @@ import { put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
-import type { PayloadOf } from '@/shared/store/operations';
 import {
   fetchAllUserSettings,
   fetchUserSetting,
   updateMultipleUserSettings,
   updateUserSetting,
 } from '@/state/settings/actions';
-import type { UserSetting, UserSettingUpdate } from '@/state/settings/types';
+import type { UserSetting } from '@/state/settings/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
@@ -26,22 +25,16 @@ export const handleFetchUserSetting = attempt(fetchUserSetting, function* (setti
   yield* put(fetchUserSetting.success());
 });
 
-export function* handleUpdateUserSetting(payload: PayloadOf<typeof updateUserSetting>) {
-  yield* saveSetting(payload);
-}
-
 /** One after the other. One that fails says so itself and keeps none of the others from being saved. */
-export function* handleUpdateMultipleUserSettings({
-  settingNames,
-  ...update
-}: PayloadOf<typeof updateMultipleUserSettings>) {
-  for (const settingName of settingNames) yield* saveSetting({ settingName, ...update });
+export const handleUpdateMultipleUserSettings = attempt(updateMultipleUserSettings, function* (payload) {
+  const { settingNames, ...update } = payload;
+  for (const settingName of settingNames) yield* handleUpdateUserSetting({ settingName, ...update });
   yield* put(updateMultipleUserSettings.success());
-}
+});
 
-const saveSetting = attempt(
+export const handleUpdateUserSetting = attempt(
   updateUserSetting,
-  function* ({ settingName, value, requiresPrompt = false }: UserSettingUpdate) {
+  function* ({ settingName, value, requiresPrompt = false }) {
     const body = { settingName, value, requiresPrompt };
     yield* put(updateUserSetting.success(yield* bodyOf(client.post<UserSetting>(USER_SETTINGS, body))));
   },

@@ -1,7 +1,9 @@
 import { Config } from '@/app/config/buildConfig';
 import { initMixpanel } from '@/app/services/analytics';
 import { preparePushProvisioning } from '@/app/services/deviceWallet';
+import type { CardPushStatus } from '@/platform/deviceWalletTypes';
 import { clearJournal, fail, told } from '@/platform/journal';
+import { fetchCustomerDetails } from '@/state/customer/actions';
 import type { CustomerState } from '@/state/customer/types';
 import {
   fetchDevicePaymentStatusError,
@@ -9,8 +11,11 @@ import {
   fetchDevicePaymentStatusSuccess,
   updateCardPushStatus,
 } from '@/state/settings/actions';
+import type { SettingsState } from '@/state/settings/types';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSettingsSagas } from './settingsSagas';
 
 const SPEND = '/customer-api/v2/spend';
@@ -24,14 +29,25 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+const tags = () => [...told('pushNotifications', 'sendTags'), ...told('pushNotifications', 'deleteTags')];
+
+async function untilTagged() {
+  while (tags().length === 0) await new Promise((resolve) => setTimeout(resolve));
+}
+
 /** Ends when the tags tell how the card stands. */
-async function findStatus(email: string, customer: Partial<CustomerState> = {}) {
-  const { state, answers } = signInAs(email);
-  const app = startSagas([watchSettingsSagas], { state: { ...state, customer }, answers });
+async function findStatus(
+  email: string,
+  customer: Partial<CustomerState> = {},
+  { answers, settings }: { answers?: GivenAnswers; settings?: Partial<SettingsState> } = {},
+) {
+  const { state, answers: ownAnswers } = signInAs(email);
+  const app = startSagas([watchSettingsSagas, watchCustomerSagas], {
+    state: { ...state, customer, settings },
+    answers: { ...ownAnswers, ...answers },
+  });
   app.dispatch(updateCardPushStatus());
-  while (![...told('pushNotifications', 'sendTags'), ...told('pushNotifications', 'deleteTags')].length) {
-    await new Promise((resolve) => setTimeout(resolve));
-  }
+  await untilTagged();
   return {
     status: app.getState().settings.cardPushStatus,
     paths: app.requests.map(({ path }) => path),
@@ -60,6 +76,30 @@ test('a customer who may not pay in stores is shown the wallets alone', async ()
 test('a card without a token, as before the e-mail is verified, has no wallet', async () => {
   const { status } = await findStatus('ben@varbo.example');
   expect(status).toEqual({ availableWallets: null, defaultWallet: null, ...NOT_ACTIVE });
+});
+
+test('an e-mail that is verified brings the card its token, and with it the wallet', async () => {
+  const { state, answers, sandbox, customer } = signInAs('ben@varbo.example');
+  const app = startSagas([watchSettingsSagas, watchCustomerSagas], { state, answers });
+  await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
+  expect(tags()).toEqual([]);
+  sandbox.state.customers[customer.id] = { ...customer, emailVerified: true };
+  app.dispatch(fetchCustomerDetails.start());
+  await untilTagged();
+  expect(app.getState().settings.cardPushStatus).toMatchObject({ activeWallet: 'apple', canPushCard: true });
+});
+
+test('a lost answer takes no wallet away', async () => {
+  const cardPushStatus: CardPushStatus = {
+    availableWallets: ['apple'],
+    defaultWallet: 'apple',
+    activeWallet: 'apple',
+    canPushCard: false,
+    isCardPushed: true,
+  };
+  const lost = { answers: { [`GET ${SECRET}`]: { status: 500 } }, settings: { cardPushStatus } };
+  expect((await findStatus('amelia@varbo.example', {}, lost)).status).toBe(cardPushStatus);
+  expect(told('pushNotifications', 'deleteTags')).toHaveLength(1);
 });
 
 test('where no wallet takes the card nothing is stored and the tags are taken away', async () => {

@@ -1,7 +1,7 @@
 import { clearAuthHeaders, setBearer } from '@/api/bearer';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { toast } from '@/shared/device/toast';
-import { goBack } from '@/shared/navigation/navigation';
+import { goBack, navigationRef } from '@/shared/navigation/navigation';
 import {
   findAddressByName,
   findAddressRequest,
@@ -82,6 +82,16 @@ describe('a typed address', () => {
     await app.until(end);
     expect(app.getState().signUp.manualAddressDetails).toEqual(asTyped);
     expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('is not kept for a customer who has gone on, and leads them nowhere', async () => {
+    const screen = (key: string) => ({ getCurrentRoute: () => ({ key }) }) as never;
+    Object.assign(navigationRef, { current: screen('address') });
+    const app = verify({ data: [] });
+    Object.assign(navigationRef, { current: screen('help') });
+    await app.until(verifyAddressRequest.success);
+    expect(app.getState().signUp.manualAddressDetails?.street).toBeFalsy();
+    expect(goBack).not.toHaveBeenCalled();
   });
 
   test('leads where its screen says', async () => {

@@ -5,7 +5,7 @@ import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
 import { goBack } from '@/shared/navigation/navigation';
-import { latest, type PayloadOf } from '@/shared/store/operations';
+import { latest } from '@/shared/store/operations';
 import {
   clearAddressData,
   findAddressByName,
@@ -17,6 +17,7 @@ import {
 } from '@/state/signUp/actions';
 import type { AddressFindAnswer, AddressToVerify, LookupAddress } from '@/state/signUp/types';
 import { attempt } from '../attempt';
+import { rememberScreen } from '../rememberScreen';
 import { ADDRESS_NOT_FOUND, handleFindAddressByName, handleGetAddressInfo } from './addressLookupService';
 
 const { FIND, RETRIEVE, VERIFY } = API_URI.ONBOARDING.ADDRESS;
@@ -49,29 +50,39 @@ const handleRetrieveAddress = attempt(
   (error, { id }) => toApiError(error, { additionalData: { id } }),
 );
 
-/** Nobody is kept from signing up by an address that the back end doesn't know: it stays as it was typed. */
-function* handleVerifyAddress(payload: PayloadOf<typeof verifyAddressRequest>) {
-  const { redirect = goBack, ...address } = payload;
-  try {
-    const { data } = yield* call(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
-    const suggestions = toSuggestions(data ?? []);
-    const [first] = suggestions;
-    if (!first) {
+/**
+ * Nobody is kept from signing up by an address that the back end doesn't know: it stays as it was typed. Who has left
+ * the screen hears nothing more of it.
+ */
+const handleVerifyAddress = attempt(
+  verifyAddressRequest,
+  function* ({ redirect = goBack, ...address }) {
+    const isStillThere = rememberScreen();
+    const goOnAsTyped = function* () {
+      if (!isStillThere()) return;
       yield* keepTypedAddress(address);
       redirect();
-      yield* put(verifyAddressRequest.success());
-    } else if (address.takeFirstResult) {
-      yield* put(verifyAddressRequest.success());
-      yield* put(retrieveAddressRequest.success(first));
-    } else {
-      yield* put(verifyAddressRequest.success(suggestions));
+    };
+    try {
+      const { data } = yield* call(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
+      const suggestions = isStillThere() ? toSuggestions(data ?? []) : [];
+      const [first] = suggestions;
+      if (!first) {
+        yield* goOnAsTyped();
+        yield* put(verifyAddressRequest.success());
+      } else if (address.takeFirstResult) {
+        yield* put(verifyAddressRequest.success());
+        yield* put(retrieveAddressRequest.success(first));
+      } else {
+        yield* put(verifyAddressRequest.success(suggestions));
+      }
+    } catch (error) {
+      yield* goOnAsTyped();
+      throw error;
     }
-  } catch (error) {
-    yield* keepTypedAddress(address);
-    redirect();
-    yield* put(verifyAddressRequest.error(toApiError(error, { additionalData: { payload: address } })));
-  }
-}
+  },
+  (error, { redirect, ...address }) => toApiError(error, { additionalData: { payload: address } }),
+);
 
 function toSuggestions(addresses: LookupAddress[]): LookupAddress[] {
   return addresses.flatMap((address) =>

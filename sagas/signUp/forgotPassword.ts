@@ -10,6 +10,7 @@ import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { resetPasswordRequest } from '@/state/signUp/actions';
 import { attempt } from '../attempt';
+import { rememberScreen } from '../rememberScreen';
 import { messages } from './messages';
 import { toOutsideError } from './signUpSteps';
 
@@ -21,6 +22,7 @@ export function* forgotPassword() {
 const handleResetPassword = attempt(
   resetPasswordRequest,
   function* ({ email }) {
+    const isStillThere = rememberScreen();
     const env = yield* getEnv();
     const tenant = (yield* select(appSafeCountrySelector)) === CountryCode.US ? 'US' : 'GB';
     const body = {
@@ -32,7 +34,7 @@ const handleResetPassword = attempt(
     yield* call(() => outsideClient.post(url, body, TIME_LIMIT));
     toast.success(callConfig.formatMessage(messages.forgotPasswordSuccess));
     yield* put(resetPasswordRequest.success());
-    goBack();
+    if (isStillThere()) goBack();
   },
   toOutsideError,
 );

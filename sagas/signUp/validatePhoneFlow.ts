@@ -3,26 +3,24 @@ import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
-import { ddWarn } from '@/app/services/logging';
 import { toast } from '@/shared/device/toast';
-import { leading, type PayloadOf } from '@/shared/store/operations';
+import { leading } from '@/shared/store/operations';
 import { validatePhone } from '@/state/signUp/actions';
+import { attempt, warned } from '../attempt';
 
 /** One code at a time: what is asked for meanwhile is dropped. */
 export function* validatePhoneFlow() {
   yield* leading(validatePhone, sendCode);
 }
 
-function* sendCode(payload: PayloadOf<typeof validatePhone>) {
-  try {
+const sendCode = attempt(
+  validatePhone,
+  function* (payload) {
     const { data } = yield* call(() =>
       client.post<{ message?: string }>(API_URI.REGISTRATION.SEND_OTP, payload, TIME_LIMIT),
     );
     yield* put(validatePhone.success());
     if (data.message && !payload.silent) toast.success("We've just sent you a code.");
-  } catch (error) {
-    const failure = toApiError(error);
-    yield* put(validatePhone.error(failure));
-    ddWarn(failure.message);
-  }
-}
+  },
+  (error) => warned(toApiError(error)),
+);

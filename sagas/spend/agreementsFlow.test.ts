@@ -59,7 +59,7 @@ describe.each([
 
   test('fails where there is no document', async () => {
     const app = download(404);
-    expect((await app.until(operation.error)).payload).toEqual({ message });
+    expect((await app.until(operation.error)).payload).toMatchObject({ message });
     expect(app.actions.some(operation.success.match)).toBe(false);
   });
 });

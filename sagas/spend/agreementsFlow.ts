@@ -9,7 +9,7 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import { getURL, URL_SERVICE_PREFIX } from '@/app/config/urls';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
-import { commonMessages } from '@/shared/domain/commonMessages';
+import { commonMessages } from '@/i18n/commonMessages';
 import { AgreementType, getAgreementTypeUrl } from '@/shared/domain/purchase';
 import { latest } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';

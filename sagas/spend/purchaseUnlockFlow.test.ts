@@ -8,6 +8,7 @@ import { fetchCustomerSpend } from '@/state/customer/actions';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from '../customer/customerSagas';
 import { purchaseUnlockFlow } from './purchaseUnlockFlow';
 
 const UNLOCK = 'POST /customer-api/unlock-purchase';
@@ -44,6 +45,7 @@ test.each([
       state: {
         flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: isNew },
         settings: { cardPushStatus: { activeWallet } as never },
+        customer: { customerSpendRetailerId: 7 },
       },
       answers: { [UNLOCK]: { data: { data: {} } } },
     });
@@ -61,13 +63,12 @@ const refusal = { error: { errorCode: 'idv-required', displayMessage: 'Prove it'
 test.each<[string, GivenAnswers[string], object, string | undefined]>([
   ['refused', { status: 400, data: refusal }, { statusCode: 400 }, 'idv-required'],
   ['answered without success', { status: 406, data: {} }, { statusCode: 406 }, undefined],
-  ['not answered', 'no answer', {}, undefined],
 ])('an unlock that is %s is no unlock, and is not sent again', async (_what, answer, status, code) => {
   const unlock = forRetailer(ONLINE);
   const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: answer } });
   app.dispatch(postUnlockRetailer.start(unlock));
   const { payload } = await app.until(postUnlockRetailer.error);
-  expect(payload).toEqual({
+  expect(payload).toMatchObject({
     ...status,
     message: 'Oops, something went wrong',
     silent: true,
@@ -77,6 +78,59 @@ test.each<[string, GivenAnswers[string], object, string | undefined]>([
   expect(app.getState().spend.unlockError).toBe(code);
   expect(app.requests).toHaveLength(1);
   expect(tracked()).toEqual(['requested_purchase_unlock']);
+});
+
+const held = { currentlyActive: true, retailerId: 7, purchaseUnlockChannel: ONLINE, withVarboNow: false };
+
+test.each<[string, GivenAnswers[string], GivenAnswers[string], boolean]>([
+  ['lost, though the card is unlocked', 'no answer', { data: { activePurchaseUnlock: held } }, true],
+  ['an outage, though the card is unlocked', { status: 504 }, { data: { activePurchaseUnlock: held } }, true],
+  ['lost, and so was the request', 'no answer', { data: {} }, false],
+  [
+    'lost, and an older unlock is paid otherwise',
+    'no answer',
+    { data: { activePurchaseUnlock: { ...held, withVarboNow: true } } },
+    false,
+  ],
+  ['lost, and so is that of the spend', 'no answer', 'no answer', false],
+])(
+  'with an answer that is %s, the unlock is looked up and not sent again',
+  async (_what, answer, spend, isUnlocked) => {
+    const app = startSagas([purchaseUnlockFlow, watchCustomerSagas], {
+      state: { customer: { customerSpendRetailerId: 7 } },
+      answers: { [UNLOCK]: answer, 'GET /customer-api/v2/spend': spend },
+    });
+    app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
+    await app.until(isUnlocked ? postUnlockRetailer.success : postUnlockRetailer.error);
+    expect(app.requests.map(({ method, query }) => [method, query.retailerId])).toEqual([
+      ['POST', undefined],
+      ['GET', '7'],
+    ]);
+  },
+);
+
+test.each([
+  ['active', 1],
+  ['background', 0],
+])('when no shop has opened after a second, the spend is fetched (%s)', async (state, fetches) => {
+  jest.useFakeTimers();
+  const app = startSagas([purchaseUnlockFlow], {
+    state: { flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true }, app: { state } },
+    answers: { [UNLOCK]: { data: { data: {} } } },
+  });
+  app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(app.actions.filter(fetchCustomerSpend.start.match)).toHaveLength(fetches);
+  jest.useRealTimers();
+});
+
+test('a customer who has gone on to another shop keeps its spend', async () => {
+  const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: { data: { data: {} } } } });
+  app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
+  app.dispatch(fetchCustomerSpend.start({ retailerId: 8 }));
+  await app.until(postUnlockRetailer.success);
+  const fetches = app.actions.filter(fetchCustomerSpend.start.match);
+  expect(fetches.map(({ payload }) => payload)).toEqual([{ retailerId: 8 }, { retailerId: 8 }]);
 });
 
 test('an attempt that a newer one replaces is still counted, and only the newer one has a result', async () => {

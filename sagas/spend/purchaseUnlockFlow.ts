@@ -1,16 +1,24 @@
-import { put, select } from 'typed-redux-saga';
+import { isAxiosError } from 'axios';
+import { delay, fork, put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { logConversion } from '@/app/services/logConversion';
 import { ddError, ddWarn } from '@/app/services/logging';
-import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import { latest, type PayloadOf } from '@/shared/store/operations';
+import { carryOut, latest, type PayloadOf } from '@/shared/store/operations';
+import { isAppAwaySelector } from '@/state/app/selectors';
 import { fetchCustomerSpend } from '@/state/customer/actions';
-import { customerCurrencySelector } from '@/state/customer/selectors';
+import {
+  activePurchaseUnlockSelector,
+  customerCurrencySelector,
+  customerSpendRetailerIdSelector,
+  customerUnlockCurrentlyActiveSelector,
+} from '@/state/customer/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
@@ -27,6 +35,9 @@ import { bodyOf } from '../bodyOf';
 import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
+
+/** Until the shop's page or the wallet has come in front, in milliseconds. */
+const TIME_TO_LEAVE = 1000;
 
 export function* purchaseUnlockFlow() {
   yield* latest(fetchRetailer, handleFetchRetailer);
@@ -45,10 +56,11 @@ const handleFetchRetailer = attempt(
   (error, { retailerId }) => toApiError(error, { additionalData: { retailerId } }),
 );
 
-/** The journey goes on with what the customer has unlocked. */
-function* handleAutoSelection(payload: PayloadOf<typeof fetchCustomerSpend.success>) {
-  if (!payload?.unlock) return;
-  const { purchaseUnlockChannel, purchaseUnlockType, withVarboNow } = payload.unlock;
+/** The journey goes on with what the customer has unlocked, also when that is known already. */
+function* handleAutoSelection() {
+  const unlock = yield* select(customerUnlockCurrentlyActiveSelector);
+  if (!unlock) return;
+  const { purchaseUnlockChannel, purchaseUnlockType, withVarboNow } = unlock;
   yield* put(setPurchaseUnlockChannel(purchaseUnlockChannel));
   yield* put(setPurchaseUnlockType(purchaseUnlockType));
   yield* put(setPurchaseUnlockMethod(withVarboNow ? PurchaseUnlockMethod.NOW : PurchaseUnlockMethod.BNPL));
@@ -85,22 +97,55 @@ type SpentAt = PayloadOf<typeof fetchCustomerSpend>;
 
 /** Lets the card pay. Analytics learns of each attempt, however it ends. */
 function* unlock(request: PurchaseUnlockRequest, event: string, spentAt?: SpentAt) {
-  const needsSpend = yield* needsNewSpend(request.purchaseUnlockChannel);
+  const isLeaving = yield* isCustomerLeaving(request.purchaseUnlockChannel);
   mixpanelTimeEvent(event);
   try {
     const { data } = yield* bodyOf(
-      client.post<Envelope<PurchaseUnlockResult>>('/customer-api/unlock-purchase', request),
+      client.post<Envelope<PurchaseUnlockResult>>('/customer-api/unlock-purchase', request, TIME_LIMIT),
     );
-    if (needsSpend) yield* put(fetchCustomerSpend.start(spentAt));
+    if (isLeaving) yield* fork(fetchSpendIfStillHere, spentAt);
+    else yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));
     return data;
+  } catch (error) {
+    if (isRefusal(error) || !(yield* isUnlockedAlready(request, spentAt))) throw error;
+    return {};
   } finally {
     mixpanelTrack(event, { ...request });
   }
 }
 
 /** In the new journey the customer leaves the app to pay, unless that happens in a store and without a wallet. */
-function* needsNewSpend(channel: PurchaseUnlockChannel) {
+function* isCustomerLeaving(channel: PurchaseUnlockChannel) {
   const isNewJourney = yield* select(generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED));
   const wallet = yield* select(settingsCardPushActiveWalletSelector);
-  return !isNewJourney || (channel === PurchaseUnlockChannel.INSTORE && !wallet);
+  return isNewJourney && (channel !== PurchaseUnlockChannel.INSTORE || Boolean(wallet));
+}
+
+/** Who has left gets the new spend on coming back. But a browser may not have opened the shop's page. */
+function* fetchSpendIfStillHere(spentAt?: SpentAt) {
+  yield* delay(TIME_TO_LEAVE);
+  const isAway = yield* select(isAppAwaySelector);
+  if (!isAway) yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));
+}
+
+/** Who has gone on to another shop by now must not see the terms of the last. */
+function* findCustomer(spentAt?: SpentAt) {
+  const retailerId = yield* select(customerSpendRetailerIdSelector);
+  return retailerId === spentAt?.retailerId ? spentAt : { retailerId };
+}
+
+/** Any other failure leaves open whether the request was carried out. */
+const isRefusal = (error: unknown) => !isAxiosError(error) || (error.response?.status ?? 500) < 500;
+
+/** What may have been carried out is looked up, and never sent again. */
+function* isUnlockedAlready({ purchaseUnlockChannel, varboNow }: PurchaseUnlockRequest, spentAt?: SpentAt) {
+  const { isDone } = yield* carryOut(fetchCustomerSpend, yield* findCustomer(spentAt));
+  const unlock = yield* select(activePurchaseUnlockSelector);
+  if (!isDone || !unlock?.currentlyActive) return false;
+  const isForThis = spentAt
+    ? unlock.retailerId === spentAt.retailerId
+    : unlock.purchaseUnlockType === PurchaseUnlockType.ANYWHERE;
+  return (
+    isForThis && unlock.purchaseUnlockChannel === purchaseUnlockChannel && unlock.withVarboNow === varboNow
+  );
 }

@@ -3,8 +3,8 @@ import { toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import { latest } from '@/shared/store/operations';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { latest, leading } from '@/shared/store/operations';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import {
   acknowledge3DSPurchaseConfirmation,
   fetchPendingPurchaseChallenges,
@@ -15,7 +15,7 @@ import { bodyOf } from '../bodyOf';
 
 /** Card purchases that wait for the customer's yes in the app. */
 export function* securePaymentConfirmationFlow() {
-  yield* latest(acknowledge3DSPurchaseConfirmation, handleAcknowledge3DSPurchaseConfirmation);
+  yield* leading(acknowledge3DSPurchaseConfirmation, handleAcknowledge3DSPurchaseConfirmation);
   yield* latest(fetchPendingPurchaseChallenges, handleFetchPendingPurchaseChallenges);
 }
 

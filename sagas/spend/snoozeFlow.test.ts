@@ -1,9 +1,11 @@
 import { initMixpanel } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { told } from '@/platform/journal';
 import { fetchTransactionSnoozeAllowed, postSnoozePayment } from '@/state/spend/snooze/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { snoozeFlow } from './snoozeFlow';
+import { transactionDetailsFlow } from './transactionDetailsFlow';
 
 const SNOOZE = 'POST /customer-api/v2/loans/a%2Fb/instalments/snooze';
 const noFunds = { code: 'E1015', description: 'Your bank did not pay' };
@@ -22,6 +24,26 @@ test.each<[string, GivenAnswers[string], string, object]>([
   expect(payload).toEqual({ message, silent: true, additionalData });
   expect(app.requests).toHaveLength(1);
   expect(told('analytics', 'track').at(-1)).toMatchObject(['requested_snooze', { snoozeAll: false }]);
+});
+
+test.each<[string, GivenAnswers[string], string[]]>([
+  [
+    'is not known',
+    'no answer',
+    ['GET /customer-api/transactiondetail/7', 'GET /customer-api/v3/loans/7/snooze-allowed'],
+  ],
+  ['is known', { status: 400, data: noFunds }, []],
+])('after a snooze whose outcome %s the purchase is fetched again: %j', async (_what, answer, fetches) => {
+  const app = startSagas([snoozeFlow, transactionDetailsFlow], {
+    state: {
+      flags: { [BooleanFlag.SNOOZE_ENABLED]: true },
+      spend: { currentTransactionId: '7', snoozeAllowedTransactions: { 8: true } },
+    },
+    answers: { 'POST /customer-api/v2/loans/7/instalments/snooze': answer, 'other calls': { data: false } },
+  });
+  app.dispatch(postSnoozePayment.start({ gpsTransactionId: '7', entireLoan: true }));
+  await app.until(postSnoozePayment.error);
+  expect(app.requests.slice(1).map(({ method, path }) => `${method} ${path}`)).toEqual(fetches);
 });
 
 test('while snoozing is switched off nothing is asked and nothing is offered', async () => {

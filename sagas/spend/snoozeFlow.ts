@@ -7,19 +7,22 @@ import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { AgreementType } from '@/shared/domain/purchase';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import { latest } from '@/shared/store/operations';
+import { latest, leading } from '@/shared/store/operations';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { currentTransactionIdSelector } from '@/state/spend/purchaseDetails/selectors';
+import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
 import {
   fetchPriorSnoozeConfig,
   fetchSnoozeAllowedMultipleTransactions,
   fetchTransactionSnoozeAllowed,
   postSnoozePayment,
 } from '@/state/spend/snooze/actions';
+import { snoozeAllowedTransactionsSelector } from '@/state/spend/snooze/selectors';
 import type { SnoozeAllowedAnswer, SnoozePriorConfig } from '@/state/spend/snooze/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 const SNOOZE_EVENT = 'requested_snooze';
 
@@ -33,7 +36,7 @@ export function* snoozeFlow() {
   yield* latest(fetchSnoozeAllowedMultipleTransactions, handleGetSnoozeAllowedMulti);
   yield* latest(fetchPriorSnoozeConfig, handleFetchPriorSnoozeConfig);
   yield* latest(fetchTransactionSnoozeAllowed, handleFetchTransactionSnoozeAllowed);
-  yield* latest(postSnoozePayment, handlePostSnoozePayment);
+  yield* leading(postSnoozePayment, handlePostSnoozePayment);
 }
 
 const handleGetSnoozeAllowedMulti = attempt(
@@ -58,7 +61,9 @@ const handleFetchTransactionSnoozeAllowed = attempt(
     const isOffered = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED));
     const path = fillPath('/customer-api/v3/loans/{transactionId}/snooze-allowed', { transactionId });
     const isAllowed = isOffered ? yield* bodyOf(client.get<boolean>(path)) : false;
-    yield* put(fetchTransactionSnoozeAllowed.success(isAllowed));
+    // The customer may have gone on to another purchase.
+    const isOpen = transactionId === (yield* select(currentTransactionIdSelector));
+    yield* put(fetchTransactionSnoozeAllowed.success(isAllowed && isOpen));
   },
   silently,
 );
@@ -75,16 +80,28 @@ const handlePostSnoozePayment = attempt(
         isUnlocked ? snooze(gpsTransactionId, entireLoan) : snoozeWithoutRca(gpsTransactionId, entireLoan),
       );
       yield* put(postSnoozePayment.success(data));
-      yield* put(fetchTransactionDetails.start({ gpsTransactionId }));
+      yield* refreshPurchase(gpsTransactionId);
       yield* put(fetchCustomerPlan.start());
       yield* put(fetchPriorSnoozeConfig.start());
-      yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
+    } catch (error) {
+      // It may have been carried out all the same: nobody is invited to pay for it twice.
+      if (isUndecided(error)) yield* refreshPurchase(gpsTransactionId);
+      throw error;
     } finally {
       mixpanelTrack(SNOOZE_EVENT, { snoozeAll: entireLoan });
     }
   },
   toSnoozeError,
 );
+
+function* refreshPurchase(gpsTransactionId: PurchaseId) {
+  const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
+  if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
+  const listed = Object.keys(yield* select(snoozeAllowedTransactionsSelector));
+  if (listed.includes(gpsTransactionId)) yield* put(fetchSnoozeAllowedMultipleTransactions.start(listed));
+}
+
+const isUndecided = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
 
 const snooze = (issuerTransactionReference: string, entireLoan: boolean) =>
   client.post<Envelope<unknown>>('/customer-api/v3/loans/instalments/snooze', {

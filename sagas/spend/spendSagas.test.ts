@@ -4,8 +4,10 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
 import { told } from '@/platform/journal';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
+import { findCustomer } from '@/sandbox/state';
 import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
-import { fetchCustomerSpend } from '@/state/customer/actions';
+import { logOutRequest } from '@/state/auth/actions';
+import { fetchCustomerSpend, postRefundReturn } from '@/state/customer/actions';
 import {
   fetchHasSignedAnyRca,
   fetchLatestRCAAgreementVersion,
@@ -27,7 +29,12 @@ import {
   postSnoozePayment,
 } from '@/state/spend/snooze/actions';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
-import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
+import {
+  postUnlockRetailer,
+  postUnlockVarboAnywhere,
+  setPurchaseUnlockChannel,
+} from '@/state/spend/unlock/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
@@ -36,11 +43,16 @@ import { watchSpendSagas } from './spendSagas';
 type Flags = Partial<Record<BooleanFlag, boolean>>;
 
 /** A customer of the local back end uses the app. */
-function openApp(email: string, flags: Flags = {}) {
-  const { state, answers } = signInAs(email);
-  const app = startSagas([watchSpendSagas, watchCustomerSagas], { state: { ...state, flags }, answers });
-  return { ...app, spend: () => app.getState().spend };
+function openApp(email: string, flags: Flags = {}, changed: GivenAnswers = {}) {
+  const { sandbox, state, answers } = signInAs(email);
+  const app = startSagas([watchSpendSagas, watchCustomerSagas], {
+    state: { ...state, flags },
+    answers: { ...answers, ...changed },
+  });
+  return { ...app, sandbox, spend: () => app.getState().spend };
 }
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 const request = {
   rewardEnabled: false,
@@ -74,6 +86,11 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
     fetchCustomerSpend,
   );
   expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockType: 'ANYWHERE' });
+
+  // The journey closes and opens again: what may be spent has not changed.
+  app.dispatch(setPurchaseUnlockChannel('NONE'));
+  await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
+  expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockMethod: 'NOW' });
   const unlocked = told('analytics', 'track').filter(([name]) => name === 'production_app_card_unlocked');
   expect(unlocked).toHaveLength(2);
   expect(unlocked[1]?.[1]).toEqual({ af_currency: 'GBP' });
@@ -119,6 +136,68 @@ test.each([true, false])('a purchase is snoozed once (with the new snooze: %p)',
   expect(app.spend().transactionSnoozeAllowed).toBe(false);
 });
 
+test('nothing of one purchase passes for another, nor of one shop', async () => {
+  const failure = { status: 500, data: {} };
+  const app = openApp(
+    'ella@varbo.example',
+    { [BooleanFlag.SNOOZE_ENABLED]: true },
+    {
+      'GET /customer-api/transactiondetail/1005002': failure,
+      'GET /customer-api/retailer/8': failure,
+      'GET /customer-api/v1/customers/purchases/products': ({ query }) =>
+        query.retailerId === '8' ? failure : { data: { products: { debits: [], loans: [] } } },
+    },
+  );
+  const [first, second] = ['1005001', '1005002'] as const;
+  await app.carryOut(fetchTransactionDetails.start({ gpsTransactionId: first }), fetchTransactionDetails);
+  await app.carryOut(
+    fetchTransactionSnoozeAllowed.start({ transactionId: first }),
+    fetchTransactionSnoozeAllowed,
+  );
+  expect(app.spend()).toMatchObject({ transactionSnoozeAllowed: true, currentTransactionId: first });
+
+  app.dispatch(fetchTransactionSnoozeAllowed.start({ transactionId: first }));
+  app.dispatch(postSnoozePayment.start({ gpsTransactionId: first, entireLoan: false }));
+  app.dispatch(fetchTransactionDetails.start({ gpsTransactionId: second }));
+  await app.until(postSnoozePayment.success);
+  await pause();
+  expect(app.spend()).toMatchObject({
+    currentTransactionId: second,
+    transactionDetails: null,
+    transactionSnoozeAllowed: false,
+  });
+
+  const { id: retailerId } = shopNamed('Trundle Cases');
+  await app.carryOut(fetchRetailer.start({ retailerId }), fetchRetailer);
+  await app.carryOut(fetchPurchaseProducts.start({ retailerId }), fetchPurchaseProducts);
+  expect(app.spend()).toMatchObject({ retailer: { id: retailerId }, purchaseProducts: { loans: [] } });
+  app.dispatch(fetchRetailer.start({ retailerId: 8 }));
+  app.dispatch(fetchPurchaseProducts.start({ retailerId: 8 }));
+  await app.until(fetchPurchaseProducts.error);
+  await app.until(fetchRetailer.error);
+  expect(app.spend()).toMatchObject({ retailer: null, purchaseProducts: null, purchaseUnlockProduct: null });
+});
+
+test('what costs money or can not be taken back is sent once, however often it is pressed', async () => {
+  const app = openApp('amelia@varbo.example');
+  const { purchases, returns } = findCustomer(app.sandbox.state, 'amelia@varbo.example') ?? {};
+  const match = { purchaseTransactionId: '1001007', returnTransactionId: returns?.[0]?.id ?? '' };
+  const snooze = { gpsTransactionId: purchases?.[0]?.id ?? '', entireLoan: true };
+  const presses = [
+    postSnoozePayment.start(snooze),
+    postRefundReturn.start([match]),
+    acknowledge3DSPurchaseConfirmation.start({ secure3DActionId: 'A1', approved: true }),
+  ];
+  for (const press of [...presses, ...presses]) app.dispatch(press);
+  for (const { success } of [postSnoozePayment, postRefundReturn, acknowledge3DSPurchaseConfirmation]) {
+    await app.until(success);
+  }
+  await pause();
+  expect(app.requests.filter(({ method }) => method === 'POST')).toHaveLength(3);
+  expect(app.actions.filter(({ type }) => type.endsWith('_API_ERROR'))).toEqual([]);
+  expect(Object.values(app.getState().loading)).not.toContain(true);
+});
+
 test('a card purchase that waits for a yes is approved, and no longer waits', async () => {
   const app = openApp('amelia@varbo.example');
   await app.carryOut(fetchPendingPurchaseChallenges.start(), fetchPendingPurchaseChallenges);
@@ -140,12 +219,36 @@ test('auto billing is switched off and on again, and the purchase shows it', asy
   const isSkipped = () => app.spend().transactionDetails?.transaction.paymentSchedule?.at(-1)?.skipAutoDeduct;
   const signature = { agreementType: AgreementType.US_CPA, version: '1.0.0' };
 
+  await app.carryOut(fetchTransactionDetails.start({ gpsTransactionId }), fetchTransactionDetails);
   const off = toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: true, signature: null });
   await app.carryOut(off, fetchTransactionDetails);
   expect(isSkipped()).toBe(true);
   const on = toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: false, signature });
   await app.carryOut(on, fetchTransactionDetails);
   expect(isSkipped()).toBe(false);
+});
+
+test('changes of auto billing arrive in their order, and none after the sign-out', async () => {
+  const done: unknown[] = [];
+  const app = openApp(
+    'olivia@varbo.example',
+    {},
+    {
+      'PATCH /customer-api/purchases/1014001': async ({ body }) => {
+        await pause();
+        done.push(Object(body).skipAutoDeduct);
+        return { data: {} };
+      },
+    },
+  );
+  for (const skipAutoDeduct of [true, false, true, false]) {
+    app.dispatch(toggleAutoBilling.start({ gpsTransactionId: '1014001', skipAutoDeduct, signature: null }));
+  }
+  while (done.length < 2) await pause();
+  expect(done).toEqual([true, false]);
+  app.dispatch(logOutRequest());
+  for (let turn = 0; turn < 5; turn += 1) await pause();
+  expect(app.requests).toHaveLength(3);
 });
 
 test('the products have the names that the app gives them', async () => {

@@ -1,6 +1,6 @@
 import { toApiError } from '@/api/answers';
 import { callConfig } from '@/i18n/callConfig';
-import { commonMessages } from '@/shared/domain/commonMessages';
+import { commonMessages } from '@/i18n/commonMessages';
 import { refusalOf } from '../refusalOf';
 
 /** The purchase journey has its own answer to each refusal, by its code. */

@@ -1,13 +1,15 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { readPurchase } from '@/shared/domain/readPurchase';
 import { latest } from '@/shared/store/operations';
 import {
   fetchPaymentDetailsFromLoanService,
   fetchTransactionDetails,
 } from '@/state/spend/purchaseDetails/actions';
-import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
+import { currentTransactionIdSelector } from '@/state/spend/purchaseDetails/selectors';
+import type { PurchaseId, TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
@@ -19,8 +21,15 @@ export function* transactionDetailsFlow() {
 const handeFetchTransactionDetails = attempt(fetchTransactionDetails, function* ({ gpsTransactionId }) {
   const path = fillPath('/customer-api/transactiondetail/{gpsTransactionId}', { gpsTransactionId });
   const { data } = yield* bodyOf(client.get<Envelope<TransactionDetailsResponse>>(path));
-  yield* put(fetchTransactionDetails.success(data));
+  yield* put(fetchTransactionDetails.success({ ...data, transaction: readPurchase(data.transaction) }));
 });
+
+/** For a purchase that has changed. One that the customer has left isn't brought back. */
+export function* refreshTransactionDetails(gpsTransactionId: PurchaseId) {
+  const isOpen = gpsTransactionId === (yield* select(currentTransactionIdSelector));
+  if (isOpen) yield* put(fetchTransactionDetails.start({ gpsTransactionId }));
+  return isOpen;
+}
 
 const handleFetchPaymentDetailsFromLoanService = attempt(
   fetchPaymentDetailsFromLoanService,

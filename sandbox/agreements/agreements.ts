@@ -77,9 +77,11 @@ export function writeAgreement({ title, version, sections }: Agreement, customer
   const { firstName, lastName, address, country, creditLimit, plan } = customer;
   const { loans, purchaseFee, down } = planOf(plan);
   const money = (amount: Pennies) =>
-    new Intl.NumberFormat('en-GB', { style: 'currency', currency: COUNTRIES[country].currency }).format(
-      toMajor(amount),
-    );
+    new Intl.NumberFormat('en-GB', {
+      style: 'currency',
+      currency: COUNTRIES[country].currency,
+      currencyDisplay: 'narrowSymbol',
+    }).format(toMajor(amount));
   return {
     title,
     subtitle: `Version ${version}`,

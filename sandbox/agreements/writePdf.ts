@@ -8,9 +8,10 @@ export interface PdfDocument {
   sections: { heading: string; paragraphs: string[] }[];
 }
 
-const PAGE = { width: 595, height: 842, margin: 56, top: 770, bottom: 80 };
+/** As narrow as a phone: there the agreement is read. */
+const PAGE = { width: 340, height: 620, margin: 20, top: 556, bottom: 56 };
 const TEXT_WIDTH = PAGE.width - 2 * PAGE.margin;
-const VALUE_X = 250;
+const VALUE_X = 125;
 const GREEN = '0.09 0.29 0.22';
 const GREY = '0.42 0.46 0.45';
 const BLACK = '0.13 0.16 0.17';
@@ -44,22 +45,32 @@ export function writePdf(document: PdfDocument): Uint8Array {
 function layOut({ title, subtitle, facts, sections }: PdfDocument): Line[] {
   return [
     ...paragraph(title, { size: 22, bold: true, colour: GREEN, after: 6 }),
-    ...paragraph(subtitle, { size: 10, colour: GREY, after: 18 }),
-    ...facts.map(
-      ([label, value]): Line => ({
-        height: 22,
-        draw: (y) =>
-          show(label, { x: PAGE.margin, y, size: 10, colour: GREY }) +
-          show(value, { x: VALUE_X, y, size: 10, bold: true, colour: BLACK }) +
-          `0.87 0.9 0.89 RG 0.6 w ${PAGE.margin} ${y - 7} m ${PAGE.width - PAGE.margin} ${y - 7} l S\n`,
-      }),
-    ),
+    ...paragraph(subtitle, { size: 12, colour: GREY, after: 18 }),
+    ...facts.flatMap(fact),
     ...sections.flatMap(({ heading, paragraphs }, index) => [
       { height: 16, draw: () => '' },
-      ...paragraph(`${index + 1}. ${heading}`, { size: 13, bold: true, colour: GREEN, after: 4 }),
-      ...paragraphs.flatMap((text) => paragraph(text, { size: 10, colour: BLACK, after: 7 })),
+      ...paragraph(`${index + 1}. ${heading}`, { size: 15, bold: true, colour: GREEN, after: 4 }),
+      ...paragraphs.flatMap((text) => paragraph(text, { size: 12, colour: BLACK, after: 8 })),
     ]),
   ];
+}
+
+/** A row of the table, above its line. */
+function fact([label, value]: [string, string]): Line[] {
+  const style = { size: 12, bold: true, colour: BLACK };
+  const lines = breakLines(value, ordinarySize(style), PAGE.width - PAGE.margin - VALUE_X);
+  return lines.map((text, index) => {
+    const isLast = index === lines.length - 1;
+    const underline = (y: number) =>
+      `0.87 0.9 0.89 RG 0.6 w ${PAGE.margin} ${y - 8} m ${PAGE.width - PAGE.margin} ${y - 8} l S\n`;
+    return {
+      height: isLast ? 25 : 16,
+      draw: (y) =>
+        (index === 0 ? show(label, { x: PAGE.margin, y, size: 12, colour: GREY }) : '') +
+        show(text, { ...style, x: VALUE_X, y }) +
+        (isLast ? underline(y) : ''),
+    };
+  });
 }
 
 interface Style {
@@ -68,8 +79,11 @@ interface Style {
   colour: string;
 }
 
+/** The size at which ordinary letters are as wide as these. */
+const ordinarySize = ({ size, bold }: Style) => (bold ? size * 1.1 : size);
+
 function paragraph(text: string, { after, ...style }: Style & { after: number }): Line[] {
-  const lines = breakLines(text, style.size, TEXT_WIDTH);
+  const lines = breakLines(text, ordinarySize(style), TEXT_WIDTH);
   return lines.map((line, index) => ({
     height: style.size * 1.45 + (index === lines.length - 1 ? after : 0),
     draw: (y) => show(line, { ...style, x: PAGE.margin, y }),
@@ -91,7 +105,7 @@ function breakPages(lines: Line[]): string[] {
 }
 
 function drawFrame(page: number, pages: number): string {
-  const footer = { y: 40, size: 8, colour: GREY };
+  const footer = { y: 28, size: 10, colour: GREY };
   return (
     `${GREEN} rg 0 ${PAGE.height - 34} ${PAGE.width} 34 re f\n` +
     show('varbo', { x: PAGE.margin, y: PAGE.height - 22, size: 13, bold: true, colour: '1 1 1' }) +

@@ -11,7 +11,7 @@ import type { Country } from '../countries.ts';
 import type { Pennies } from '../money.ts';
 import type { Bank } from '../payments/testCards.ts';
 import type { Purchase } from '../purchases/purchase.ts';
-import type { Time } from '../time.ts';
+import type { Day, Time } from '../time.ts';
 import type { PlanCode } from './plans.ts';
 import type { Stage } from './stages.ts';
 
@@ -24,7 +24,7 @@ export interface Customer {
   firstName: string;
   lastName: string;
   preferredName: string;
-  dateOfBirth: Time;
+  dateOfBirth: Day;
   /** Digits without the calling code; empty until it is known. */
   contactNumber: string;
   /** Waits for the code that was sent to it. */

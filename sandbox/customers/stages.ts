@@ -1,4 +1,4 @@
-import type { RegistrationCode } from '../../state/auth/types.ts';
+import type { RegistrationCode } from '../../shared/domain/registrationCode.ts';
 
 /** How far a registration has come. */
 export const Stage = {

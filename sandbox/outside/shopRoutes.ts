@@ -3,9 +3,9 @@ import { type Answer, html, json, refuse } from '../http/answers.ts';
 import { filled, number, readBody } from '../http/readBody.ts';
 import type { Call, Routes } from '../http/routes.ts';
 import { page, paragraphs } from '../pages/page.ts';
-import { payWithCard } from '../purchases/cardPayment.ts';
 import { findShop } from '../retailers/catalogue.ts';
 import { describeShop } from '../retailers/describeShop.ts';
+import { charge } from './till.ts';
 
 /** The shops' own sites, where an unlocked card is used. */
 export const shopRoutes: Routes = {
@@ -38,17 +38,11 @@ export const shopRoutes: Routes = {
 };
 
 /** The till knows the customer by the unlock with which the app sent them. */
-function sell({ state, params, body, now }: Call): Answer {
-  const { purchase, price } = readBody(body, { purchase: filled, price: number });
-  const found = Object.values(state.customers).find(({ unlock }) => unlock?.reference === purchase);
-  const customer = found && customerAt(found, now);
+function sell(call: Call): Answer {
+  const { purchase, price } = readBody(call.body, { purchase: filled, price: number });
+  const found = Object.values(call.state.customers).find(({ unlock }) => unlock?.reference === purchase);
+  const customer = found && customerAt(found, call.now);
   if (!customer?.unlock) return json({ message: 'Please unlock your card in the app first.' }, 402);
-  const payer = payWithCard(
-    customer,
-    { amount: Math.round(price * 100), retailerId: Number(params.id) },
-    now,
-  );
-  state.customers[customer.id] = payer;
-  const isPaid = payer.purchases.length > customer.purchases.length;
-  return json({ message: isPaid ? 'Thank you! Your order is on its way.' : 'Your card was declined.' });
+  const payment = { amount: Math.round(price * 100), retailerId: Number(call.params.id) };
+  return charge(customer, payment, call);
 }

@@ -29,12 +29,11 @@ export const cardRoutes = forCustomer({
     return changed(endDeviceCheck(call, customer, threeDSReference), json(LINKED));
   },
 
-  'GET /customer-api/virtualcarddetail': (customer) =>
+  'GET /customer-api/virtualcarddetail': (customer, { origin }) =>
     data<VirtualCard>({
-      PAN: `XXXXXXXXXXXX${numberOf(customer).slice(-4)}`,
-      cardExpDate: expiryOf(customer),
-      publicToken: customer.emailVerified ? `card-${customer.id}` : undefined,
+      ...describeCard(customer),
       cardValid: true,
+      image: `${origin}/gb.assets/cards/varbo.svg`,
     }),
 
   'GET /customer-api/virtualcarddetail/cardsecret/totp': (_, { state }) =>
@@ -42,7 +41,13 @@ export const cardRoutes = forCustomer({
 
   'POST /customer-api/re-generate-card': (customer, call) => {
     refuseOutsideVault(call);
-    readBody(call.body, { PAN: filled, cardExpDate: filled, publicToken: optional(text) });
+    const asked = readBody(call.body, { PAN: filled, cardExpDate: filled, publicToken: optional(text) });
+    const { PAN, cardExpDate, publicToken } = describeCard(customer);
+    const isOwn =
+      asked.PAN === PAN &&
+      asked.cardExpDate === cardExpDate &&
+      (asked.publicToken ?? undefined) === publicToken;
+    if (!isOwn) refuse(403, 'unknown-card', 'This is not your card');
     return data<RegeneratedCard>({
       PAN: numberOf(customer),
       CVV: String(100 + (customer.id % 900)),
@@ -87,7 +92,14 @@ const describeDebitCard = ({ type, lastFour, expiry, name, postalCode }: DebitCa
   postalCode,
 });
 
-const numberOf = ({ id }: Customer): string => `539012${String(id).padStart(10, '0')}`;
+/** What the card is asked for by. */
+const describeCard = (customer: Customer) => ({
+  PAN: `XXXXXXXXXXXX${numberOf(customer).slice(-4)}`,
+  cardExpDate: expiryOf(customer),
+  publicToken: customer.emailVerified ? `card-${customer.id}` : undefined,
+});
+
+export const numberOf = ({ id }: Customer): string => `539012${String(id).padStart(10, '0')}`;
 
 /** Five years after the customer joined. */
 const expiryOf = ({ registeredAt }: Customer): string =>

@@ -47,6 +47,20 @@ test('a card whose bank asks is linked once the customer approves', async () => 
   expect((await phone.call('GET', '/v2/spend')).body.isCardDelinkedDueToStolenOrBlacklisted).toBe(false);
 });
 
+test('the full Varbo card is given for the values of its record alone', async () => {
+  const phone = createPhone();
+  await phone.signIn('kate@varbo.example');
+  const { image, cardValid, ...card } = (await phone.call('GET', '/virtualcarddetail')).body.data;
+  const { pathname } = new URL(image);
+  expect((await phone.ask('GET', pathname)).text).toMatch(/^<svg/);
+
+  const [session] = phone.state.sessions;
+  const headers = { authorization: `Bearer ${session?.accessTokens[0]?.token}` };
+  const reveal = (body: object) => phone.ask('POST', `${VAULT}/re-generate-card`, { headers, body });
+  expect((await reveal(card)).body.data.PAN).toMatch(/^\d{16}$/);
+  expect((await reveal({ ...card, publicToken: 'card-1001' })).status).toBe(403);
+});
+
 test('a device check lets a payment through, and nobody else can end it', async () => {
   const phone = createPhone();
   await phone.signIn('chloe@varbo.example');

@@ -1,6 +1,7 @@
 import type { BankAccount, Customer } from '../customers/customer.ts';
 import type { Pennies } from '../money.ts';
 import { type Purchase, refund } from '../purchases/purchase.ts';
+import { shopNamed } from '../retailers/catalogue.ts';
 import { addDays, addHours, type Time } from '../time.ts';
 import { bought, CREDIT_AGREEMENT } from './seeds.ts';
 
@@ -10,6 +11,7 @@ export const busyShopper = (self: Customer, today: Time): Partial<Customer> => (
   creditLimit: 80_000,
   rewardPoints: 1_500,
   purchases: purchasesOf(self, today),
+  visitedRetailers: ['Bytemoor', 'Panmate', 'Skylark Fares', 'Petra Vale'].map((name) => shopNamed(name).id),
   signatures: [CREDIT_AGREEMENT],
   bankAccounts: accountsOf(self, today),
   declines: [

@@ -17,7 +17,7 @@ export function createPeople(now: Time): Customer[] {
       password: PASSWORD,
       firstName,
       lastName,
-      dateOfBirth: '1992-04-12T00:00:00.000Z',
+      dateOfBirth: '1992-04-12',
       contactNumber: person.country === 'US' ? `555010${1001 + index}` : `770090${1001 + index}`,
       address: HOMES[person.country],
       registeredAt: addDays(today, -800),

@@ -95,6 +95,7 @@ export const PEOPLE: Person[] = [
     is: 'has a card that is unlocked for a shop',
     has: (self, today) => ({
       ...ready(self),
+      signatures: [CREDIT_AGREEMENT],
       unlock: {
         reference: 'HarryStoneUnlockedHisCard0000001',
         retailerId: shopNamed('Trundle Cases').id,

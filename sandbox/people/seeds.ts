@@ -29,7 +29,7 @@ export function bought({ id, country }: Buyer, today: Time, ...orders: Bought[])
       retailerName: shop?.name,
       amount: toPennies(price),
       credit: 0,
-      fee: shop?.fees.online ?? 0,
+      fee: more?.product === 'payInOne' ? 0 : (shop?.fees.online ?? 0),
       currency: COUNTRIES[country].currency,
       product: 'payIn4Over6w25dwn',
       madeAt,

@@ -5,7 +5,7 @@ import type { Pennies } from '../money.ts';
 import { findShop } from '../retailers/catalogue.ts';
 import type { Time } from '../time.ts';
 import { buy, isMissed, isPaidInOne, type Purchase } from './purchase.ts';
-import { availableToSpend, feesOf, SMALLEST_LOAN } from './spending.ts';
+import { availableToSpend, feeOf, SMALLEST_LOAN } from './spending.ts';
 
 export interface CardPayment {
   amount: Pennies;
@@ -40,16 +40,15 @@ export function numbered({ id, purchases }: Customer): Pick<Purchase, 'id' | 'le
   return { id: number, ledgerId: `L${number}` };
 }
 
-function termsOf(customer: Customer, { product, channel }: Unlock, { amount, ...place }: CardPayment) {
+function termsOf(customer: Customer, unlock: Unlock, { amount, ...place }: CardPayment) {
   const shop = findShop(place.retailerId);
-  const fees = feesOf(customer, product, shop);
   return {
     retailerId: shop?.id,
     retailerName: shop?.name ?? place.retailerName,
     amount,
-    fee: channel === 'ONLINE' ? fees.online : fees.instore,
+    fee: feeOf(customer, unlock, shop),
     currency: COUNTRIES[customer.country].currency,
-    product,
+    product: unlock.product,
   };
 }
 

@@ -8,7 +8,7 @@ import type { AnnualStatement } from '../../state/spend/statements/types.ts';
 import { COUNTRIES } from '../countries.ts';
 import type { Customer } from '../customers/customer.ts';
 import { sum, toMajor } from '../money.ts';
-import type { Time } from '../time.ts';
+import { type Day, dayOf, type Time } from '../time.ts';
 import { describePurchase } from './describePurchase.ts';
 import { isMissed, isPaidInOne, leftOf, owing, type Purchase } from './purchase.ts';
 
@@ -66,14 +66,14 @@ export function listStatements(customer: Customer, now: Time): AnnualStatement[]
   const { registeredAt, purchases, creditLimit, rewardPoints } = customer;
   const years = Array.from({ length: 5 }, (_, index) => Number(now.slice(0, 4)) - index);
   return years.flatMap((year) => {
-    const startDate = `${year - 1}-09-01T00:00:00.000Z`;
-    const endDate = `${year}-08-31T23:59:59.000Z`;
-    if (endDate > now || endDate < registeredAt) return [];
-    const made = purchases.filter(({ madeAt }) => madeAt >= startDate && madeAt <= endDate);
+    const startDate: Day = `${year - 1}-09-01`;
+    const endDate: Day = `${year}-08-31`;
+    if (endDate >= dayOf(now) || endDate < dayOf(registeredAt)) return [];
+    const made = purchases.filter(({ madeAt }) => madeAt >= startDate && dayOf(madeAt) <= endDate);
     return {
       startDate,
       endDate,
-      accountOpened: registeredAt,
+      accountOpened: dayOf(registeredAt),
       creditLimit: toMajor(creditLimit),
       interestPaid: 0,
       fees: toMajor(sum(made.map(({ fee }) => fee))),

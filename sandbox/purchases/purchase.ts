@@ -1,7 +1,7 @@
 import type { Currency } from '../../shared/domain/country.ts';
 import type { ProductCode } from '../../shared/domain/purchase.ts';
 import { type Pennies, split, sum } from '../money.ts';
-import { addDays, addHours, addMonths, atHour, type Time } from '../time.ts';
+import { addDays, addHours, addMonths, atHour, dayOf, type Time } from '../time.ts';
 
 export interface Purchase {
   id: string;
@@ -152,10 +152,10 @@ export function snooze(purchase: Purchase, entireLoan: boolean): Purchase {
 /** A purchase can be snoozed once, while nothing of it is missed or due today. */
 export function canSnooze(purchase: Purchase, now: Time): boolean {
   const open = openInstalments(purchase);
-  const today = now.slice(0, 10);
+  const today = dayOf(now);
   return (
     open.length > 0 &&
     purchase.instalments.every(({ firstDueAt }) => !firstDueAt) &&
-    open.every(({ dueAt }) => dueAt.slice(0, 10) > today)
+    open.every(({ dueAt }) => dayOf(dueAt) > today)
   );
 }

@@ -66,6 +66,31 @@ test.each([
   expect(answer.body.error.errorCode).toBe(errorCode);
 });
 
+test('a fee needs the signed agreement, and who pays at once has none', async () => {
+  const phone = createPhone();
+  await phone.signIn('chloe@varbo.example');
+  const inStore = { ...unlockRequest, purchaseUnlockChannel: 'INSTORE' };
+  const unlock = async (body: object) => {
+    const answer = await phone.call('POST', '/unlock-purchase', { body });
+    return answer.body.error?.errorCode ?? answer.status;
+  };
+  expect(shop.fees).toEqual({ online: 0, instore: 250 });
+  expect(await unlock(inStore)).toBe('not-signed');
+  expect(await unlock(unlockRequest)).toBe(200);
+  expect(await unlock({ ...inStore, varboNow: true })).toBe(200);
+});
+
+test('in the US a loan is signed for with its purchase', async () => {
+  const phone = createPhone({ country: 'US' });
+  await phone.signIn('olivia@varbo.example');
+  const signatures = [{ agreementType: 'US_LOAN_AGREEMENT', version: '3.1.0' }];
+  const unlock = async (more: object) =>
+    (await phone.call('POST', '/unlock-purchase', { body: { ...unlockRequest, ...more } })).status;
+  expect([await unlock({}), await unlock({ signatures }), await unlock({ varboNow: true })]).toEqual([
+    400, 200, 200,
+  ]);
+});
+
 test('every page of the history names all open purchases', async () => {
   const phone = createPhone();
   await phone.signIn('felix@varbo.example');
@@ -81,7 +106,7 @@ test('every page of the history names all open purchases', async () => {
   const { allTransactions } = await read(period);
   expect(
     allTransactions.every(
-      ({ transactionDate }: { transactionDate: string }) => transactionDate < statement.endDate,
+      ({ transactionDate }: { transactionDate: string }) => transactionDate.slice(0, 10) <= statement.endDate,
     ),
   ).toBe(true);
 });

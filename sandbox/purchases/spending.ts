@@ -23,6 +23,13 @@ export function feesOf({ plan }: Customer, product: ProductCode, shop?: Shop): S
   return shop?.fees ?? { online: purchaseFee, instore: purchaseFee };
 }
 
+/** What the card costs once it is unlocked, at this shop. */
+export const feeOf = (customer: Customer, { product, channel }: Unlock, shop?: Shop): Pennies =>
+  feesOf(customer, product, shop)[channel === 'ONLINE' ? 'online' : 'instore'];
+
+/** What a purchase earns wherever there is no offer on top, in percent. */
+export const EARN_RATE = 2;
+
 /** What the customer may spend now: anywhere, or at the shop that is asked about. */
 export function describeSpend(customer: Customer, origin: string, retailerId?: number): CustomerSpend {
   const { unlock, debitCard } = customer;
@@ -39,11 +46,11 @@ export function describeSpend(customer: Customer, origin: string, retailerId?: n
     showAvailableToSpendOnStorefront: true,
     idvRequired: customer.identity.required,
     ignoreTransactionFee: false,
-    rewardsPercentageEarnRate: 2,
+    rewardsPercentageEarnRate: EARN_RATE,
     rewardsEarnRate: {
       rewardsPercentEarnRateNonAffiliate: 0.5,
-      rewardsPercentEarnRateAffiliateOnline: 2,
-      rewardsPercentEarnRateAffiliateInStore: 2,
+      rewardsPercentEarnRateAffiliateOnline: EARN_RATE,
+      rewardsPercentEarnRateAffiliateInStore: EARN_RATE,
     },
     fees: describeFees(customer, findShop(retailerId)),
     purchaseTypes: {

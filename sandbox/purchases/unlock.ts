@@ -1,5 +1,6 @@
 import type { ProductCode, PurchaseUnlockChannel } from '../../shared/domain/purchase.ts';
 import type { PurchaseUnlockResult } from '../../state/spend/unlock/types.ts';
+import { hasSigned } from '../agreements/agreements.ts';
 import { changed } from '../auth/forCustomer.ts';
 import type { Customer, Unlock } from '../customers/customer.ts';
 import { planOf } from '../customers/plans.ts';
@@ -8,6 +9,8 @@ import { flag, listOf, number, oneOf, optional, readBody, record, text } from '.
 import type { Call } from '../http/routes.ts';
 import { findShop } from '../retailers/catalogue.ts';
 import { addHours } from '../time.ts';
+import { isPaidInOne } from './purchase.ts';
+import { feeOf } from './spending.ts';
 
 const CHANNELS = ['ONLINE', 'INSTORE'] satisfies PurchaseUnlockChannel[];
 const UNLOCK_HOURS = 24;
@@ -27,6 +30,7 @@ export function unlockPurchase(customer: Customer, { body, now, origin }: Call) 
   });
   const { retailerId, departmentId } = readPlace(body);
   refuseWhoMayNotSpend(customer);
+  const signedNow = request.signatures.map(({ agreementType }) => agreementType);
   const unlock: Unlock = {
     reference: request.reference,
     retailerId,
@@ -35,10 +39,10 @@ export function unlockPurchase(customer: Customer, { body, now, origin }: Call) 
     product: productOf(customer, request.varboNow, request.loanProductCode),
     withRewards: request.rewardEnabled,
     // Only in the US has the customer a say in this.
-    autoBilling:
-      customer.country !== 'US' || request.signatures.some(({ agreementType }) => agreementType === 'US_CPA'),
+    autoBilling: customer.country !== 'US' || signedNow.includes('US_CPA'),
     expiresAt: addHours(now, UNLOCK_HOURS),
   };
+  refuseUnsigned(customer, unlock, signedNow);
   const result: PurchaseUnlockResult =
     retailerId && unlock.channel === 'ONLINE'
       ? { redirectUrl: `${origin}/site/shops/${retailerId}?purchase=${unlock.reference}` }
@@ -77,6 +81,16 @@ function refuseWhoMayNotSpend(customer: Customer): void {
   for (const [isInTheWay, code, message] of obstacles) {
     if (isInTheWay) refuse(400, code, message);
   }
+}
+
+/** In the US a loan is signed for with its purchase. Elsewhere whoever pays a fee has signed what for. */
+function refuseUnsigned(customer: Customer, unlock: Unlock, signedNow: string[]): void {
+  const isSigned =
+    customer.country === 'US'
+      ? isPaidInOne(unlock.product) || signedNow.includes('US_LOAN_AGREEMENT')
+      : feeOf(customer, unlock, findShop(unlock.retailerId)) === 0 ||
+        hasSigned(customer, 'UK_RCA_INSTORE_FEES');
+  if (!isSigned) refuse(400, 'not-signed', 'Please sign your credit agreement first');
 }
 
 function productOf(customer: Customer, isPaidNow: boolean, code?: string | null): ProductCode {

@@ -11,6 +11,7 @@ import { filled, flag, listOf, number, readBody, text } from '../http/readBody.t
 import type { Call, Routes } from '../http/routes.ts';
 import { ONE_TIME_CODE, sendCode, sendVerificationLink } from '../messages.ts';
 import { issue, type SandboxState, type Session, type TokenPurpose } from '../state.ts';
+import { dayOf } from '../time.ts';
 import { decide } from './creditDecision.ts';
 
 /** The steps of a new customer, who has no bearer until credit is granted. */
@@ -71,7 +72,7 @@ function register(call: Call): Answer {
     ...newCustomer(state, customerWaitId),
     firstName,
     lastName,
-    dateOfBirth: `${dob.slice(0, 10)}T00:00:00.000Z`,
+    dateOfBirth: dayOf(dob),
     ...readHome(address[0], country),
   };
   state.customers[customer.id] = customer;

@@ -4,23 +4,34 @@ import { ENERGY_COMPANIES, SHOP_NAMES } from './names.ts';
 export interface Category {
   id: number;
   name: string;
+  hasBanners: boolean;
   subcategories: Category[];
 }
+
+const WITHOUT_BANNERS = ['Supermarkets', 'Pets', 'Energy', 'Running'];
 
 export const CATEGORIES: Category[] = Object.entries(SHOP_NAMES).map(([name, subcategories], index) => ({
   id: index + 1,
   name,
+  hasBanners: !WITHOUT_BANNERS.includes(name),
   subcategories: Object.keys(subcategories).map((subcategory, place) => ({
     id: (index + 1) * 100 + place + 1,
     name: subcategory,
+    hasBanners: !WITHOUT_BANNERS.includes(subcategory),
     subcategories: [],
   })),
 }));
 
+const WITH_TWO_DEPARTMENTS = ['Merryfair Parks', 'Whiskworth'];
+
 /** The most popular first. */
-export const SHOPS: Shop[] = [...namedShops(), ...energyCompanies()].sort(
-  (a, b) => b.popularity - a.popularity,
-);
+export const SHOPS: Shop[] = [...namedShops(), ...energyCompanies()]
+  .flatMap((shop) =>
+    WITH_TWO_DEPARTMENTS.includes(shop.name)
+      ? [1, 2].map((departmentId) => ({ ...shop, departmentId }))
+      : shop,
+  )
+  .sort((a, b) => b.popularity - a.popularity);
 
 const shopsById = new Map(SHOPS.map((shop) => [shop.id, shop]));
 

@@ -4,16 +4,24 @@ import { pick, traitOf } from './traits.ts';
 
 export interface Shop {
   id: number;
+  /** A shop with two of them stands in the catalogue twice. */
+  departmentId?: number;
   name: string;
   category: string;
   subcategory: string;
   storeType: StoreType;
   fees: { online: Pennies; instore: Pennies };
-  rewards?: { type: RewardsType; amount: number };
+  /** What a purchase there earns on top, by store. */
+  rewards?: { online?: Reward; instore?: Reward };
   vouchers: Offer[];
   payOver3Months: boolean;
   /** Up to 1. */
   popularity: number;
+}
+
+interface Reward {
+  type: RewardsType;
+  amount: number;
 }
 
 export interface Offer {
@@ -25,17 +33,19 @@ export interface Offer {
 
 /** Everything but its name is drawn by lot, always the same one. */
 export function createShop(id: number, name: string, category: string, subcategory: string): Shop {
+  const storeType = storeTypeOf(name, category);
   return {
     id,
+    departmentId: traitOf(name, 'department') < 0.8 ? 1 : undefined,
     name,
     category,
     subcategory,
-    storeType: storeTypeOf(name, category),
+    storeType,
     fees: {
       online: pick([0, 0, 150, 250], name, 'online'),
       instore: pick([0, 150, 250, 250], name, 'instore'),
     },
-    rewards: traitOf(name, 'rewards') < 0.45 ? rewardsOf(name) : undefined,
+    rewards: traitOf(name, 'rewards') < 0.45 ? rewardsOf(name, storeType) : undefined,
     vouchers: traitOf(name, 'vouchers') < 0.35 ? offersOf(name) : [],
     payOver3Months: traitOf(name, 'months') < 0.3,
     popularity: traitOf(name, 'popularity'),
@@ -50,13 +60,18 @@ function storeTypeOf(name: string, category: string): StoreType {
     : pick(['both', 'both', 'online', 'online', 'online'], name, 'store');
 }
 
-function rewardsOf(name: string): Shop['rewards'] {
-  return traitOf(name, 'fixed reward') < 0.1
-    ? { type: 'AMOUNT', amount: 5 }
-    : { type: 'PERCENT', amount: pick([1, 2, 2, 3, 4, 5, 8], name, 'percent') };
+function rewardsOf(name: string, storeType: StoreType): Shop['rewards'] {
+  const reward: Reward =
+    traitOf(name, 'fixed reward') < 0.1
+      ? { type: 'AMOUNT', amount: 5 }
+      : { type: 'PERCENT', amount: pick([1, 2, 2, 3, 4, 5, 8], name, 'percent') };
+  const store =
+    storeType === 'both' ? pick(['both', 'both', 'online', 'instore'], name, 'offer in') : storeType;
+  return store === 'both' ? { online: reward, instore: reward } : { [store]: reward };
 }
 
-const ONE_PER_ORDER = 'One code for each order. Not valid with other offers.';
+const ONE_PER_ORDER =
+  'One code for each order. Not valid with other offers, on gift cards or on what is reduced already.';
 
 const OFFERS: Omit<Offer, 'code'>[] = [
   { value: '10% off', description: '10% off everything', terms: ONE_PER_ORDER },

@@ -3,8 +3,6 @@ import { toMajor } from '../money.ts';
 import type { Offer, Shop } from './createShop.ts';
 import { SPECIAL_PAGES } from './specialPages.ts';
 
-const DEPARTMENT = 1;
-
 const logosOf = ({ id }: Shop, origin: string): Required<RetailerLogos> => {
   const pictures = `${origin}/gb.assets/shops/${id}`;
   return {
@@ -21,34 +19,36 @@ type ListedShop = Retailer & { logos: Required<RetailerLogos> };
 
 /** As it stands in lists. */
 export function describeShop(shop: Shop, origin: string): ListedShop {
-  const { id, name, storeType, fees, rewards, vouchers } = shop;
+  const { id, departmentId, name, storeType, fees, rewards, vouchers } = shop;
   return {
     id,
-    departmentId: DEPARTMENT,
+    departmentId,
     companyName: name,
     logos: logosOf(shop, origin),
     storeType,
-    fees: { online: toMajor(fees.online), instore: toMajor(fees.instore) },
-    dynamicRewards: rewards && { online: rewards, instore: rewards },
+    fees: {
+      ...(storeType !== 'instore' && { online: toMajor(fees.online) }),
+      ...(storeType !== 'online' && { instore: toMajor(fees.instore) }),
+    },
+    dynamicRewards: rewards,
     displayTags: displayTagsOf(shop),
     voucher: vouchers[0] && { value: vouchers[0].value, description: vouchers[0].description },
     vouchers: describeVouchers(shop),
   };
 }
 
-/** As its own page shows it. */
+/** As its own page shows it, where all vouchers stand. */
 export function describeShopPage(shop: Shop, origin: string): Retailer {
   const { rewards } = shop;
+  const { voucher, ...listed } = describeShop(shop, origin);
   return {
-    ...describeShop(shop, origin),
+    ...listed,
     companyLogo: logoOf(shop, origin),
     tags: shop.category.toLowerCase(),
-    ...(rewards && {
-      dynamicRewardsType: rewards.type,
-      dynamicRewardsAmount: rewards.amount,
-      dynamicRewardsTypeInstore: rewards.type,
-      dynamicRewardsAmountInstore: rewards.amount,
-    }),
+    dynamicRewardsType: rewards?.online?.type,
+    dynamicRewardsAmount: rewards?.online?.amount,
+    dynamicRewardsTypeInstore: rewards?.instore?.type,
+    dynamicRewardsAmountInstore: rewards?.instore?.amount,
     ...SPECIAL_PAGES[shop.name],
   };
 }

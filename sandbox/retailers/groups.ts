@@ -29,12 +29,12 @@ export function storefrontGroups(store: 'online' | 'instore', tags: string[]): G
     },
     { groupType: 'TRENDING_DAILY', groupName: 'Trending today', shops: here.slice(18, 27) },
     { groupType: 'TRENDING_WEEKLY', groupName: 'Trending this week', shops: here.slice(27, 36) },
-    { groupType: 'RECOMMENDED', groupName: 'Recommended for you', shops: [] },
     {
       groupType: 'GRID_SLIDER',
       groupName: 'Most rewarding',
-      shops: here.filter(({ rewards }) => rewards && rewards.amount >= 4).slice(0, 18),
+      shops: here.filter(({ rewards }) => (rewards?.[store]?.amount ?? 0) >= 4).slice(0, 18),
     },
+    { groupType: 'RECOMMENDED', groupName: 'Recommended for you', shops: [] },
     {
       groupType: 'PAY_OVER_3_MONTHS',
       groupName: 'Pay over 3 months',
@@ -58,7 +58,9 @@ export const PERSONAL_GROUPS = {
   RECOMMENDED: (customer: Customer): Shop[] => {
     const known = boughtAt(customer);
     const alike = known.flatMap(({ category }) => shopsIn(category));
-    return [...new Set([...alike, ...SHOPS])].filter((shop) => !known.includes(shop)).slice(0, ROW);
+    // About a new customer little is known.
+    const count = known.length > 0 ? ROW : 6;
+    return [...new Set([...alike, ...SHOPS])].filter((shop) => !known.includes(shop)).slice(0, count);
   },
   SEARCHED: (_customer: Customer, retailerIds: number[]): Shop[] => toShops(retailerIds),
 };

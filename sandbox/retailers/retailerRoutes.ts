@@ -1,11 +1,13 @@
 import type {
   RecommendedRetailer,
   RetailerPage,
+  RetailerRewards,
   RetailerSearchResult,
 } from '../../shared/domain/retailerRecords.ts';
 import { forCustomer } from '../auth/forCustomer.ts';
 import { type Answer, data, json, refuse } from '../http/answers.ts';
 import type { Call } from '../http/routes.ts';
+import { EARN_RATE } from '../purchases/spending.ts';
 import { findShop, SHOPS, shopsIn } from './catalogue.ts';
 import type { Shop } from './createShop.ts';
 import { describeShop, describeShopPage, logoOf } from './describeShop.ts';
@@ -13,7 +15,7 @@ import { describeShop, describeShopPage, logoOf } from './describeShop.ts';
 type Filter = (shop: Shop) => boolean;
 
 const hasLowFees: Filter = ({ fees }) => fees.online === 0;
-const hasRewards: Filter = ({ rewards }) => rewards !== undefined;
+const hasRewards: Filter = ({ rewards }) => rewards?.online !== undefined;
 
 /** The two lists know some filters by two names. */
 const FILTERS: Record<string, Filter> = {
@@ -77,10 +79,14 @@ function recommend({ query, origin }: Call): Answer {
       id: other.id,
       companyName: other.name,
       companyLogo: logoOf(other, origin),
-      dynamicReward: other.rewards,
+      dynamicReward: withOwnRate(other.rewards?.online),
     })),
   );
 }
+
+/** A percentage comes on top of what every purchase earns. The app shows it as it is sent. */
+const withOwnRate = (reward?: RetailerRewards): RetailerRewards | undefined =>
+  reward?.type === 'PERCENT' ? { ...reward, amount: EARN_RATE + (reward.amount ?? 0) } : reward;
 
 const shopOrRefuse = (id?: string | null): Shop =>
   findShop(Number(id)) ?? refuse(404, 'unknown-retailer', 'We could not find this shop');

@@ -40,7 +40,7 @@ export const storefrontRoutes = forCustomer({
     const all = CATEGORIES.flatMap((category) => [category, ...category.subcategories]);
     const category = all.find(({ id }) => String(id) === params.id);
     if (!category) return refuse(404, 'unknown-category', 'There is no such category');
-    const banners = shopsIn(category.name).slice(0, 3);
+    const banners = category.hasBanners ? shopsIn(category.name).slice(0, 3) : [];
     return json({
       id: category.id,
       banners: banners.map((shop): CategoryBanner => {
@@ -51,9 +51,13 @@ export const storefrontRoutes = forCustomer({
   },
 });
 
-const describeCategory = ({ id, name, subcategories }: Category, origin: string): RetailerCategory => ({
+const describeCategory = (
+  { id, name, hasBanners, subcategories }: Category,
+  origin: string,
+): RetailerCategory => ({
   id,
   name,
+  hasBanners,
   tileImage: `${origin}/gb.assets/categories/${id}.svg`,
   subcategories: subcategories.map((each) => describeCategory(each, origin)),
 });

@@ -4,10 +4,12 @@ import { type Browser, chromium, type Locator, type Page } from '@playwright/tes
 import packaged from '@sparticuz/chromium';
 import { root } from '../run.ts';
 
-const RUNS = 9;
+const RUNS = 15;
 
 // With this set, the packaged browser also brings the system libraries that a bare machine lacks.
 process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
+// Graphics worked out by the processor would be measured as well.
+packaged.setGraphicsMode = false;
 
 let browser: Browser | undefined;
 
@@ -40,11 +42,26 @@ export const timeToFrame = (target: Locator): Promise<number> =>
       }),
   );
 
+type Figures<Key extends string> = Record<Key, number>;
+
+type Measure<Key extends string> = () => Promise<Figures<Key>>;
+
 /** The medians of several runs. */
-export async function repeat<Key extends string>(measure: () => Promise<Record<Key, number>>) {
-  const runs: Record<Key, number>[] = [];
+export async function repeat<Key extends string>(measure: Measure<Key>) {
+  const runs: Figures<Key>[] = [];
   while (runs.length < RUNS) runs.push(await measure());
+  return mediansOf(runs);
+}
+
+/** For what is compared: a busy moment of the machine hits both. */
+export async function inTurns<Key extends string>(first: Measure<Key>, second: Measure<Key>) {
+  const runs: [Figures<Key>, Figures<Key>][] = [];
+  while (runs.length < RUNS) runs.push([await first(), await second()]);
+  return [mediansOf(runs.map(([one]) => one)), mediansOf(runs.map(([, other]) => other))] as const;
+}
+
+function mediansOf<Key extends string>(runs: Figures<Key>[]) {
   const medianOf = (key: Key) => runs.map((run) => run[key]).sort((a, b) => a - b)[RUNS >> 1];
   const keys = Object.keys(runs[0] ?? {}) as Key[];
-  return Object.fromEntries(keys.map((key) => [key, medianOf(key)])) as Record<Key, number>;
+  return Object.fromEntries(keys.map((key) => [key, medianOf(key)])) as Figures<Key>;
 }

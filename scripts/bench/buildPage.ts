@@ -4,10 +4,9 @@ import { root, run } from '../run.ts';
 /** Builds one of the pages that are measured beside the app, with the app's own tools. */
 export async function buildPage(page: string): Promise<string> {
   const target = path.join(root, 'dist-bench', page);
-  const { ok, output } = await run(
-    `cd scripts/bench/pages && expo export --platform web --output-dir ${target}`,
-    { PAGE: page },
-  );
+  const { ok, output } = await run(`expo export --platform web --output-dir "${target}"`, {
+    env: { PAGE: `scripts/bench/pages/${page}.tsx` },
+  });
   if (!ok) throw new Error(output);
   return target;
 }

@@ -1,10 +1,12 @@
-import { openPage, repeat, serve } from './browser.ts';
+import { openPage, serve } from './browser.ts';
 
-/** What a modest phone spends until the first screen of a build is drawn: the one that holds this text. */
-export async function measureStart(build: string, text: string) {
+/** Gives what measures how a modest phone comes to the first screen of a build: the one that holds this text. */
+export async function startOf(build: string, text: string) {
   const url = await serve(build);
-  return repeat(async () => {
+  return async () => {
     const page = await openPage(4);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
     const scripts: Promise<number>[] = [];
     page.on('response', (response) => {
       if (response.url().endsWith('.js')) scripts.push(response.body().then(({ length }) => length));
@@ -14,17 +16,19 @@ export async function measureStart(build: string, text: string) {
       (awaited) => document.body?.textContent?.includes(awaited) && performance.now(),
       text,
     );
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    const processor = metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
     const milliseconds = Number(await drawnAt.jsonValue());
     const sizes = await Promise.all(scripts);
 
-    const devTools = await page.context().newCDPSession(page);
     await devTools.send('HeapProfiler.collectGarbage');
     const heap = await devTools.send('Runtime.getHeapUsage');
     await page.close();
     return {
       milliseconds,
+      processor: processor * 1000,
       scripts: sizes.reduce((sum, size) => sum + size, 0),
       memory: heap.usedSize + heap.embedderHeapUsedSize + heap.backingStorageSize,
     };
-  });
+  };
 }

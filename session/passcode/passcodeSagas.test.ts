@@ -1,8 +1,8 @@
 import { clearJournal, fail } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { checkPasscode, logOutSuccess, savePasscode, savePasscodeRequest } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { secrets, startSession, storeSession, watchNavigation } from '../testSession';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import { lose, secrets, settled, startSession, storeSession, watchNavigation } from '../testSession';
 
 jest.mock('@/platform/keyStore');
 
@@ -56,9 +56,35 @@ test('the fifth wrong passcode removes it and signs out, even if the app was res
   const app = startSession({ state });
   app.dispatch(checkPasscode.start({ passcodeAttempt: '0124', attemptNumber: 1 }));
   await app.until(logOutSuccess);
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await settled();
   expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN']);
   expect(app.getState().auth.activeRouter).toBe('GUEST');
   expect(routes).toEqual([{ name: 'SignIn' }]);
   expect(showError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['read', 'get', 'PASSCODE'],
+  ['counted', 'set', 'PASSCODE_MISSES'],
+] as const)(
+  'what can not be %s can not be checked: the password and a new passcode have to do',
+  async (_, operation, name) => {
+    secrets.set(PASSCODE_KEY, '0123');
+    lose(operation, name);
+    const app = startSession({ state: { auth: { activeRouter: 'AWAITING_REAUTH' } } });
+    app.dispatch(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 1 }));
+    await app.until(logOutSuccess);
+    await settled();
+    expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN']);
+    expect(app.getState().auth.activeRouter).toBe('GUEST');
+  },
+);
+
+test('whoever ends the app before a passcode is compared has had the attempt', async () => {
+  secrets.set(PASSCODE_KEY, '0123');
+  secrets.set(`${PASSCODE_KEY}_MISSES`, '5');
+  const app = startSession();
+  app.dispatch(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 1 }));
+  await app.until(logOutSuccess);
+  expect(app.getState().auth.isPasscodeMatch).toBe(false);
 });

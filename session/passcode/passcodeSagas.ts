@@ -1,7 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import type { MessageDescriptor } from 'react-intl';
+import { put, select } from 'typed-redux-saga';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
-import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { toast } from '@/shared/device/toast';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -20,10 +20,8 @@ import {
 } from '@/state/auth/actions';
 import { customerNameSelector } from '@/state/customer/selectors';
 import { sceneChange } from '../sceneChange';
-import { generateStorageKey, getSecureEmail } from '../secureEntries';
-import { clearSecrets, readSecret, writeSecrets } from '../storedSecrets';
+import { forgetEntries, getPasscode, getSecureEmail, readOrFail, writeEntries } from '../secureEntries';
 import { messages } from './messages';
-import { getPasscode } from './storedPasscode';
 import { ENTER_PASSCODE_PROPERTIES } from './trackingProperties';
 
 const MAX_ATTEMPTS = 5;
@@ -48,69 +46,82 @@ export function* handleSavePasscode(passcode: PayloadOf<typeof savePasscode>) {
 }
 
 function* storePasscode(passcode: string) {
-  const keys = yield* getKeys();
-  if (!keys) return false;
+  const email = yield* getSecureEmail();
+  if (!email) return false;
   const name = yield* select(customerNameSelector);
-  return yield* writeSecrets(
-    { [keys.passcode]: passcode, [keys.firstName]: name?.firstName },
+  return yield* writeEntries(
+    { [StorageKey.PASSCODE]: passcode, [StorageKey.FIRST_NAME]: name?.firstName },
     {
-      notCleared: 'SecureStore: handleSavePasscode - Failed to clear passcode',
       notSet: 'SecureStore: handleSavePasscode - Failed to set passcode',
+      notCleared: 'SecureStore: handleSavePasscode - Failed to clear passcode',
     },
+    email,
   );
 }
 
-export function* checkPasscodeMatch(payload: PayloadOf<typeof checkPasscode>) {
+/** Without an answer of the device's key store nobody can be let in: the password has to do. */
+export function* checkPasscodeMatch({ passcodeAttempt, attemptNumber }: PayloadOf<typeof checkPasscode>) {
   try {
     const email = yield* getSecureEmail();
-    const passcode = yield* getPasscode(email);
-    if (passcode === payload.passcodeAttempt) {
-      // The splash covers the lock screen while the session is restored.
-      yield* put(setSplashScreenHidden(false));
-      mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_SUCCESS, ENTER_PASSCODE_PROPERTIES);
-      yield* put(checkPasscode.success(true));
-      yield* put(renewTokenRequest.start());
-      return;
-    }
-    const misses = Math.max(payload.attemptNumber, yield* countMiss());
-    mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_FAILED, ENTER_PASSCODE_PROPERTIES);
-    yield* put(checkPasscode.success(false));
-    if (misses >= MAX_ATTEMPTS) {
-      toast.error(callConfig.formatMessage(messages.tooManyAttempts));
-      yield* put(clearPasscodeAndLogOut());
-    }
+    if (!email) throw new Error('Nobody is signed in');
+    const attempts = Math.max(attemptNumber, yield* countAttempt(email));
+    const isMatch = attempts <= MAX_ATTEMPTS && passcodeAttempt === (yield* getPasscode(email));
+    if (isMatch) yield* unlock();
+    else yield* refuse(attempts);
   } catch {
     yield* put(checkPasscode.error());
+    yield* askForPassword(messages.notChecked);
   }
 }
 
-/** The lock screen counts anew each time it shows. This count outlives the app: a restart gives no new attempts. */
-function* countMiss() {
-  const keys = yield* getKeys();
-  if (!keys) return 0;
-  const former = yield* readSecret(keys.misses, 'SecureStore: countMiss - Failed to get misses');
-  const misses = Number(former) + 1;
-  yield* writeSecrets(
-    { [keys.misses]: String(misses) },
-    {
-      notCleared: 'SecureStore: countMiss - Failed to clear misses',
-      notSet: 'SecureStore: countMiss - Failed to set misses',
-    },
+function* unlock() {
+  // The splash covers the lock screen while the session is restored.
+  yield* put(setSplashScreenHidden(false));
+  mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_SUCCESS, ENTER_PASSCODE_PROPERTIES);
+  yield* put(checkPasscode.success(true));
+  yield* put(renewTokenRequest.start());
+}
+
+function* refuse(attempts: number) {
+  mixpanelTrack(TrackingContext.ENTER_PASSCODE_SUBMITTED_FAILED, ENTER_PASSCODE_PROPERTIES);
+  yield* put(checkPasscode.success(false));
+  if (attempts >= MAX_ATTEMPTS) yield* askForPassword(messages.tooManyAttempts);
+}
+
+function* askForPassword(reason: MessageDescriptor) {
+  toast.error(callConfig.formatMessage(reason));
+  yield* put(clearPasscodeAndLogOut());
+}
+
+/** Before the passcode is compared, and on the device: a restart gives no new attempts. */
+function* countAttempt(email: string) {
+  const former = yield* readOrFail(
+    StorageKey.PASSCODE_MISSES,
+    'SecureStore: countAttempt - Failed to get misses',
+    email,
   );
-  return misses;
+  const attempts = Number(former) + 1;
+  const isCounted = yield* writeEntries(
+    { [StorageKey.PASSCODE_MISSES]: String(attempts) },
+    {
+      notSet: 'SecureStore: countAttempt - Failed to set misses',
+      notCleared: 'SecureStore: countAttempt - Failed to clear misses',
+    },
+    email,
+  );
+  if (!isCounted) throw new Error('The attempt is not counted');
+  return attempts;
 }
 
 function* forgetMisses() {
-  const keys = yield* getKeys();
-  if (keys) yield* clearSecrets([keys.misses], 'SecureStore: forgetMisses - Failed to clear misses');
+  const warning = 'SecureStore: forgetMisses - Failed to clear misses';
+  yield* forgetEntries([StorageKey.PASSCODE_MISSES], warning, yield* getSecureEmail());
 }
 
 export function* handleClearPasscode() {
-  const keys = yield* getKeys();
-  if (!keys) return;
-  yield* call(secureStore.removeItem, keys.passcode);
-  yield* call(secureStore.removeItem, keys.firstName);
-  yield* call(secureStore.removeItem, keys.misses);
+  const entries = [StorageKey.PASSCODE, StorageKey.FIRST_NAME, StorageKey.PASSCODE_MISSES];
+  const warning = 'SecureStore: handleClearPasscode - Failed to clear passcode';
+  yield* forgetEntries(entries, warning, yield* getSecureEmail());
 }
 
 export function* handleClearPasscodeAndLogOut() {
@@ -119,12 +130,4 @@ export function* handleClearPasscodeAndLogOut() {
   yield* put(logOutRequest());
   yield* sceneChange();
   navigate(RouteNames.SIGN_IN);
-}
-
-/** Nothing on a device where nobody is signed in. */
-function* getKeys() {
-  const email = yield* getSecureEmail();
-  const passcode = yield* generateStorageKey(email, StorageKey.PASSCODE);
-  const firstName = yield* generateStorageKey(email, StorageKey.FIRST_NAME);
-  return passcode && firstName ? { passcode, firstName, misses: `${passcode}_MISSES` } : undefined;
 }

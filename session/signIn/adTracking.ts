@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { call, put, select } from 'typed-redux-saga';
-import { toApiError } from '@/api/answers';
 import { outsideClient } from '@/api/clients';
 import { Config } from '@/app/config/buildConfig';
 import { ddError } from '@/app/services/logging';
@@ -33,10 +32,9 @@ export function* sendAdTracking(payload: PayloadOf<typeof sendAdTrackingData>) {
       [StorageKey.APPSFLYER_ID]: installId,
     });
   } catch (error) {
-    const { message, statusCode } = toApiError(error);
     ddError('sendAdTrackingData', {
       message: 'Error sending request to acquisition api for advertising tracking data',
-      context: { message, statusCode },
+      error,
     });
   }
 }
@@ -52,13 +50,13 @@ function* sendInstallEvent(emailId: string, installId: string, advertisingId: st
   yield* call(() => outsideClient.post(`${ACQUISTION_API[country]}/tracking/`, event));
 }
 
-function getInstallId(): Promise<string> {
-  return new Promise((resolve) =>
-    attribution.getInstallId((error, id) => {
-      if (error) ddError('getAppsFlyerUID', { error, message: "Error fetching user's appsflyer UID" });
-      resolve(id ?? UNKNOWN_ID);
-    }),
-  );
+async function getInstallId(): Promise<string> {
+  try {
+    return await attribution.getInstallId();
+  } catch (error) {
+    ddError('getAppsFlyerUID', { error, message: "Error fetching user's appsflyer UID" });
+    return UNKNOWN_ID;
+  }
 }
 
 async function getAdvertisingId(): Promise<string> {

@@ -8,6 +8,7 @@ import { signRequest } from '@/api/signRequest';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInitUser } from '@/app/services/logging';
 import { toast } from '@/shared/device/toast';
+import { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { PayloadOf } from '@/shared/store/operations';
 import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
@@ -20,8 +21,8 @@ import {
   setBiometricsFailed,
   setRefreshToken,
 } from '@/state/auth/actions';
-import { ActiveRouter, RegistrationCode } from '@/state/auth/types';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import {
   beforeOnboarding,
   fetchOnboardingAgreements,
@@ -31,14 +32,14 @@ import {
   setSignUpCustomerId,
 } from '@/state/signUp/actions';
 import type { SignUpResponse } from '@/state/signUp/types';
-import { clearDeviceToken, getDeviceToken } from '../deviceToken';
 import { handleStartDeviceTrust } from '../deviceTrustSagas';
 import { toNextRegistrationStage } from '../registrationStage';
-import { clearCredentials } from '../secureEntries';
+import { clearCredentials, clearDeviceToken, getDeviceToken } from '../secureEntries';
 import { applyToken, enterApp, rememberCustomer } from '../sessionSteps';
 
 /** How the back end answers a customer whom it doesn't know in this country. */
 const UNKNOWN_HERE = 'ERR_AUTH0_500';
+const COUNTRY_HINT = 'Please ensure you are in the correct country before logging in';
 
 type Credentials = PayloadOf<typeof authenticateRequest>;
 
@@ -99,8 +100,8 @@ function* followAnswer(email: string, session: SignInResponse) {
 function* keepSession(email: string, session: SignInResponse) {
   const { refreshToken, customerId, customer = { customerId } } = session;
   yield* clearCredentials();
-  yield* put(setRefreshToken({ refreshToken }));
   yield* rememberCustomer(email);
+  yield* put(setRefreshToken({ refreshToken }));
   ddInitUser(customer, yield* select(appSafeCountrySelector));
   if (!(yield* select(appsFlyerInitialisedSelector))) yield* put(initialiseAppsFlyer());
   yield* put(sendAdTrackingData.start({ emailId: email }));
@@ -143,10 +144,8 @@ function* fail(error: unknown) {
   const body = isAxiosError<ErrorBody>(error) ? error.response?.data : undefined;
   const failure = toApiError(error);
   const isElsewhere = failure.statusCode === 400 && body?.error?.errorCode === UNKNOWN_HERE;
-  yield* put(authenticateRequest.error({ ...failure, silent: isElsewhere }));
-  if (isElsewhere) {
-    toast.error(failure.message, 'Please ensure you are in the correct country before logging in');
-  }
+  const message = isElsewhere ? `${failure.message}\n${COUNTRY_HINT}` : failure.message;
+  yield* put(authenticateRequest.error({ ...failure, message }));
   yield* prepareNextTry();
 }
 

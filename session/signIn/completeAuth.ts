@@ -9,6 +9,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddDebug, ddInitUser } from '@/app/services/logging';
 import { onesignalIdentify } from '@/app/services/pushIdentity';
 import { smartlookIdentify } from '@/app/services/sessionRecording';
+import { openLink } from '@/shared/device/openLink';
 import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { PayloadOf } from '@/shared/store/operations';
@@ -23,10 +24,13 @@ import {
 import { ActiveRouter, type CustomerDetailAnswer } from '@/state/auth/types';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { fetchStartupData } from '@/state/init/actions';
-import { notificationOpened, setColdStartNotification } from '@/state/notification/actions';
-import { coldStartNotificationSelector } from '@/state/notification/selectors';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import { fetchStartupData } from '@/state/init';
+import {
+  coldStartNotificationSelector,
+  notificationOpened,
+  setColdStartNotification,
+} from '@/state/notification';
 import {
   fetchAllUserSettings,
   fetchDevicePaymentStatusRequest,
@@ -34,8 +38,8 @@ import {
 } from '@/state/settings/actions';
 import { setArkoseToken } from '@/state/signUp/actions';
 import { waitForLDIdentify } from '../flagWaits';
-import { followLaunchLink } from '../launchLink';
 import { sceneChange } from '../sceneChange';
+import { takeLaunchLink } from '../secureEntries';
 import { leaveClosedApp } from '../sessionSteps';
 import { SIGNED_OUT, untilSignOut } from '../untilSignOut';
 
@@ -113,5 +117,5 @@ function* followColdStart() {
     yield* put(notificationOpened(notification));
     yield* put(setColdStartNotification(null));
   }
-  yield* followLaunchLink();
+  yield* call(openLink, yield* takeLaunchLink());
 }

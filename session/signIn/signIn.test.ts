@@ -1,14 +1,16 @@
 import { createHmac } from 'node:crypto';
+import { createIntl } from 'react-intl';
 import { Linking } from 'react-native';
 import { PRODUCTION_ENV } from '@/app/config/environments';
 import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { initDD } from '@/app/services/logging';
+import { callConfig } from '@/i18n/callConfig';
 import { journal } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { authenticateRequest, completeAuthDetails, deviceTokenRequest } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { notificationOpened } from '@/state/notification/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import { notificationOpened } from '@/state/notification';
 import { fetchOnboardingAgreements } from '@/state/signUp/actions';
 import { CUSTOMER, EMAIL, newSession, SIGN_IN, secrets, startSession, watchNavigation } from '../testSession';
 
@@ -25,6 +27,7 @@ const signIn = authenticateRequest.start({
 const showError = jest.spyOn(toast, 'error').mockImplementation();
 
 beforeAll(async () => {
+  callConfig.intl = createIntl({ locale: 'en' });
   await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'id' });
   await initMixpanel(undefined, 'token');
 });
@@ -76,13 +79,13 @@ test.each([
   [
     'a customer of another country',
     refusal(400, { displayMessage: 'Not found', errorCode: 'ERR_AUTH0_500' }),
-    ['Not found', 'Please ensure you are in the correct country before logging in'],
+    ['Not found\nPlease ensure you are in the correct country before logging in'],
   ],
-  ['no network', 'no answer' as const, ['Network Error']],
+  ['no network', 'no answer' as const, ["We can't reach Varbo. Please check your connection and try again."]],
   [
     'a registration that has no screen',
     { data: { data: { ...newSession, registrationStageId: 5 } } },
-    ['Unknown registration stage (5)'],
+    ['Oops, something went wrong'],
   ],
 ])('%s is told why, once, and can try again', async (_who, answer, message) => {
   const app = startSession({ answers: { [SIGN_IN]: answer } });

@@ -7,7 +7,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 test('a link that the device refuses is shown to the customer', async () => {
   open.mockRejectedValueOnce(new Error('No app for this link'));
   await openLink('varbo://nowhere');
-  expect(alert).toHaveBeenCalledWith('Could not open link: varbo://nowhere');
+  expect(alert.mock.lastCall?.[0]).toBe('Could not open link: varbo://nowhere');
 });
 
 test('nothing happens without an address', async () => {

@@ -1,19 +1,18 @@
-/** The names of what the session stores on the device. */
+/** The names of what the app stores on the device, beside the store's own state. */
 export const StorageKey = {
-  // Secure store
+  // Secure store: `session/secureEntries.ts` says how long each stays.
   USER_EMAIL: 'USER_EMAIL',
-  /** Never written: earlier builds kept a password here, which sign-in and sign-out delete. */
   USER_PASSWORD: 'USER_PASSWORD',
   REFRESH_TOKEN: 'REFRESH_TOKEN',
-
-  // Secure store, one entry for each customer
+  LAUNCH_LINK: 'initialURL',
   DEVICE_TOKEN: 'DEVICE_TOKEN',
   DEVICE_GUID: 'DEVICE_GUID',
   PASSCODE: 'PASSCODE',
+  PASSCODE_MISSES: 'PASSCODE_MISSES',
   FIRST_NAME: 'FIRST_NAME',
 
   // Key-value store
-  /** Never written: the access token stays in memory. Sign-out removes what an earlier build left. */
+  /** Never written: the access token stays in memory. An earlier build may have left one. */
   ACCESS_TOKEN: 'ACCESS_TOKEN',
   BIOMETRICS_SUGGESTED: 'BIOMETRICS_SUGGESTED',
   BIOMETRICS_LOGIN_ENABLED: 'BIOMETRICS_LOGIN_ENABLED',
@@ -21,7 +20,14 @@ export const StorageKey = {
   BIOMETRICS_CONFIRM_ENABLED: 'BIOMETRICS_CONFIRM_ENABLED',
   APPSFLYER_ID: 'APPSFLYER_ID',
   ADVERTISING_ID: 'ADVERTISING_ID',
+  /** The device's push token. */
   INTERCOM_TOKEN: 'INTERCOM_TOKEN',
   INVITE_CODE: 'INVITE_CODE',
+  RECENTLY_SEARCHED_RETAILERS: 'RECENTLY_SEARCHED_RETAILERS',
+  SEEN_TOOL_TIPS: 'seenToolTips',
+  LAST_NOTIFICATION: 'lastNotificationId',
+
+  /** Of the push service, in either store until the service has forgotten the customer. */
+  ONESIGNAL_SIGNED_CUSTOMER_ID: 'ONESIGNAL_SIGNED_CUSTOMER_ID',
 } as const;
 export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey];

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-/** The system's own dialog. */
-export function showAlert(title: string): void {
-  Alert.alert(title);
+/** The system's own dialog, with one button that closes it. */
+export function showAlert(title: string, message?: string, button?: string): void {
+  Alert.alert(title, message, button ? [{ text: button }] : undefined);
 }

@@ -1,4 +1,4 @@
-import { showMessage } from '@/platform/flashMessage';
+import { hideMessage, showMessage } from '@/platform/flashMessage';
 
 /** The kinds of toast, as the message view names them. */
 export const TOAST_TYPE = {
@@ -20,4 +20,6 @@ export const toast = {
   error: show(TOAST_TYPE.ERROR),
   warning: show(TOAST_TYPE.WARNING),
   standard: show(TOAST_TYPE.STANDARD),
+  /** For one that no longer holds. */
+  hide: hideMessage,
 };

@@ -51,9 +51,3 @@ export type CardType = (typeof CardType)[keyof typeof CardType];
 
 export const DebitCardType = { MASTER_CARD: 'mastercard', VISA: 'visa' } as const;
 export type DebitCardType = (typeof DebitCardType)[keyof typeof DebitCardType];
-
-export const StorageKey = {
-  RECENTLY_SEARCHED_RETAILERS: 'RECENTLY_SEARCHED_RETAILERS',
-  IN_STORE_WELCOME_SCREEN_SHOWN: 'IN_STORE_WELCOME_SCREEN_SHOWN',
-} as const;
-export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey];

@@ -30,7 +30,8 @@ export interface CustomerSpend {
   /** In percent: 2 is 2 %. */
   rewardsPercentageEarnRate?: number;
   rewardsEarnRate?: RewardsEarnRates;
-  fees?: SpendFee[];
+  /** Null while those of another shop are being asked for. */
+  fees?: SpendFee[] | null;
   /** By list name. The list "allowed" holds the types that the customer may use now. */
   purchaseTypes?: Record<string, { type: PurchaseType }[]>;
   /** Only while a purchase is unlocked. */
@@ -282,6 +283,8 @@ export interface VirtualCard {
   /** What a device wallet takes the card by. Missing until the e-mail address is verified. */
   publicToken?: string;
   cardValid?: boolean;
+  /** Of the card's face, without what is written on it. */
+  image?: string;
   blockedReason?: string;
   blockedBy?: string;
 }

@@ -5,6 +5,7 @@ import {
   formatShortDate,
   formatTransactionScheduleDate,
   formatTransactionSummaryDate,
+  toCustomerDay,
 } from './dates';
 
 const { GB, IE, US } = CountryCode;
@@ -24,6 +25,19 @@ describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a de
   ])('a US customer reads %s in New York time', (dateText, text) => {
     expect(formatTransactionSummaryDate(dateText, US)).toBe(text);
   });
+
+  test.each([
+    [GB, '05/03/24'],
+    [US, '03/05/24 EST'],
+  ])('a date without a time is that day (%s)', (country, text) => {
+    expect(formatShortDate('2024-03-05', country)).toBe(text);
+    expect(toCustomerDay('2024-03-05', country)).toBe('2024-03-05');
+  });
+});
+
+test.each(['', 'soon'])('a date that can not be read (%j) is left out', (dateText) => {
+  expect(formatShortDate(dateText, US)).toBe('');
+  expect(formatTransactionScheduleDate(dateText, GB)).toBe('');
 });
 
 test.each([

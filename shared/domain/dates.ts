@@ -11,19 +11,26 @@ export function readDate(dateText: string): Date {
   return new Date(dateText.includes('T') ? dateText : `${dateText}T00:00`);
 }
 
+export const isReadableDate = (dateText: string | null | undefined): dateText is string =>
+  typeof dateText === 'string' && !Number.isNaN(readDate(dateText).getTime());
+
+/** "2024-03-05" is that day, wherever it is read. */
+const isDay = (dateText: string) => !dateText.includes('T');
+
 /** The moment of a date text, in the time zone in which the customer reads it: New York's in the US, else the device's. */
 export function toCustomerDate(dateText: string, country: CountryCode): Date {
-  return country === CountryCode.US ? newYork(parseISO(dateText, { in: utc })) : readDate(dateText);
+  if (country !== CountryCode.US) return readDate(dateText);
+  return newYork(parseISO(dateText, { in: isDay(dateText) ? newYork : utc }));
 }
 
 /** The day key, such as "2024-03-05", of a date text where the customer reads it. */
 export function toCustomerDay(dateText: string, country: CountryCode): string {
+  if (isDay(dateText) || !isReadableDate(dateText)) return dateText;
   if (country !== CountryCode.US) {
     const moment = readDate(dateText);
     return dayOf(moment, -moment.getTimezoneOffset());
   }
-  const isUniversal = !dateText.includes('T') || OFFSET.test(dateText);
-  const moment = new Date(isUniversal ? dateText : `${dateText}Z`);
+  const moment = new Date(OFFSET.test(dateText) ? dateText : `${dateText}Z`);
   return dayOf(moment, tzOffset(NEW_YORK, moment));
 }
 
@@ -33,8 +40,9 @@ const OFFSET = /(Z|[+-]\d\d:\d\d)$/;
 const dayOf = (moment: Date, offset: number) =>
   new Date(moment.getTime() + offset * 60_000).toISOString().slice(0, 10);
 
-/** US dates carry the stamp EST, in summer too. */
+/** US dates carry the stamp EST, in summer too. A date that can't be read is left out. */
 export function formatCustomerDate(dateText: string, country: CountryCode, pattern: string): string {
+  if (!isReadableDate(dateText)) return '';
   const stamp = country === CountryCode.US ? ' EST' : '';
   return format(toCustomerDate(dateText, country), pattern) + stamp;
 }

@@ -73,27 +73,18 @@ test('open instalments are found in every purchase, overdue purchases by theirs'
   expect(getOverdueTransactions([first, second])).toEqual([second]);
 });
 
-describe('the last instalment in a chosen period', () => {
-  const [second, third, last] = [2, 3, 4].map((scheduleNumber) =>
-    makeInstalment({ scheduleNumber, scheduleAmount: scheduleNumber * 10 }),
+test('chosen instalments have the amounts of the first open ones of their purchase, one of them part paid', () => {
+  const [second, third, last] = [4, 25, 26].map((scheduleAmount, index) =>
+    makeInstalment({ scheduleNumber: index + 2, scheduleAmount }),
   ) as [Instalment, Instalment, Instalment];
   const other = makeInstalment({ scheduleNumber: 2, scheduleAmount: 99, customerLedgerId: 'ledger-2' });
-
-  test.each([
-    ['takes the amount of an earlier one that is left out', [last], [other, second, third, last], 20],
-    ['takes the amount of the first one left out', [second, last], [other, second, third, last], 30],
-    [
-      'keeps its amount when the earlier ones are chosen too',
-      [second, third, last],
-      [second, third, last],
-      40,
-    ],
-    ['keeps its amount when the earlier ones are paid', [last], [other, last], 40],
-  ])('%s', (_, selected, all, amount) => {
-    const updated = updateSelectedInstalmentsWithPaymentAmount(selected, all);
-    expect(updated).toEqual([...selected.slice(0, -1), { ...last, scheduleAmount: amount }]);
-    expect(last.scheduleAmount).toBe(40);
-  });
+  const amounts = (selected: Instalment[], open = [other, second, third, last]) =>
+    updateSelectedInstalmentsWithPaymentAmount(selected, open).map((each) => each.scheduleAmount);
+  expect(amounts([third])).toEqual([4]);
+  expect(amounts([other, third, last])).toEqual([99, 4, 25]);
+  expect(amounts([second, third, last])).toEqual([4, 25, 26]);
+  expect(amounts([last], [other, last])).toEqual([26]);
+  expect(last.scheduleAmount).toBe(26);
 });
 
 test('paying several purchases tells how many instalments of each', () => {

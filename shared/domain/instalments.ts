@@ -112,25 +112,18 @@ export function getOverdueTransactions(transactions: readonly Transaction[]): Tr
 }
 
 /**
- * Amounts to show and pay for a chosen period. When the period holds a purchase's last instalment but leaves out an
- * earlier open one, the payment settles that one, so its amount is taken.
+ * Amounts to show and pay for chosen instalments. A payment settles the first open ones of a purchase, whichever were
+ * chosen, so the chosen ones have their amounts.
  */
 export function updateSelectedInstalmentsWithPaymentAmount(
   selected: readonly Instalment[],
-  all: readonly Instalment[],
+  open: readonly Instalment[],
 ): Instalment[] {
-  const keyOf = ({ customerLedgerId, scheduleNumber }: Instalment) => `${customerLedgerId}/${scheduleNumber}`;
-  const chosen = new Set(selected.map(keyOf));
-  const leftOut = new Map<Instalment['customerLedgerId'], Instalment>();
-  for (const instalment of all) {
-    const { customerLedgerId, scheduleNumber } = instalment;
-    const isEarlier = scheduleNumber < TOTAL_INSTALMENTS_AMOUNT && !chosen.has(keyOf(instalment));
-    if (isEarlier && !leftOut.has(customerLedgerId)) leftOut.set(customerLedgerId, instalment);
-  }
-  return selected.map((instalment) => {
-    const isLast = instalment.scheduleNumber === TOTAL_INSTALMENTS_AMOUNT;
-    const settled = isLast ? leftOut.get(instalment.customerLedgerId) : undefined;
-    return settled ? { ...instalment, scheduleAmount: settled.scheduleAmount } : instalment;
+  return selected.map((instalment, index) => {
+    const isOfPurchase = (each: Instalment) => each.customerLedgerId === instalment.customerLedgerId;
+    const place = selected.slice(0, index).filter(isOfPurchase).length;
+    const settled = open.filter(isOfPurchase)[place] ?? instalment;
+    return { ...instalment, scheduleAmount: settled.scheduleAmount };
   });
 }
 

@@ -162,11 +162,13 @@ export function sortTransactionsByDateDesc(transactions: Transaction[]): Transac
   return sortByDate(transactions, ({ createdDate, transactionDate }) => createdDate ?? transactionDate, -1);
 }
 
-/** Sorts the list itself, the earliest first, or with -1 the latest. Each date is read once. */
+/** Sorts the list itself, the earliest first, or with -1 the latest. Each date is read once; who has none stands last. */
 function sortByDate<Entry>(entries: Entry[], dateOf: (entry: Entry) => string, direction = 1): Entry[] {
-  const times = new Map(entries.map((entry) => [entry, readDate(dateOf(entry)).getTime()]));
-  const timeOf = (entry: Entry) => times.get(entry) ?? Number.NaN;
-  return entries.sort((a, b) => direction * (timeOf(a) - timeOf(b)));
+  const places = new Map(
+    entries.map((entry) => [entry, direction * readDate(dateOf(entry)).getTime() || Number.MAX_VALUE]),
+  );
+  const placeOf = (entry: Entry) => places.get(entry) ?? Number.MAX_VALUE;
+  return entries.sort((a, b) => placeOf(a) - placeOf(b));
 }
 
 export function sortByMonthAsc<Entry extends { yearMonth: string }>(entries: readonly Entry[] = []): Entry[] {

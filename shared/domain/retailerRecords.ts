@@ -113,6 +113,7 @@ export interface RetailerCategory {
   id: number;
   name: string;
   tileImage?: string;
+  hasBanners?: boolean;
   subcategories?: RetailerCategory[];
 }
 

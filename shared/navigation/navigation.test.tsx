@@ -12,8 +12,7 @@ import {
 } from './navigation';
 import { type RouteName, RouteNames } from './routeNames';
 
-const { ONBOARDING_STACK, TAB_STACK, PASSCODE_ENTER, PASSCODE_CREATE_MODAL, SIGN_UP, SETTINGS, HELP } =
-  RouteNames;
+const { ONBOARDING_STACK, TAB_STACK, PASSCODE_ENTER, PASSCODE_CREATE_MODAL, SIGN_UP, HELP } = RouteNames;
 const Stack = createStackNavigator();
 
 function Screen({ route }: { route: { name: string; params?: object } }) {
@@ -40,31 +39,31 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('code outside the screens goes forward and back', async () => {
-  navigate(SETTINGS);
+  navigate(HELP);
   expect(canGoBack()).toBe(false);
   goBack();
 
-  await render(<App routes={[TAB_STACK, SETTINGS]} />);
-  await act(async () => navigate(SETTINGS, { from: 'saga' }));
-  expect(screen.getByText('SettingsScreen {"from":"saga"}')).toBeTruthy();
+  await render(<App routes={[TAB_STACK, HELP]} />);
+  await act(async () => navigate(HELP, { openVideo: 'fees' }));
+  expect(screen.getByText('Help {"openVideo":"fees"}')).toBeTruthy();
   expect(canGoBack()).toBe(true);
   await act(async () => goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
 });
 
 test('a route that is shown is built again with fresh params', async () => {
-  await render(<App routes={[TAB_STACK, SETTINGS]} />);
-  await act(async () => navigateWhileEnsuringFreshParams(SETTINGS, { visit: 1 }));
+  await render(<App routes={[TAB_STACK, HELP]} />);
+  await act(async () => navigateWhileEnsuringFreshParams(HELP, { openVideo: 'first' }));
   const first = navigationRef.getCurrentRoute();
-  await act(async () => navigateWhileEnsuringFreshParams(SETTINGS, { visit: 2 }));
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: SETTINGS, params: { visit: 2 } });
+  await act(async () => navigateWhileEnsuringFreshParams(HELP, { openVideo: 'second' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: HELP, params: { openVideo: 'second' } });
   expect(navigationRef.getCurrentRoute()?.key).not.toBe(first?.key);
   await act(async () => goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
 });
 
 test('a link waits for the scene of its screen, also behind the lock', async () => {
-  navigateSafelyFromDeepLink(HELP, { topic: 'fees' });
+  navigateSafelyFromDeepLink(HELP, { openVideo: 'fees' });
   const { rerender } = await render(<App routes={[]} />);
   for (const first of [ONBOARDING_STACK, PASSCODE_ENTER]) {
     await rerender(<App routes={[first, HELP]} />);
@@ -73,7 +72,7 @@ test('a link waits for the scene of its screen, also behind the lock', async () 
   }
   await rerender(<App routes={[TAB_STACK, HELP]} />);
   await settle(250);
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: HELP, params: { topic: 'fees' } });
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: HELP, params: { openVideo: 'fees' } });
 });
 
 test('a link leaves a customer alone who is choosing a passcode', async () => {

@@ -1,13 +1,16 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type ParamListBase,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { navigatorRoutes } from './navigatorRoutes';
 import { type RouteName, RouteNames } from './routeNames';
+import type { Target } from './routeParams';
 
 /** The root container. The operations below are for code that is not a screen. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef();
+
+/** The screen in front. None while its navigator is still to come. */
+export function currentScreen() {
+  const route = navigationRef.current?.getCurrentRoute();
+  return route && !(route.name in navigatorRoutes) ? route : undefined;
+}
 
 export const SCENE_CHECK_INTERVAL = 250;
 
@@ -20,14 +23,29 @@ const GUEST_TARGETS: readonly string[] = [
 ];
 const PASSCODE_STEPS: readonly string[] = [RouteNames.PASSCODE_CREATE_MODAL, RouteNames.PASSCODE_SUCCESS];
 
-export function navigate(route: RouteName, params?: object): void {
+export function navigate<Name extends RouteName>(...[route, params]: Target<Name>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, params));
 }
 
+const waiting = new Set<ReturnType<typeof setTimeout>>();
+
 /** Goes there as soon as the app is open for it. */
-export function navigateSafelyFromDeepLink(route: RouteName, params?: object): void {
-  if (isOpenFor(route)) navigate(route, params);
-  else setTimeout(navigateSafelyFromDeepLink, SCENE_CHECK_INTERVAL, route, params);
+export function navigateSafelyFromDeepLink<Name extends RouteName>(...target: Target<Name>): void {
+  if (isOpenFor(target[0])) {
+    navigate(...target);
+    return;
+  }
+  const timer = setTimeout(() => {
+    waiting.delete(timer);
+    navigateSafelyFromDeepLink(...target);
+  }, SCENE_CHECK_INTERVAL);
+  waiting.add(timer);
+}
+
+/** What waits for a customer is not for the next one. */
+export function forgetWaiting() {
+  for (const timer of waiting) clearTimeout(timer);
+  waiting.clear();
 }
 
 /**
@@ -42,13 +60,16 @@ export function isOpenFor(route: RouteName): boolean {
   return isIn && !scene.routes.some(({ name }) => PASSCODE_STEPS.includes(name));
 }
 
-/** A route that is already shown is built again, with the new params. */
-export function navigateWhileEnsuringFreshParams(route: RouteName, params?: object): void {
-  if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === route) {
-    navigationRef.dispatch(StackActions.replace(route, params));
-  } else {
-    navigate(route, params);
-  }
+/** A screen that is in front already is built again, with the new params. */
+export function navigateWhileEnsuringFreshParams<Name extends RouteName>(...target: Target<Name>): void {
+  const [screen, params] = innermost(...(target as [string, object?]));
+  if (currentScreen()?.name === screen) navigationRef.dispatch(StackActions.replace(screen, params));
+  else navigate(...target);
+}
+
+/** The screen that a route leads to, through the navigators around it. */
+function innermost(route: string, params?: { screen?: string; params?: object }): [string, object?] {
+  return params?.screen ? innermost(params.screen, params.params) : [route, params];
 }
 
 export function canGoBack(): boolean {

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { LONGEST_REQUEST } from '@/app/config/constants';
 import { settings } from '@/app/config/settings';
 import { formatString } from '@/shared/domain/text';
 import type { PageIncident, PageMaintenance } from './incidents';
@@ -28,5 +29,5 @@ function getPageURL(pageId: string | null): string {
 
 /** Another company's address: nothing of the customer's session goes there. */
 async function get(url: string) {
-  return (await axios.get(url)).data;
+  return (await axios.get(url, { timeout: LONGEST_REQUEST })).data;
 }

@@ -6,8 +6,10 @@ import {
 
 /** What the error action of every back-end operation carries. */
 export interface ApiErrorPayload {
-  /** For the customer and the log. */
+  /** For the customer. */
   message: string;
+  /** For the log: what failed, in the program's own words. */
+  cause?: string;
   /** Absent when the request never got an answer. */
   statusCode?: number;
   additionalData?: Record<string, unknown>;

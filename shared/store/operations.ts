@@ -1,13 +1,28 @@
+import { buffers, type Task } from '@redux-saga/core';
 import type { Action } from '@reduxjs/toolkit';
-import { put, race, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import {
+  actionChannel,
+  call,
+  cancel,
+  fork,
+  join,
+  put,
+  race,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'typed-redux-saga';
 import type { ApiAction } from './apiAction';
 import { safely } from './safely';
 
 // biome-ignore lint/suspicious/noExplicitAny: an action creator takes whatever its payload is made of.
 type Creator = { type: string } & ((...given: any[]) => { type: string; payload: unknown });
 
+type Ending = Pick<ApiAction<never, never>, 'error'> & { success: Creator };
+export type Operation = Ending & { start: Creator };
+
 /** A back-end operation, or a single action. */
-type Startable = Creator | { start: Creator };
+type Startable = Creator | Operation;
 
 /** What an operation is started with, or what an action carries. */
 export type PayloadOf<Source extends Startable> = Source extends { start: infer Start extends Creator }
@@ -35,29 +50,62 @@ export function* latest<Source extends Startable>(source: Source, worker: Worker
   yield* takeLatest(startOf(source), onAction(worker));
 }
 
+/** The same for each key apart: a newer start leaves the workers with other keys alone. */
+export function* latestOfEach<Source extends Startable>(
+  source: Source,
+  keyOf: (payload: PayloadOf<Source>) => string,
+  worker: Worker<Source>,
+) {
+  yield* fork(function* () {
+    const running = new Map<string, Task>();
+    while (true) {
+      const action = yield* take<{ type: string; payload: PayloadOf<Source> }>(startOf(source));
+      const key = keyOf(action.payload);
+      const former = running.get(key);
+      if (former) yield* cancel(former);
+      running.set(key, yield* fork(onAction(worker), action));
+    }
+  });
+}
+
 /** Starts a worker each time, beside those that still run. */
 export function* every<Source extends Startable>(source: Source, worker: Worker<Source>) {
   yield* takeEvery(startOf(source), onAction(worker));
 }
 
-/** What starts while the worker still runs is dropped: for what must never happen twice. */
+/**
+ * What starts before the operation has ended is dropped: for what must never happen twice. Its end ends the loading
+ * state of all. A worker may have more to do after that: what starts then is a new operation, which ends by itself.
+ */
 export function* leading<Source extends Startable>(source: Source, worker: Worker<Source>) {
-  yield* takeLeading(startOf(source), onAction(worker));
+  yield* fork(function* () {
+    while (true) {
+      const task = yield* fork(onAction(worker), yield* take(startOf(source)));
+      if ('start' in source) yield* race([join(task), endOf(source)]);
+      else yield* join(task);
+    }
+  });
 }
 
-type Ending = Pick<ApiAction<never, never>, 'error'> & { success: Creator };
+/** Starts a worker each time, once the one before has finished. */
+export function* inTurn<Source extends Startable>(source: Source, worker: Worker<Source>) {
+  yield* fork(function* () {
+    const starts = yield* actionChannel(startOf(source), buffers.expanding<Action>());
+    while (true) yield* call(onAction(worker), yield* take(starts));
+  });
+}
 
 /** Waits for an operation to end: with what its success brought, or with its error. */
-export function* endOf<Operation extends Ending>({ success, error }: Operation) {
+export function* endOf<Ended extends Ending>({ success, error }: Ended) {
   const end = yield* race({ done: take(success), failed: take(error) });
-  const result = end.done?.payload as ReturnType<Operation['success']>['payload'] | undefined;
+  const result = end.done?.payload as ReturnType<Ended['success']>['payload'] | undefined;
   return { isDone: end.done !== undefined, result, error: end.failed?.payload };
 }
 
 /** Starts an operation and waits for its end. */
-export function* carryOut<Operation extends Ending & { start: Creator }>(
-  operation: Operation,
-  ...payload: Parameters<Operation['start']>
+export function* carryOut<Carried extends Operation>(
+  operation: Carried,
+  ...payload: Parameters<Carried['start']>
 ) {
   yield* put(operation.start(...payload));
   return yield* endOf(operation);

@@ -1,16 +1,14 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, Suspense } from 'react';
+import { suspendingComponent } from './suspendingComponent';
 
-/** The one component of a module that is loaded when it is first shown. */
-export function lazyComponent<Props extends object>(
-  load: () => Promise<Record<string, ComponentType<Props>>>,
-  fallback?: ReactNode,
+/** A component whose module is loaded when it is first shown: `lazyComponent(() => import('./Map'), 'Map')` */
+export function lazyComponent<Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
 ): ComponentType<Props> {
-  const Component = lazy(async () => {
-    const [component] = Object.values(await load());
-    return { default: component as ComponentType<object> };
-  });
+  const Component = suspendingComponent(load, name);
   return (props) => (
-    <Suspense fallback={fallback}>
+    <Suspense>
       <Component {...props} />
     </Suspense>
   );

@@ -39,12 +39,13 @@ test('a row, a button and a text are drawn again only when they show something e
   expect(drawn).toHaveBeenCalledTimes(3);
   drawn.mockClear();
 
+  await user.press(screen.getByText('Rename'));
+  expect(drawn.mock.calls.map(([name]) => name)).toEqual(['row']);
+  drawn.mockClear();
+
   await user.press(screen.getByText('Count 0'));
   await act(async () => dispatch(setSplashScreenHidden(true)));
   await user.press(screen.getByText('Show'));
   expect(screen.getByText('A dialog')).toBeOnTheScreen();
   expect(drawn).not.toHaveBeenCalled();
-
-  await user.press(screen.getByText('Rename'));
-  expect(drawn.mock.calls.map(([name]) => name)).toEqual(['row']);
 });

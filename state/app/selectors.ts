@@ -5,10 +5,18 @@ import type { RootState } from '@/state/rootState';
 
 export const appEnvSelector = (state: RootState) => state.app.env;
 
-/** Unset until the first start-up has found the country. */
-export const appCountrySelector = (state: RootState) => mockCountrySelector(state) ?? state.app.country;
+const SERVED: (CountryCode | undefined)[] = Object.values(CountryCode);
+
+/** Unset until the first start-up has found the country. What the device has stored counts if it is one of ours. */
+export const appCountrySelector = (state: RootState) => {
+  const country = mockCountrySelector(state) ?? state.app.country;
+  return SERVED.includes(country) ? country : undefined;
+};
 export const appSafeCountrySelector = (state: RootState) => appCountrySelector(state) ?? CountryCode.GB;
 export const appLocaleSelector = (state: RootState) => mockLocaleSelector(state) ?? state.app.locale;
+
+/** The customer is in another app. */
+export const isAppAwaySelector = (state: RootState) => state.app.state === 'background';
 
 export const appSplashScreenHiddenSelector = (state: RootState) => state.app.splashScreenHidden;
 export const appsFlyerInitialisedSelector = (state: RootState) => state.app.appsFlyerInitialised;

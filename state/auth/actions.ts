@@ -1,14 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { RouteName } from '@/shared/navigation/routeNames';
+import type { RegistrationCode } from '@/shared/domain/registrationCode';
+import type { PlainRoute } from '@/shared/navigation/routeParams';
 import { createApiAction } from '@/shared/store/apiAction';
-import type {
-  ActiveRouter,
-  ContactInfo,
-  CustomerDetailAnswer,
-  RegistrationCode,
-  RenewTokenResponse,
-  TokenInfo,
-} from './types';
+import type { ActiveRouter, ContactInfo, CustomerDetailAnswer, RenewTokenResponse, TokenInfo } from './types';
 
 export const authenticateRequest = createApiAction<{
   email: string;
@@ -39,6 +33,7 @@ export const setTokenInfo = createApiAction<TokenInfo>('@AUTH/SET_TOKEN_INFO');
 export const savePasscodeRequest = createApiAction('@AUTH/SET_PASSCODE');
 
 export const setDeviceGuid = createAction<string>('@AUTH/SET_DEVICE_GUID');
+export const setPasscodeAsked = createAction<boolean>('@AUTH/SET_PASSCODE_ASKED');
 export const savePasscode = createAction<string>('@AUTH/SET_PASSCODE');
 export const clearPasscode = createAction('@AUTH/CLEAR_PASSCODE_REQUEST');
 export const clearPasscodeAndLogOut = createAction('@AUTH/CLEAR_PASSCODE_AND_LOGOUT_REQUEST');
@@ -48,7 +43,7 @@ export const logOutRequest = createAction('@AUTH/LOG_OUT_REQUEST');
 export const logOutSuccess = createAction('@AUTH/LOG_OUT_SUCCESS');
 export const setAppReady = createAction<boolean>('@AUTH/SET_APP_READY');
 export const setActiveRouter = createAction<
-  ActiveRouter | { router: ActiveRouter; initialRoute?: RouteName }
+  ActiveRouter | { router: ActiveRouter; initialRoute?: PlainRoute }
 >('@AUTH/SET_ACTIVE_ROUTER');
 export const clearInitialRoute = createAction('@AUTH/CLEAR_INITIAL_ROUTE');
 export const setRefreshToken = createAction<{ refreshToken: string }>('@AUTH/SET_REFRESH_TOKEN');

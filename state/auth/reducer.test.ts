@@ -1,11 +1,4 @@
-import {
-  completeAuthDetails,
-  deviceTokenRequest,
-  logOutSuccess,
-  setActiveRouter,
-  setDeviceGuid,
-  setTokenInfo,
-} from './actions';
+import { deviceTokenRequest, setActiveRouter } from './actions';
 import { authReducer } from './reducer';
 
 const start = authReducer(undefined, { type: 'start' });
@@ -22,24 +15,4 @@ test('a newly trusted device has a token for an hour', () => {
   const { token } = authReducer(start, deviceTokenRequest.success({ accessToken: 'token' }));
   expect(token).toEqual({ accessToken: 'token', expiresAt: '2024-05-01T11:00:00.000Z' });
   jest.useRealTimers();
-});
-
-test('a sign-out forgets the session and keeps what the device is known by', () => {
-  const signedIn = [
-    setDeviceGuid('device'),
-    setTokenInfo.start({ accessToken: 'token', expiresAt: '2024-05-01T11:00:00Z' }),
-    completeAuthDetails.success({
-      customer: { customerId: 1, emailId: 'sam@example.com' },
-      formattedCustomerId: '0001',
-    }),
-    setActiveRouter('APP'),
-  ].reduce(authReducer, start);
-
-  expect(authReducer(signedIn, logOutSuccess())).toEqual({
-    ...start,
-    isAppReady: true,
-    activeRouter: 'GUEST',
-    deviceGuid: 'device',
-    formattedCustomerId: '0001',
-  });
 });

@@ -14,14 +14,17 @@ import {
   setBiometricsFailed,
   setDeviceGuid,
   setLastStartupTimestamp,
+  setPasscodeAsked,
+  setRefreshToken,
   setTokenInfo,
 } from './actions';
-import { ActiveRouter, type AuthState } from './types';
+import type { AuthState } from './types';
 
 const initialState: AuthState = {
   isAppReady: false,
   isBiometricsFailed: false,
   isPasscodeMatch: false,
+  isPasscodeAsked: true,
   lastStartupTimestamp: 0,
 };
 
@@ -30,6 +33,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setAppReady, payloadInto('isAppReady'))
     .addCase(setBiometricsFailed, payloadInto('isBiometricsFailed'))
     .addCase(checkPasscode.success, payloadInto('isPasscodeMatch'))
+    .addCase(setPasscodeAsked, payloadInto('isPasscodeAsked'))
     .addCase(setActiveRouter, (state, { payload }) => {
       if (typeof payload === 'string') {
         state.activeRouter = payload;
@@ -58,11 +62,11 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setDeviceGuid, payloadInto('deviceGuid'))
     .addCase(setAuthContactInfo, payloadInto('contactInfo'))
     .addCase(setLastStartupTimestamp, payloadInto('lastStartupTimestamp'))
+    // A new session counts from when its customer is in.
+    .addCase(setRefreshToken, (state) => {
+      delete state.formattedCustomerId;
+    })
     .addCase(logOutSuccess, (state) => {
       state.isAppReady = true;
-      state.isBiometricsFailed = false;
-      state.activeRouter = ActiveRouter.GUEST;
-      delete state.customer;
-      delete state.token;
     });
 });

@@ -7,6 +7,7 @@ export const authTokenSelector = (state: RootState) => state.auth.token;
 export const authCustomerSelector = (state: RootState) => state.auth.customer;
 export const authIsBiometricsFailedSelector = (state: RootState) => state.auth.isBiometricsFailed;
 export const authIsPasscodeMatchSelector = (state: RootState) => state.auth.isPasscodeMatch;
+export const authIsPasscodeAskedSelector = (state: RootState) => state.auth.isPasscodeAsked;
 export const authDeviceGuidSelector = (state: RootState) => state.auth.deviceGuid;
 export const authContactInfoSelector = (state: RootState) => state.auth.contactInfo;
 export const lastStartupTimestampSelector = (state: RootState) => state.auth.lastStartupTimestamp;

@@ -1,5 +1,5 @@
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
-import type { RouteName } from '@/shared/navigation/routeNames';
+import type { PlainRoute } from '@/shared/navigation/routeParams';
 
 /** The top-level router that the app shows. */
 export const ActiveRouter = {
@@ -9,24 +9,6 @@ export const ActiveRouter = {
   AWAITING_REAUTH: 'AWAITING_REAUTH',
 } as const;
 export type ActiveRouter = (typeof ActiveRouter)[keyof typeof ActiveRouter];
-
-/** How far the back end says a registration has come. */
-export const RegistrationCode = {
-  /** Finished: the customer may enter the app. */
-  DASHBOARD: 0,
-  WAITLIST_WELCOME: 1,
-  WELCOME: 2,
-  PHONE: 3,
-  PERSONAL_DETAIL: 4,
-  CARD_DETAIL: 5,
-  BLOCKED: 6,
-  INTRODUCTION: 7,
-  NOT_ELIGIBLE: 8,
-  REVIEW: 9,
-  EMAIL_VERIFICATION: 10,
-  REQUIRES_SIGNATURE: 11,
-} as const;
-export type RegistrationCode = (typeof RegistrationCode)[keyof typeof RegistrationCode];
 
 export interface TokenInfo {
   accessToken: string;
@@ -72,13 +54,15 @@ export interface AuthState {
   isAppReady: boolean;
   isBiometricsFailed: boolean;
   isPasscodeMatch: boolean;
+  /** What opens the lock. Without a passcode the device's biometrics are all there is. */
+  isPasscodeAsked: boolean;
   /** Unix seconds of the last start-up or refresh that succeeded; 0 is never. */
   lastStartupTimestamp: number;
   activeRouter?: ActiveRouter;
   /** The route that the dashboard opens once. */
-  initialRoute?: RouteName;
+  initialRoute?: PlainRoute;
   customer?: SessionCustomer;
-  /** The customer's id as it is shown and sent to analytics. */
+  /** The customer's id as it is shown and sent to analytics. Without it no stored session counts at the next start. */
   formattedCustomerId?: string;
   token?: TokenInfo;
   /** Of a device that is not trusted yet. */

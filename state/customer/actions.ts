@@ -102,7 +102,6 @@ export const fetchUpcomingTransaction = createApiAction<void, unknown>(
 export const fetchUnmatchedRefunds = createApiAction<void, UnmatchedRefund[]>(
   '@CUSTOMER/FETCH_UNMATCH_REFUND',
 );
-export const clearUnmatchedRefunds = createAction('@CUSTOMER/CLEAR_UNMATCHED_REFUNDS');
 export const postRefundReturn = createApiAction<RefundReturnMatch[], unknown>('@CUSTOMER/POST_REFUND_RETURN');
 
 // Storefront

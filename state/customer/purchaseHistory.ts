@@ -1,35 +1,67 @@
-import type { Transaction, TransactionHistory } from '@/shared/domain/customerRecords';
+import type { Transaction } from '@/shared/domain/customerRecords';
 import { getOverdueTransactions } from '@/shared/domain/instalments';
 import { splitTransactionsByDay } from '@/shared/domain/purchaseLists';
-import type { CustomerState, TransactionHistoryPage } from './types';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
+import type { CustomerState, PurchasePages, TransactionHistoryPage, TransactionHistoryQuery } from './types';
 
-type PurchaseHistory = Pick<
-  CustomerState,
-  | 'transactionHistory'
-  | 'allTransactionsByDay'
-  | 'openTransactionsByDay'
-  | 'overdueTransactionsByDay'
-  | 'transactionsHaveNextPage'
->;
+type Query = Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'>;
 
-/** The first page starts the history over, a later one adds to it. Open purchases come complete with each page. */
+/** The list that a fetch belongs to. All others who look at purchases want the open and the newest ones. */
+export function listOf({ filter, startDate }: Query) {
+  if (startDate) return 'statementPurchases';
+  return filter ? 'purchasesList' : 'transactionHistory';
+}
+
+/** A list that is asked for other purchases starts over. */
+export function forgetOtherList(state: CustomerState, query: Query) {
+  const list = listOf(query);
+  if (list === 'transactionHistory') return;
+  const { filter, startDate, endDate }: Query = state[list] ?? {};
+  const isSame = filter === query.filter && startDate === query.startDate && endDate === query.endDate;
+  if (!isSame) delete state[list];
+}
+
+/** Open purchases come complete with each page, whichever list it is for. */
 export function withHistoryPage(
-  held: TransactionHistory | undefined,
-  { data, page, countryCode, responseHash }: TransactionHistoryPage,
-): PurchaseHistory {
-  const received = data.allTransactions ?? [];
-  const allTransactions = page > 1 ? mergePurchases(held?.allTransactions ?? [], received) : received;
+  held: CustomerState,
+  received: TransactionHistoryPage,
+): Partial<CustomerState> {
+  const { data, countryCode, responseHash } = received;
+  const list = listOf(received);
   const openTransaction = [...(data.openTransaction ?? [])];
   // Sorts the open purchases too.
   const openTransactionsByDay = splitTransactionsByDay(openTransaction, countryCode, {
     sortByInstalmentDate: true,
   });
   return {
-    transactionHistory: { ...data, allTransactions, openTransaction, responseHash },
-    allTransactionsByDay: splitTransactionsByDay(allTransactions, countryCode),
+    transactionHistory: {
+      ...held.transactionHistory,
+      ...(hasNewest(received) && { ...data, responseHash }),
+      openTransaction,
+    },
     openTransactionsByDay,
     overdueTransactionsByDay: splitTransactionsByDay(getOverdueTransactions(openTransaction), countryCode),
+    ...(list !== 'transactionHistory' && { [list]: addPage(held[list], received) }),
+  };
+}
+
+const hasNewest = ({ page, filter = PurchaseFilter.ALL, startDate }: TransactionHistoryPage) =>
+  page === 1 && filter === PurchaseFilter.ALL && !startDate;
+
+/** The first page starts the list over, a later one adds to it. */
+function addPage(held: PurchasePages | undefined, received: TransactionHistoryPage): PurchasePages {
+  const { data, page, countryCode, filter, startDate, endDate, responseHash } = received;
+  const before = page > 1 ? (held?.allTransactions ?? []) : [];
+  const allTransactions = mergePurchases(before, data.allTransactions ?? []);
+  return {
+    filter,
+    startDate,
+    endDate,
+    allTransactions,
+    allTransactionsByDay: splitTransactionsByDay(allTransactions, countryCode),
     transactionsHaveNextPage: data.hasNext,
+    lastPage: page,
+    responseHash,
   };
 }
 

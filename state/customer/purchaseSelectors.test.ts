@@ -47,7 +47,13 @@ describe('purchases by day', () => {
   };
 
   function listed(groups: DateGroup<Transaction>[], given: Partial<SpendState>) {
-    const state = stateWith({ customer: { allTransactionsByDay: groups }, spend: given });
+    const purchasesList = {
+      allTransactions: [],
+      allTransactionsByDay: groups,
+      lastPage: 1,
+      responseHash: '',
+    };
+    const state = stateWith({ customer: { purchasesList }, spend: given });
     return allTransactionsHistoryByDaySelector(state).map(({ key, data }) => [
       key,
       ...data.map((entry) => {
@@ -102,27 +108,31 @@ describe('calendar', () => {
   );
   const calendar = (spend: Partial<SpendState>) => withHistory({ openTransaction: purchases }, spend);
 
+  // Each is shown with what a payment for it settles: the first open ones of its purchase.
+  const settling = (instalment: Instalment, { scheduleAmount }: Instalment) => ({
+    ...instalment,
+    scheduleAmount,
+  });
   test.each<[string, Partial<SpendState>, Instalment[]]>([
     ['everything', { calendarViewType: CalendarViewType.ALL }, [second, third, fourth, other]],
-    ['a day', { calendarViewType: 'daily', dailyViewSelectedDate: '2026-03-01' }, [third]],
-    // The last instalment is shown with what is to be paid next.
+    ['a day', { calendarViewType: 'daily', dailyViewSelectedDate: '2026-03-01' }, [settling(third, second)]],
     [
       'a week',
       { calendarViewType: 'weekly', weeklyViewSelectedDate: '2026-03-04' },
-      [{ ...fourth, scheduleAmount: 20 }],
+      [settling(fourth, second)],
     ],
     [
       'a month',
       { calendarViewType: 'monthly', monthlyViewSelectedDate: '2026-03-15' },
-      [third, { ...fourth, scheduleAmount: 20 }, other],
+      [settling(third, second), settling(fourth, third), other],
     ],
   ])('shows what is due within %s', (_, spend, instalments) => {
     expect(instalmentsForSelectedPeriodSelector(calendar(spend))).toEqual(instalments);
   });
 
   test.each([
-    ['2026-03-01', '2026-03-08', [third, fourth, overdue]],
-    ['2026-03-08', '2026-03-01', [third, fourth, overdue]],
+    ['2026-03-01', '2026-03-08', [settling(third, second), settling(fourth, third), overdue]],
+    ['2026-03-08', '2026-03-01', [settling(third, second), settling(fourth, third), overdue]],
     ['2026-03-08', '', []],
   ])('a chosen period from %s to %s includes both ends', (start, end, instalments) => {
     const state = calendar({ selectedPeriodStartDate: start, selectedPeriodEndDate: end });
@@ -133,10 +143,10 @@ describe('calendar', () => {
     const state = calendar({ calendarViewType: 'daily', dailyViewSelectedDate: '2026-03-01' });
     expect(totalOutstandingBalanceSelector(state)).toBe('0.30');
     expect(overdueInstallmentsTotalDueSelector(state)).toBe('10.00');
-    expect(selectedPeriodInstalmentsTotalDueSelector(state)).toBe('40.00');
+    expect(selectedPeriodInstalmentsTotalDueSelector(state)).toBe('30.00');
     expect(instalmentsTotalDueNumberSelector(state)).toEqual({
       overdueTotalDueNumber: 10,
-      selectedPeriodTotalDueNumber: 40,
+      selectedPeriodTotalDueNumber: 30,
       allTotalDueNumber: 0.3,
     });
     expect(totalAmountForSpecifiedDate('2026-03-03')(state)).toBe(10);

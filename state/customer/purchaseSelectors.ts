@@ -38,7 +38,11 @@ const NO_GROUPS: DateGroup<Transaction>[] = [];
 export const customerTransactionHistorySelector = (state: RootState) => state.customer.transactionHistory;
 export const customerTransactionHistoryResponseHashSelector = (state: RootState) =>
   state.customer.transactionHistory?.responseHash;
-export const canFetchMoreTransactionsSelector = (state: RootState) => state.customer.transactionsHaveNextPage;
+/** Of the purchases list. */
+export const canFetchMoreTransactionsSelector = (state: RootState) =>
+  state.customer.purchasesList?.transactionsHaveNextPage;
+/** The pages of the annual statement that is open. */
+export const statementPurchasesSelector = (state: RootState) => state.customer.statementPurchases;
 export const transactionDetailSelector = (state: RootState) => state.customer.transactionDetail;
 export const totalOverdueAmountSelector = (state: RootState) =>
   state.customer.transactionDetail?.totalOverdueAmount;
@@ -73,8 +77,9 @@ export const customerNextTransactionPaymentSelector = createSelector(
 /** What a day of the purchases list can hold. Their ids tell them apart. */
 export type PurchasesListEntry = Transaction | DeclinedPurchase | PendingPurchaseChallenge;
 
+/** Of the purchases list. */
 export const allTransactionsByDaySelector = (state: RootState) =>
-  state.customer.allTransactionsByDay ?? NO_GROUPS;
+  state.customer.purchasesList?.allTransactionsByDay ?? NO_GROUPS;
 
 /** Declined purchases stand among the purchases of their day, purchases to approve above those of today. */
 export const allTransactionsHistoryByDaySelector = createSelector(
@@ -169,8 +174,10 @@ export const instalmentsForSelectedPeriodSelector = createSelector(
 /** Of the period that the customer chose, whichever end was chosen first. */
 export const selectedPeriodInstalmentsSelector = createSelector(
   [openInstallmentsSelector, dueDaysSelector, selectedPeriodStartDateSelector, selectedPeriodEndDateSelector],
-  (instalments, dueDays, start, end) =>
-    dueWithin(instalments, dueDays, start <= end ? [start, end] : [end, start]),
+  (instalments, dueDays, start, end) => {
+    const chosen = dueWithin(instalments, dueDays, start <= end ? [start, end] : [end, start]);
+    return updateSelectedInstalmentsWithPaymentAmount(chosen, instalments);
+  },
 );
 
 // Totals

@@ -2,14 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { CountryCode } from '@/shared/domain/country';
 import type { Transaction, TransactionHistory } from '@/shared/domain/customerRecords';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
-import { clearAppStorage } from '@/state/app/actions';
 import { postOpenBankingToken } from '@/state/openBanking/actions';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import { makeCustomerDetails, makeInstalment, makeTransaction } from '@/testing/fixtures';
 import {
   fetchCustomerDetails,
-  fetchCustomerSpend,
   fetchDebitCardRelinkRequired,
-  fetchLimitBuilderInfo,
   fetchReferredFriends,
   fetchTransactionHistory,
   postVerifyToken,
@@ -17,11 +15,10 @@ import {
   setBoostEnabled,
   setIdvRequired,
   setRetailerFilters,
-  setStorefrontStore,
   updateRetailerFilterLabels,
 } from './actions';
 import { customerReducer } from './reducer';
-import { FriendStatus, StoresEnum } from './types';
+import { FriendStatus } from './types';
 
 const initial = customerReducer(undefined, { type: 'start' });
 const stateAfter = (...actions: UnknownAction[]) => actions.reduce(customerReducer, initial);
@@ -31,6 +28,7 @@ describe('purchase history', () => {
     fetchTransactionHistory.success({
       data,
       page,
+      filter: PurchaseFilter.ALL,
       countryCode: CountryCode.GB,
       responseHash: `page ${page}`,
     });
@@ -47,9 +45,12 @@ describe('purchase history', () => {
   test('a later page adds to the list, and a purchase that changed takes its old place', () => {
     const paidB = { ...b, owingAmount: 0 };
     const state = stateAfter(firstPage, historyPage(2, { allTransactions: [paidB, c], hasNext: false }));
-    expect(state.transactionHistory?.allTransactions).toEqual([a, paidB, c]);
-    expect(byDay(state.allTransactionsByDay)).toEqual([['a'], ['b', 'c']]);
-    expect(state.transactionsHaveNextPage).toBe(false);
+    expect(state.purchasesList).toMatchObject({
+      allTransactions: [a, paidB, c],
+      transactionsHaveNextPage: false,
+      lastPage: 2,
+    });
+    expect(byDay(state.purchasesList?.allTransactionsByDay)).toEqual([['a'], ['b', 'c']]);
   });
 
   test('open purchases come complete with each page', () => {
@@ -60,7 +61,7 @@ describe('purchase history', () => {
 
   test('the first page starts over, and an unchanged answer leaves everything as it is', () => {
     const state = stateAfter(firstPage, historyPage(2, { allTransactions: [c] }), firstPage);
-    expect(ids(state.transactionHistory?.allTransactions)).toEqual(['a', 'b']);
+    expect(ids(state.purchasesList?.allTransactions)).toEqual(['a', 'b']);
     expect(customerReducer(state, fetchTransactionHistory.success(undefined))).toBe(state);
   });
 
@@ -120,15 +121,8 @@ test('a new help search empties the results of the one before', () => {
   expect(stateAfter(found, searchHelpCenter.start('rewards')).helpCenterSearchResult).toEqual([]);
 });
 
-test('one filter is unchecked, and sign-out leaves nothing of the customer', () => {
+test('one filter is unchecked', () => {
   const checked = initial.retailerFilters.map((filter) => ({ ...filter, checked: true }));
-  const state = stateAfter(
-    fetchCustomerSpend.success({ currency: 'GBP' }),
-    fetchLimitBuilderInfo.success({ limits: { min: 0, max: 1000, current: 500 } }),
-    setStorefrontStore(StoresEnum.INSTORE),
-    setRetailerFilters(checked),
-    updateRetailerFilterLabels('vouchers'),
-  );
-  expect(state.retailerFilters.map((filter) => filter.checked)).toEqual([false, true, true]);
-  expect(customerReducer(state, clearAppStorage())).toEqual(initial);
+  const { retailerFilters } = stateAfter(setRetailerFilters(checked), updateRetailerFilterLabels('vouchers'));
+  expect(retailerFilters.map((filter) => filter.checked)).toEqual([false, true, true]);
 });

@@ -1,11 +1,9 @@
 import { createReducer, original } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { postOpenBankingToken } from '@/state/openBanking/actions';
 import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   clearDebitCardDetails,
   clearHelpCenterSearch,
-  clearUnmatchedRefunds,
   fetchCustomerDetails,
   fetchCustomerPlan,
   fetchCustomerSpend,
@@ -34,7 +32,7 @@ import {
   setVarboAnywhereRewards,
   updateRetailerFilterLabels,
 } from './actions';
-import { withHistoryPage } from './purchaseHistory';
+import { forgetOtherList, withHistoryPage } from './purchaseHistory';
 import { type CustomerState, LegacyRetailerFiltersEnum, StoresEnum } from './types';
 
 const initialState: CustomerState = {
@@ -56,6 +54,14 @@ const initialState: CustomerState = {
 export const customerReducer = createReducer(initialState, (builder) => {
   builder
     // What the customer may spend, and on which terms
+    // Fees and the unlock are those of one shop. Without the digest the next answer counts as a new one.
+    .addCase(fetchCustomerSpend.start, (state, { payload }) => {
+      if (state.customerSpendRetailerId === payload?.retailerId) return;
+      state.customerSpendRetailerId = payload?.retailerId;
+      if (state.customerSpend) {
+        Object.assign(state.customerSpend, { fees: null, unlock: null, responseHash: undefined });
+      }
+    })
     .addCase(fetchCustomerSpend.success, contentInto('customerSpend'))
     .addCase(setCustomerSpendUnlock, ({ customerSpend }, { payload }) => {
       if (customerSpend) customerSpend.unlock = payload;
@@ -110,15 +116,13 @@ export const customerReducer = createReducer(initialState, (builder) => {
     })
 
     // Purchases and refunds
+    .addCase(fetchTransactionHistory.start, (state, { payload }) => forgetOtherList(state, payload))
     .addCase(fetchTransactionHistory.success, (state, { payload }) => {
-      if (payload) Object.assign(state, withHistoryPage(original(state)?.transactionHistory, payload));
+      if (payload) Object.assign(state, withHistoryPage(original(state) ?? state, payload));
     })
     .addCase(fetchTransactionDetail.success, contentInto('transactionDetail'))
     .addCase(fetchUpcomingTransaction.success, payloadInto('upcomingTransactions'))
     .addCase(fetchUnmatchedRefunds.success, payloadInto('unmatchedRefunds'))
-    .addCase(clearUnmatchedRefunds, (state) => {
-      state.unmatchedRefunds = [];
-    })
 
     // Storefront
     .addCase(setStorefrontStore, payloadInto('storefrontStore'))
@@ -138,6 +142,5 @@ export const customerReducer = createReducer(initialState, (builder) => {
     .addCase(clearHelpCenterSearch, (state) => {
       state.helpCenterSearchResult = [];
     })
-    .addCase(setSelectedVideo, payloadInto('selectedVideo'))
-    .addCase(clearAppStorage, () => initialState);
+    .addCase(setSelectedVideo, payloadInto('selectedVideo'));
 });

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ddWarn } from '@/app/services/logging';
-import type { SpendFee } from '@/shared/domain/customerRecords';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import {
   mapPurchaseUnlockMethodToPurchaseType,
   PurchaseType,
@@ -34,6 +34,8 @@ const NO_TAGS: string[] = [];
 // What may be spent
 
 export const customerSpendSelector = (state: RootState) => state.customer.customerSpend;
+/** The shop that was asked about last. Missing: any. */
+export const customerSpendRetailerIdSelector = (state: RootState) => state.customer.customerSpendRetailerId;
 export const customerSpendResponseHashSelector = (state: RootState) =>
   state.customer.customerSpend?.responseHash;
 export const activePurchaseUnlockSelector = (state: RootState) =>
@@ -73,7 +75,7 @@ export const customerAvailablePurchaseTypesSelector = createSelector(
 );
 
 export function calculateTransactionFee(
-  fees: SpendFee[] | undefined,
+  fees: CustomerSpend['fees'],
   purchaseType: PurchaseType | null,
   channel: PurchaseUnlockChannel,
 ): number {

@@ -13,6 +13,7 @@ import type {
   VirtualCard,
 } from '@/shared/domain/customerRecords';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
+import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { PurchaseFilter } from '@/state/spend/purchasesList/types';
 
 /** The tabs of the storefront. */
@@ -105,16 +106,27 @@ export interface TransactionHistoryQuery {
   noSnooze?: boolean;
 }
 
-export interface TransactionHistoryPage {
+export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'noSnooze'> {
   data: TransactionHistory;
-  page: number;
   /** The country whose dates the purchases are grouped by. */
   countryCode: CountryCode;
   responseHash: string;
 }
 
+/** What one list of purchases has fetched, page by page. */
+export interface PurchasePages extends Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'> {
+  allTransactions: Transaction[];
+  allTransactionsByDay: DateGroup<Transaction>[];
+  transactionsHaveNextPage?: boolean;
+  /** From 1. */
+  lastPage: number;
+  responseHash: string;
+}
+
 export interface CustomerState {
   customerSpend?: CustomerSpend;
+  /** The shop that what may be spent was asked for last. Missing: any. */
+  customerSpendRetailerId?: Retailer['id'];
   customerPlan?: CustomerPlan;
   customerDetails?: CustomerDetails;
   virtualCard?: VirtualCard;
@@ -124,12 +136,15 @@ export interface CustomerState {
   debitCardRelinkRequired: boolean;
   linkNewCardDrawerDismissed: boolean;
 
+  /** Every open purchase, and the newest of all: what is known whichever list is shown. */
   transactionHistory?: TransactionHistory;
-  allTransactionsByDay?: DateGroup<Transaction>[];
   /** By the date of the next instalment. */
   openTransactionsByDay?: DateGroup<Transaction>[];
   overdueTransactionsByDay?: DateGroup<Transaction>[];
-  transactionsHaveNextPage?: boolean;
+  /** Of the list that can be filtered. */
+  purchasesList?: PurchasePages;
+  /** Of the year whose statement is open. */
+  statementPurchases?: PurchasePages;
   transactionDetail?: TransactionSummary;
   upcomingTransactions?: unknown;
   unmatchedRefunds?: UnmatchedRefund[];

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { client } from '@/app/services/flags/flagClient';
+import { flagClient } from '@/app/services/flags/flagClient';
 import type { FlagKey } from '@/app/services/flags/flagKeys';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryAlpha2 } from '@/shared/domain/country';
 import { appSafeCountrySelector } from '@/state/app/selectors';
@@ -10,9 +10,9 @@ export function useLDFlagListener(flags: FlagKey[], onChange: (flag: string) => 
   const environment = COUNTRY_NUMERIC_TO_ALPHA_2_CODE[useSelector(appSafeCountrySelector)];
 
   const listenIn = useEffectEvent((country: CountryAlpha2) => {
-    for (const flag of flags) client.registerFeatureFlagListener(flag, onChange, country);
+    for (const flag of flags) flagClient.registerFeatureFlagListener(flag, onChange, country);
     return () => {
-      for (const flag of flags) client.unregisterFeatureFlagListener(flag, onChange, country);
+      for (const flag of flags) flagClient.unregisterFeatureFlagListener(flag, onChange, country);
     };
   });
 

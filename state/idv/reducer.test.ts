@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { fetchApplicantId, fetchCheckApplicant } from './actions';
 import { idvReducer } from './reducer';
 
@@ -14,5 +13,4 @@ test('the outcome of a check stands until the next check or applicant', () => {
   expect(stateAfter(...failed, start).documentStatus).toBeUndefined();
   expect(stateAfter(...failed, start, fetchCheckApplicant.success('invalid')).documentStatus).toBe('invalid');
   expect(stateAfter(...failed, applicant)).toEqual({ applicantId: 'applicant', onfidoToken: 'token' });
-  expect(stateAfter(applicant, clearAppStorage())).toEqual({ applicantId: '', onfidoToken: '' });
 });

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { payloadInto } from '@/state/payloadInto';
 import { fetchApplicantId, fetchCheckApplicant } from './actions';
 import type { IdvState } from './types';
@@ -19,6 +18,5 @@ export const idvReducer = createReducer(initialState, (builder) => {
     .addCase(fetchCheckApplicant.success, payloadInto('documentStatus'))
     .addCase(fetchCheckApplicant.error, (state) => {
       state.documentStatus = 'error';
-    })
-    .addCase(clearAppStorage, () => initialState);
+    });
 });

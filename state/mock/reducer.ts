@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
-import { WalletService } from '@/platform/deviceWallet';
-import type { CardPushStatus } from '@/state/settings/types';
+import { type CardPushStatus, WalletService } from '@/platform/deviceWalletTypes';
 import {
   clearMockFlags,
   setMockActiveWallet,

@@ -1,6 +1,6 @@
+import type { CardPushStatus } from '@/platform/deviceWalletTypes';
 import type { CountryCode } from '@/shared/domain/country';
 import type { FlagsState } from '@/state/flags/types';
-import type { CardPushStatus } from '@/state/settings/types';
 
 /** What a developer puts in place of the real state. Null leaves the real one. */
 export interface MockState {

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import {
   fetchOpenBankingConnectedAccounts,
   postOpenBankingReconfirmation,
@@ -43,8 +42,4 @@ test.each<[OpenBankingDeleteConsentStatus | undefined, string[]]>([
 ])('a consent whose withdrawal ended with %s leaves its accounts as %j', (deleteConsentStatus, statuses) => {
   const revoked = putOpenBankingRevokeConsent.success({ consentId: 'a', deleteConsentStatus });
   expect(active(revoked).map(({ status }) => status)).toEqual(statuses);
-});
-
-test('the next customer sees no bank account of the last one', () => {
-  expect(stateAfter(clearAppStorage())).toEqual({});
 });

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { payloadInto } from '@/state/payloadInto';
 import {
   fetchOpenBankingConnectedAccounts,
@@ -45,6 +44,5 @@ export const openBankingReducer = createReducer(initialState, (builder) => {
         changeConsent(state, consentId, { status: OpenBankingConsentStatus.REVOKED });
       }
     })
-    .addCase(fetchOpenBankingLinkToken.success, payloadInto('openBankingLinkToken'))
-    .addCase(clearAppStorage, () => initialState);
+    .addCase(fetchOpenBankingLinkToken.success, payloadInto('openBankingLinkToken'));
 });

@@ -1,12 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { makeRetailer } from '@/testing/fixtures';
 import {
   cleanupRetailerGroups,
   fetchCategoryBanners,
   fetchDynamicGroups,
   fetchFilteredRetailersTotal,
-  fetchInStoreRetailerGroups,
   fetchRetailerGroups,
   fetchRetailers,
   fetchRetailersTotal,
@@ -52,13 +50,11 @@ test('totals: none found counts, and an answer without a total keeps the known o
   expect([state.filteredRetailersTotal, state.retailerTotal]).toEqual([0, 120]);
 });
 
-test('banners are kept by category, until sign-out', () => {
+test('banners are kept by category', () => {
   const banners = [{ retailer: shop, imageUri: 'https://example.com/banner.webp' }];
   const state = stateAfter(
     fetchCategoryBanners.success({ categoryId: 3, banners }),
     fetchCategoryBanners.success({ categoryId: 7, banners: [] }),
-    fetchInStoreRetailerGroups.success([]),
   );
   expect(state.categoryBanners).toEqual({ 3: banners, 7: [] });
-  expect(retailerReducer(state, clearAppStorage())).toEqual(INITIAL_STATE);
 });

@@ -5,7 +5,6 @@ import {
   type StorefrontGroup,
   StorefrontGroupType,
 } from '@/shared/domain/retailerRecords';
-import { clearAppStorage } from '@/state/app/actions';
 import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   cleanupRetailerGroups,
@@ -85,6 +84,5 @@ export const retailerReducer = createReducer(INITIAL_STATE, (builder) => {
       state.filteredRetailersTotal = null;
     })
     .addCase(fetchSearchRetailers.success, contentInto('searchRetailers'))
-    .addCase(fetchRecommendedSearch.success, contentInto('recommendedSearch'))
-    .addCase(clearAppStorage, () => INITIAL_STATE);
+    .addCase(fetchRecommendedSearch.success, contentInto('recommendedSearch'));
 });

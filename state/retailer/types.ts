@@ -11,9 +11,6 @@ import type {
   StorefrontGroup,
 } from '@/shared/domain/retailerRecords';
 
-/** Where the device keeps what the customer searched for. */
-export const StorageKey = { RECENTLY_SEARCHED_RETAILERS: 'RECENTLY_SEARCHED_RETAILERS' } as const;
-
 /** The lists that are made for the customer. */
 export type PersonalisedGroupType = Exclude<DynamicRetailerGroupType, 'CATEGORIES'> | RetailerSearchType;
 

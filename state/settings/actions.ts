@@ -1,11 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { CardPushStatus, DevicePaymentStatus } from '@/platform/deviceWalletTypes';
 import type { UserSettingType } from '@/shared/domain/account';
 import { createApiAction } from '@/shared/store/apiAction';
 import type {
   BiometricsSettings,
-  CardPushStatus,
   CustomerPermissions,
-  DevicePaymentStatus,
   OpenBankingAccountAuth,
   OpenBankingInstitution,
   OpenBankingInstitutions,

@@ -1,12 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
-import {
-  fetchAllUserSettings,
-  fetchBiometricsSettings,
-  setShowVarboCard,
-  toggleSecureAction,
-  updateUserSetting,
-} from './actions';
+import { fetchAllUserSettings, toggleSecureAction, updateUserSetting } from './actions';
 import { INITIAL_STATE, settingsReducer } from './reducer';
 import type { UserSetting } from './types';
 
@@ -37,15 +30,4 @@ test('a secure action is switched on and off', () => {
   expect(
     stateAfter(toggle, toggleSecureAction.success('show_card'), toggle).biometrics.secureActions,
   ).toEqual(['show_card']);
-});
-
-test('sign-out keeps what belongs to the device and nothing else', () => {
-  const biometrics = { isResolved: true, isAvailable: true, secureActions: ['login' as const] };
-  const state = stateAfter(
-    fetchBiometricsSettings.success(biometrics),
-    setShowVarboCard(true),
-    fetchAllUserSettings.success([setting('BOOST_ENABLED', 'true')]),
-    clearAppStorage(),
-  );
-  expect(state).toEqual({ ...INITIAL_STATE, biometrics });
 });

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { payloadInto } from '@/state/payloadInto';
 import {
   fetchAllUserSettings,
@@ -53,7 +52,5 @@ export const settingsReducer = createReducer(INITIAL_STATE, (builder) => {
         : [...secureActions, payload];
     })
     .addCase(fetchOpenBankingInstitutions.success, payloadInto('openBankingInstitutions'))
-    .addCase(fetchOpenBankingAccountAuthRequest.success, payloadInto('openBankingAccountAuth'))
-    // Biometrics belong to the device, not to the customer who signed out.
-    .addCase(clearAppStorage, ({ biometrics }) => ({ ...INITIAL_STATE, biometrics }));
+    .addCase(fetchOpenBankingAccountAuthRequest.success, payloadInto('openBankingAccountAuth'));
 });

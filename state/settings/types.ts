@@ -1,5 +1,5 @@
 import type { BiometricType } from '@/platform/biometricTypes';
-import type { WalletService } from '@/platform/deviceWallet';
+import type { CardPushStatus, DevicePaymentStatus } from '@/platform/deviceWalletTypes';
 import type { UserSettingType } from '@/shared/domain/account';
 
 /** What the device's biometrics can guard. */
@@ -12,22 +12,6 @@ export const CustomerPermissions = {
   CONTACT_NUMBER: 'CONTACT_NUMBER',
 } as const;
 export type CustomerPermissions = (typeof CustomerPermissions)[keyof typeof CustomerPermissions];
-
-/** The Varbo card's state in the device wallet. */
-export interface CardPushStatus {
-  availableWallets: WalletService[] | null;
-  defaultWallet: WalletService | null;
-  /** The wallet that the card sits in or would go to. */
-  activeWallet: WalletService | null;
-  canPushCard: boolean;
-  isCardPushed: boolean;
-}
-
-/** What the device can do about payments in apps. Only known on iOS. */
-export interface DevicePaymentStatus {
-  canMakePayments: boolean;
-  canSetupCards: boolean;
-}
 
 export interface BiometricsSettings {
   /** The device has been asked. */

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import {
   clearAddressData,
   findAddressRequest,
@@ -9,7 +8,6 @@ import {
   setArkoseShouldMount,
   setArkoseToken,
   setManualAddressDetails,
-  setSignUpCustomerId,
   verifyAddressRequest,
 } from './actions';
 import { signUpReducer } from './reducer';
@@ -35,8 +33,4 @@ test('address results are held side by side and cleared together', () => {
   );
   expect(state.address).toEqual({ find: found, retrieve: { label: '1 High Street' } });
   expect(signUpReducer(state, clearAddressData())).toEqual(initial);
-});
-
-test('sign-out takes everything back', () => {
-  expect(stateAfter(setSignUpCustomerId(7), setArkoseToken('token'), clearAppStorage())).toEqual(initial);
 });

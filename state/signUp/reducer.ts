@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { payloadInto } from '@/state/payloadInto';
 import { fetchRequiredSignatures } from '@/state/spend/agreements/actions';
 import {
@@ -80,6 +79,5 @@ export const signUpReducer = createReducer(initialState, (builder) => {
       delete state.addressDetails;
       delete state.manualAddressDetails;
       state.address = {};
-    })
-    .addCase(clearAppStorage, () => initialState);
+    });
 });

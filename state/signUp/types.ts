@@ -1,5 +1,5 @@
 import type { IdentityResponse } from '@/app/services/pushIdentity';
-import type { RegistrationCode } from '@/state/auth/types';
+import type { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { RequiredSignatures } from '@/state/spend/agreements/types';
 
 /** What the customer said earlier about themselves, to start the next steps with. */

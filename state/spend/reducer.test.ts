@@ -1,10 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
-import {
-  fetchHasSignedAnyRca,
-  fetchRCAAgreement,
-  sendCustomerSignatureDetails,
-} from '@/state/spend/agreements/actions';
+import { fetchHasSignedAnyRca, fetchRCAAgreement } from '@/state/spend/agreements/actions';
 import { setClearPayNowChallenge, setPayNow3dsChallengeResult } from '@/state/spend/payNow/actions';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import { setPurchasesFilter, setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
@@ -15,12 +10,7 @@ import {
   setSnoozeAllowedTransactions,
 } from '@/state/spend/snooze/actions';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
-import {
-  clearUnlockStoreData,
-  postUnlockRetailer,
-  setInstoreWelcomeShown,
-} from '@/state/spend/unlock/actions';
-import { spendPersistReducer } from './persistReducer';
+import { clearUnlockStoreData, postUnlockRetailer } from '@/state/spend/unlock/actions';
 import { spendReducer } from './reducer';
 import type { AnnualStatement } from './statements/types';
 
@@ -99,17 +89,4 @@ test('a payment that breaks off has ended without a text, and closing its sheet 
   const brokenOff = spendReducer(paid, setPayNow3dsChallengeResult());
   expect(brokenOff.payNow3dsResult).toEqual({ challengeFinished: true });
   expect(spendReducer(brokenOff, setClearPayNowChallenge())).toEqual(start);
-});
-
-test('the next customer finds nothing of the last, but the device keeps what it has shown', () => {
-  const used = after(
-    sendCustomerSignatureDetails.success(),
-    fetchAnnualStatements.success([]),
-    setPurchasesFilter('OPEN'),
-  );
-  expect(used.customerHasSignedAnyRCA).toBe(true);
-  expect(spendReducer(used, clearAppStorage())).toEqual(start);
-
-  const device = spendPersistReducer(undefined, setInstoreWelcomeShown(true));
-  expect(spendPersistReducer(device, clearAppStorage()).instoreWelcomeShown).toBe(true);
 });

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearAppStorage } from '@/state/app/actions';
 import { addAgreementsCases, agreementsState } from './agreements/reducer';
 import { addApprovalsCases, approvalsState } from './approvals/reducer';
 import { addCalendarCases, calendarState } from './calendar/reducer';
@@ -40,5 +39,4 @@ export const spendReducer = createReducer(initialState, (builder) => {
   addStatementsCases(builder);
   addPayNowCases(builder);
   addCalendarCases(builder);
-  builder.addCase(clearAppStorage, () => initialState);
 });

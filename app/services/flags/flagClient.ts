@@ -7,7 +7,7 @@ import { getRegDateMinutesForLD } from '@/shared/domain/calendarDates';
 import { ddWarn } from '../logging';
 
 /** One for the whole process. The app's environments are named by the countries' two-letter codes. */
-export const client = flags;
+export const flagClient = flags;
 
 /** Every field goes to the flag service as it is, except for those that `identify` writes itself. */
 interface FlagCustomer {
@@ -38,21 +38,20 @@ const anonymousContext: FlagUserContext = {
 /** Never fails: without the service the flags are what it last said, or their defaults. */
 export async function initLaunchDarkly({ mobileKeys }: { mobileKeys: Record<string, string> }) {
   try {
-    await client.configure({
+    await flagClient.configure({
       mobileKey: '',
       secondaryMobileKeys: mobileKeys,
       context: anonymousContext,
       timeoutSeconds: START_TIMEOUT_SECONDS,
     });
-    if (Platform.OS === 'android') await client.setOnline();
+    if (Platform.OS === 'android') await flagClient.setOnline();
   } catch (error) {
-    const context = { anonymousContext };
-    ddWarn('LaunchDarkly: Failed during init', { message: 'Failed during init', error, context });
+    ddWarn('LaunchDarkly: Failed during init', { message: 'Failed during init', error, context: DEVICE });
   }
 }
 
 export function identifyAnonymous(): Promise<void> {
-  return client.identify(anonymousContext);
+  return flagClient.identify(anonymousContext);
 }
 
 /** From now on the flags are this customer's. Without a customer they are the device's. */
@@ -62,7 +61,7 @@ export function identify(
   hasActivePaymentCard: boolean | undefined,
 ): Promise<void> {
   if (!customer) return identifyAnonymous();
-  return client.identify({
+  return flagClient.identify({
     kind: 'user',
     key: String(customer.customerId),
     anonymous: false,

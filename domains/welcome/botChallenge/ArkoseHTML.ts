@@ -29,8 +29,17 @@ export function ArkoseHTML({ arkoseKey }: { arkoseKey: string }): string {
     });
     enforcement.setConfig(config);
   }
+  function loadEnforcement() {
+    var script = document.createElement('script');
+    script.src = ${JSON.stringify(script)};
+    script.dataset.callback = 'setupEnforcement';
+    script.async = script.defer = true;
+    // A script that got lost on the way is asked for until it comes.
+    script.onerror = function () { setTimeout(loadEnforcement, 1000); };
+    document.head.appendChild(script);
+  }
+  loadEnforcement();
 </script>
-<script src="${script}" data-callback="setupEnforcement" async defer></script>
 </head>
 <body><div id="challenge"></div></body>
 </html>`;

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { mixpanelTrack } from '@/app/services/analytics';
+import { HtmlFrame } from '@/platform/HtmlFrame';
 import { ArkoseContainer } from './ArkoseContainer';
 import { ArkoseHTML } from './ArkoseHTML';
-import { ChallengeFrame } from './ChallengeFrame';
 import { useChallengeMessages } from './useChallengeMessages';
 
 interface ArkoseWebViewProps {
@@ -34,7 +34,14 @@ export function ArkoseWebView({ arkoseKey, visible, maxHeight, onError }: Arkose
 
   return (
     <ArkoseContainer style={slide}>
-      <ChallengeFrame html={ArkoseHTML({ arkoseKey })} onMessage={handleMessage} visible={visible} />
+      <HtmlFrame
+        html={ArkoseHTML({ arkoseKey })}
+        title="Security check"
+        onMessage={handleMessage}
+        visible={visible}
+        androidLayerType="software"
+        testID="bot-challenge"
+      />
     </ArkoseContainer>
   );
 }

@@ -1,7 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { setArkoseReset } from '@/state/signUp/actions';
 
 /** Ends the challenge, and the wait for it, when the customer leaves the screen. */
@@ -10,7 +9,6 @@ export function useArkoseUnmount(reset: () => void, navigation: NavigationProp<P
   const leave = useEffectEvent(() => {
     dispatch(setArkoseReset());
     reset();
-    dispatch(globalLoaderRequest(false));
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 }

@@ -1,21 +1,16 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { LayoutChangeEvent } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { toast } from '@/shared/device/toast';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { setArkoseReset, setArkoseShouldMount } from '@/state/signUp/actions';
 import {
   signUpArkoseChallengeSelector,
   signUpArkoseShouldMountSelector,
   signUpArkoseTokenSelector,
 } from '@/state/signUp/selectors';
+import { useLoadingOverlay } from '../useLoadingOverlay';
 import { messages } from './messages';
 import { useArkoseUnmount } from './useArkoseUnmount';
 
@@ -27,12 +22,14 @@ interface ChallengeGateOptions {
   isRequired: boolean | undefined;
   /** The customer has begun to fill in the form: the check starts in the background. */
   isBegun: boolean;
+  /** The form was sent, and the customer waits for what comes of it. */
+  isBusy: boolean;
   /** Sends the form, with a token or an empty text. */
-  submit: (token: string) => void;
+  submit: (token: string) => Promise<void>;
 }
 
 /** Holds a form that is ready to be sent until a token says that a person has filled it in. */
-export function useChallengeGate({ isRequired = false, isBegun, submit }: ChallengeGateOptions) {
+export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }: ChallengeGateOptions) {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();
   const token = useSelector(signUpArkoseTokenSelector);
@@ -40,23 +37,24 @@ export function useChallengeGate({ isRequired = false, isBegun, submit }: Challe
   const isSessionWanted = useSelector(signUpArkoseShouldMountSelector);
   const isFocused = useIsFocused();
   const [submitPending, setSubmitPending] = useState(false);
+  const [isSending, setSending] = useState(false);
   const [maxHeight, setMaxHeight] = useState(0);
 
+  const challengeShown = submitPending && isChallenged;
   const isWaiting = submitPending && isRequired && !isChallenged && !token;
   const isOpen = submitPending && !isChallenged && !isWaiting;
 
-  const beginWait = useEffectEvent(() => {
-    dispatch(globalLoaderRequest(true));
-    if (!isSessionWanted) dispatch(setArkoseShouldMount(true));
-  });
+  const returnForm = () => setSubmitPending(false);
   const giveUp = useEffectEvent(() => {
     toast.error(formatMessage(messages.error));
     dispatch(setArkoseReset());
-    setSubmitPending(false);
+    returnForm();
   });
-  const pass = useEffectEvent(() => {
-    submit(token);
+  const pass = useEffectEvent(async () => {
     setSubmitPending(false);
+    setSending(true);
+    await submit(token);
+    setSending(false);
   });
 
   useEffect(() => {
@@ -65,29 +63,32 @@ export function useChallengeGate({ isRequired = false, isBegun, submit }: Challe
 
   useEffect(() => {
     if (!isWaiting) return;
-    beginWait();
     const timer = setTimeout(() => giveUp(), PATIENCE);
-    return () => {
-      clearTimeout(timer);
-      dispatch(globalLoaderRequest(false));
-    };
-  }, [isWaiting, dispatch]);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  // Others end sessions too, each at the end of a step of theirs.
+  useEffect(() => {
+    if (isWaiting && !isSessionWanted) dispatch(setArkoseShouldMount(true));
+  }, [isWaiting, isSessionWanted, dispatch]);
 
   useEffect(() => {
     if (isOpen) pass();
   }, [isOpen]);
 
-  useArkoseUnmount(() => setSubmitPending(false), useNavigation<NavigationProp<ParamListBase>>());
+  useLoadingOverlay(isWaiting || isOpen || isSending || isBusy);
+  useArkoseUnmount(returnForm, useNavigation());
 
   return {
     /** To be called with a valid form. */
     enter: () => setSubmitPending(true),
-    isMounted: isRequired && isSessionWanted,
+    /** The form beneath another one runs none: the token that comes would be made with the wrong key. */
+    isMounted: isRequired && isSessionWanted && isFocused,
     /** For the view of the challenge. */
     view: {
-      visible: submitPending && isChallenged,
+      visible: challengeShown,
       maxHeight,
-      onError: () => setSubmitPending(false),
+      onError: returnForm,
     },
     /** For the container that the challenge covers. */
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setMaxHeight(nativeEvent.layout.y),

@@ -15,7 +15,8 @@ const CODE_LENGTH = 6;
 
 /** Asks for the code that was sent to the customer's phone, before this device may sign them in. */
 export function DeviceTrustScreen() {
-  const { contactNumber, setEntry, isVerifying, isRefused, canVerify, verify, resend } = useDeviceTrust();
+  const { contactNumber, setEntry, isVerifying, isTrusted, isRefused, canVerify, verify, resend } =
+    useDeviceTrust();
   return (
     <FormScreen
       footer={
@@ -37,9 +38,19 @@ export function DeviceTrustScreen() {
         center
         mb="l"
       />
-      <OTPInput otpLength={CODE_LENGTH} onChange={setEntry} codeError={isRefused} disabled={isVerifying} />
+      <OTPInput
+        otpLength={CODE_LENGTH}
+        onChange={setEntry}
+        codeError={isRefused}
+        disabled={isVerifying || isTrusted}
+      />
       <Box alignItems="flex-end" mt="s" mb="l">
-        <FormattedMessage {...messages.resendCode} type="Subheadline" color="brightBlue" onPress={resend} />
+        <FormattedMessage
+          {...messages.resendCode}
+          type="Subheadline"
+          color={isTrusted ? 'darkGrey' : 'brightBlue'}
+          onPress={isTrusted ? undefined : resend}
+        />
       </Box>
       <SupportLine />
     </FormScreen>

@@ -1,6 +1,6 @@
-import { defineMessages } from 'react-intl';
+import { defineMessages } from '@/i18n/defineMessages';
 
-export const messages = defineMessages<'title' | 'subtitle' | 'resendCode' | 'next' | 'needSupport'>({
+export const messages = defineMessages({
   title: { id: 'onboarding.deviceTrust.title', defaultMessage: 'For a little extra security' },
   subtitle: {
     id: 'onboarding.deviceTrust.subtitle',

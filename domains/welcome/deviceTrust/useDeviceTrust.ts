@@ -1,38 +1,55 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RouteNames } from '@/shared/navigation/routeNames';
-import { useLoading, useRequestState } from '@/shared/store/useRequestState';
+import { RegistrationCode } from '@/shared/domain/registrationCode';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useLoading } from '@/shared/store/useRequestState';
 import type { OTPReport } from '@/shared/ui/forms/OTPInput';
-import { completeAuthDetails, deviceTokenRequest, sendDeviceOtpRequest } from '@/state/auth/actions';
-import { authContactInfoSelector, authDeviceGuidSelector } from '@/state/auth/selectors';
-import type { RegistrationCode } from '@/state/auth/types';
-
-interface DeviceTrustParams {
-  email: string;
-  registrationStageId?: RegistrationCode;
-}
+import {
+  completeAuthDetails,
+  deviceTokenRequest,
+  logOutRequest,
+  sendDeviceOtpRequest,
+} from '@/state/auth/actions';
+import { authContactInfoSelector, authDeviceGuidSelector, authTokenSelector } from '@/state/auth/selectors';
+import { useRequestIntoApp } from '../useRequestIntoApp';
 
 export function useDeviceTrust() {
+  const navigation = useNavigation();
   const dispatch = useDispatch();
-  const { params } = useRoute<RouteProp<Record<typeof RouteNames.VERIFY_DEVICE_OTP, DeviceTrustParams>>>();
+  const params = useRouteParams<'VerifyDeviceOtp'>();
   const deviceGuid = useSelector(authDeviceGuidSelector) ?? '';
   const contact = useSelector(authContactInfoSelector);
-  const { error } = useRequestState(deviceTokenRequest.loadingKey);
-  // The code is used up while the session is completed.
-  const isVerifying = useLoading(deviceTokenRequest.loadingKey, completeAuthDetails.loadingKey);
+  const hasToken = useSelector(authTokenSelector) !== undefined;
+  const { isUnderWay, success, error } = useRequestIntoApp(deviceTokenRequest.loadingKey);
+  const isResending = useLoading(sendDeviceOtpRequest.loadingKey);
   const [entry, setEntry] = useState<OTPReport>();
+  // The code is used up then: what is left to do is to complete the session.
+  const isTrusted = success && hasToken;
+
+  // An answer that comes after the customer has gone away must neither sign them in nor touch the next check.
+  const leave = useEffectEvent(() => {
+    const goesOnToSign = isTrusted && params.registrationStageId === RegistrationCode.REQUIRES_SIGNATURE;
+    if ((isUnderWay || isTrusted || isResending) && !goesOnToSign) dispatch(logOutRequest());
+  });
+  useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
+
+  // A sign-out ends the check.
+  useEffect(() => {
+    if (!deviceGuid && navigation.isFocused()) navigation.goBack();
+  }, [deviceGuid, navigation]);
 
   return {
     /** As much of the phone number as others may read. */
     contactNumber: contact ? `${contact.countryCode}*****${contact.lastFour}` : '',
     setEntry,
-    isVerifying,
+    isVerifying: isUnderWay,
+    isTrusted,
     isRefused: error,
-    canVerify: Boolean(entry?.isValid) && !isVerifying,
+    canVerify: (isTrusted || Boolean(entry?.isValid)) && !isUnderWay && !isResending,
     verify: () => {
-      if (!entry?.isValid) return;
-      dispatch(deviceTokenRequest.start({ ...params, otp: entry.code, deviceGuid }));
+      if (isTrusted) dispatch(completeAuthDetails.start());
+      else if (entry?.isValid) dispatch(deviceTokenRequest.start({ ...params, otp: entry.code, deviceGuid }));
     },
     resend: () => dispatch(sendDeviceOtpRequest.start({ deviceGuid })),
   };

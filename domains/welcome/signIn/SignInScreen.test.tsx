@@ -5,10 +5,9 @@ import { initDD } from '@/app/services/logging';
 import { clearJournal, journal } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
-import { authenticateRequest } from '@/state/auth/actions';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
-import { globalLoaderSelector } from '@/state/globalLoader/selectors';
-import { setArkoseToken } from '@/state/signUp/actions';
+import { authenticateRequest, completeAuthDetails } from '@/state/auth/actions';
+import { globalLoaderRequest, globalLoaderSelector } from '@/state/globalLoader';
+import { setArkoseShouldMount, setArkoseToken } from '@/state/signUp/actions';
 import { signUpArkoseShouldMountSelector } from '@/state/signUp/selectors';
 import { render } from '@/testing/render';
 import { SignInScreen } from './SignInScreen';
@@ -63,6 +62,28 @@ test('what was typed is sent without the blanks around the address', async () =>
   await logIn();
   const credentials = { email: 'Sam@Example.com', password: ' 12345 8' };
   expect(sent()).toEqual([{ ...credentials, skipOtpSend: false, uiToken: '' }]);
+});
+
+test('the customer waits until the app opens, or until it turns out that it will not', async () => {
+  const { enter, logIn, isWaiting, dispatch } = await showSignIn();
+  await enter('sam@example.com', 'Secret-12');
+  await logIn();
+  const details = { customer: { customerId: 7, emailId: 'sam@example.com' } };
+  const steps = [
+    authenticateRequest.success(),
+    completeAuthDetails.start(),
+    // What others end with a step of theirs does not end this.
+    globalLoaderRequest(false),
+    completeAuthDetails.success(details),
+  ];
+  for (const step of steps) {
+    await act(async () => dispatch(step));
+    expect(isWaiting()).toBe(true);
+    expect(screen.getByRole('button', { name: 'Log in' })).toBeDisabled();
+  }
+  await act(async () => dispatch(completeAuthDetails.error({ message: 'Sorry' })));
+  expect(isWaiting()).toBe(false);
+  expect(screen.getByRole('button', { name: 'Log in' })).toBeEnabled();
 });
 
 describe('with the bot challenge', () => {
@@ -125,14 +146,14 @@ describe('with the bot challenge', () => {
   });
 
   test('who leaves the screen waits no longer, and nothing is sent behind their back', async () => {
-    const { logIn, sent, isWaiting, navigation, dispatch, getState } = await start();
+    const { logIn, sent, isWaiting, leave, dispatch, getState } = await start();
     await logIn();
-    const listeners = navigation.addListener.mock.calls as unknown as [string, () => void][];
-    await act(async () => {
-      for (const [event, listener] of listeners) if (event === 'blur') listener();
-    });
+    await leave();
     expect(isWaiting()).toBe(false);
     expect(signUpArkoseShouldMountSelector(getState())).toBe(false);
+    // The form in front has its own.
+    await act(async () => dispatch(setArkoseShouldMount(true)));
+    expect(screen.queryByTestId('bot-challenge', { includeHiddenElements: true })).toBeNull();
     await act(async () => dispatch(setArkoseToken('late')));
     expect(sent()).toEqual([]);
   });

@@ -1,6 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { ScrollViewInstance, TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -17,17 +17,15 @@ import { messages } from './messages';
 import { useSignIn } from './useSignIn';
 
 export function SignInScreen() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const { ARKOSE_LOGIN_KEY } = useEnv();
   const { control, errors, isBusy, isChanged, submit, gate } = useSignIn();
-  const scroll = useRef<ScrollViewInstance>(null);
   const password = useRef<TextInputInstance>(null);
   useSetOnboardingParamsOnFocus(RouteNames.SIGN_IN);
 
   return (
     <PerformanceMeasureView screenName={RouteNames.SIGN_IN}>
       <FormScreen
-        scrollRef={scroll}
         onLayout={gate.onLayout}
         overlay={gate.isMounted && <ArkoseWebView arkoseKey={ARKOSE_LOGIN_KEY} {...gate.view} />}
       >
@@ -44,7 +42,6 @@ export function SignInScreen() {
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => password.current?.focus()}
-          scrollRef={scroll}
           style={ROOM_FOR_ERROR}
           testID="login-email"
           trackingContext={TrackingContext.LOGIN_EMAIL}
@@ -60,7 +57,6 @@ export function SignInScreen() {
           autoComplete="current-password"
           returnKeyType="done"
           onSubmitEditing={submit}
-          scrollRef={scroll}
           style={ROOM_FOR_ERROR}
           testID="login-password"
           trackingContext={TrackingContext.LOGIN_PASSWORD}

@@ -1,16 +1,15 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
 import { startTimer } from '@/platform/performanceProfiler';
 import { useLoading } from '@/shared/store/useRequestState';
-import { authenticateRequest, completeAuthDetails } from '@/state/auth/actions';
+import { authenticateRequest } from '@/state/auth/actions';
 import { fetchFeatureFlags } from '@/state/flags/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { globalLoaderRequest } from '@/state/globalLoader/actions';
 import { useChallengeGate } from '../botChallenge/useChallengeGate';
+import { useRequestIntoApp } from '../useRequestIntoApp';
 import { useTrackingPermission } from '../useTrackingPermission';
 import { signInSchema } from './signInSchema';
 
@@ -19,16 +18,14 @@ const RENDER_TIMEOUT = 45_000;
 export function useSignIn() {
   const dispatch = useDispatch();
   const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_LOGIN);
-  const isBusy = useLoading(
-    authenticateRequest.loadingKey,
-    completeAuthDetails.loadingKey,
-    fetchFeatureFlags.loadingKey,
-  );
+  const signIn = useRequestIntoApp(authenticateRequest.loadingKey);
+  const areFlagsComing = useLoading(fetchFeatureFlags.loadingKey);
+  const isBusy = signIn.isUnderWay || areFlagsComing;
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(signInSchema),
     defaultValues: { email: '', password: '' },
   });
-  const isChanged = Object.keys(formState.dirtyFields).length > 0;
+  const isChanged = formState.isDirty;
 
   const send = (uiToken: string) =>
     handleSubmit((credentials) => {
@@ -36,12 +33,14 @@ export function useSignIn() {
       ddInfo('Sign-in is requested', { isChallengeRequired });
       dispatch(authenticateRequest.start({ ...credentials, skipOtpSend: false, uiToken }));
     })();
-  const gate = useChallengeGate({ isRequired: isChallengeRequired, isBegun: isChanged, submit: send });
+  const gate = useChallengeGate({
+    isRequired: isChallengeRequired,
+    isBegun: isChanged,
+    isBusy,
+    submit: send,
+  });
 
   useTrackingPermission();
-  useEffect(() => {
-    dispatch(globalLoaderRequest(isBusy));
-  }, [dispatch, isBusy]);
 
   return {
     control,

@@ -104,11 +104,10 @@ describe('what is to be confirmed', () => {
 
     await user.press(screen.getByRole('link', { name: 'Terms of use' }));
     expect(openLink).toHaveBeenLastCalledWith(expect.stringMatching(/\/us\/terms-of-use\/$/));
-    await user.press(screen.getByText('US Patriot Act Notice'));
-    expect(screen.getByText(/Federal law requires all financial institutions/)).toBeOnTheScreen();
-
     await tick(/authorize us .* to obtain a credit report/);
     expect(screen.queryByRole('alert')).toBeNull();
+    await user.press(screen.getByText('US Patriot Act Notice'));
+    expect(screen.getByText(/Federal law requires all financial institutions/)).toBeOnTheScreen();
   });
 
   test('in Ireland it is the address, without a notice', async () => {

@@ -1,6 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { ScrollViewInstance, TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -15,20 +14,17 @@ import { ArkoseWebView } from '../botChallenge/ArkoseWebView';
 import { messages } from './messages';
 import { SignUpCheckBoxSection } from './SignUpCheckBoxSection';
 import { SignUpNotice } from './SignUpNotice';
-import { CREATE_ACCOUNT, type SignUpParams, useSignUp } from './useSignUp';
+import { CREATE_ACCOUNT, useSignUp } from './useSignUp';
 
 export function SignupScreen() {
-  const { params = {} } = useRoute<RouteProp<{ [RouteNames.SIGN_UP]: SignUpParams | undefined }>>();
   const { ARKOSE_REGISTRATION_KEY } = useEnv();
-  const { control, errors, isBusy, isDisabled, submit, gate } = useSignUp(params);
-  const scroll = useRef<ScrollViewInstance>(null);
+  const { control, errors, isBusy, isDisabled, submit, gate } = useSignUp();
   const password = useRef<TextInputInstance>(null);
   useSetOnboardingParamsOnFocus(RouteNames.SIGN_UP);
 
   return (
     <PerformanceMeasureView screenName={RouteNames.SIGN_UP}>
       <FormScreen
-        scrollRef={scroll}
         onLayout={gate.onLayout}
         footer={
           <>
@@ -58,7 +54,6 @@ export function SignupScreen() {
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => password.current?.focus()}
-          scrollRef={scroll}
           style={ROOM_FOR_ERROR}
           testID="email-field"
           trackingContext={TrackingContext.PERSONAL_DETAILS_EMAIL}
@@ -74,7 +69,6 @@ export function SignupScreen() {
           autoComplete="new-password"
           returnKeyType="done"
           onSubmitEditing={submit}
-          scrollRef={scroll}
           style={ROOM_FOR_ERROR}
           testID="password-field"
           trackingContext={TrackingContext.PERSONAL_DETAILS_PASSWORD}

@@ -1,24 +1,6 @@
-import { defineMessages } from 'react-intl';
+import { defineMessages } from '@/i18n/defineMessages';
 
-export const messages = defineMessages<
-  | 'title'
-  | 'emailPlaceholder'
-  | 'passwordPlaceholder'
-  | 'iHaveCheckedMyEmail'
-  | 'agreeToTerms'
-  | 'keepMeUpToDate'
-  | 'readAndAccepted'
-  | 'tcLink'
-  | 'ppLink'
-  | 'ECD'
-  | 'patriotActNotice'
-  | 'emailIsEmpty'
-  | 'emailNotValid'
-  | 'passwordIsEmpty'
-  | 'passwordLengthMin'
-  | 'passwordLengthMax'
-  | 'checkboxNotValid'
->({
+export const messages = defineMessages({
   title: { id: 'onboarding.signup.title', defaultMessage: 'Create your Varbo account' },
   emailPlaceholder: { id: 'onboarding.signup.emailPlaceholder', defaultMessage: 'Email' },
   passwordPlaceholder: { id: 'onboarding.signup.passwordPlaceholder', defaultMessage: 'Password' },

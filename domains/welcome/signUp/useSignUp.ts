@@ -6,6 +6,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
 import { useAppsFlyerEvent } from '@/domains/onboarding/useAppsFlyerEvent';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { useRouteParams } from '@/shared/navigation/routeParams';
 import { StatuspageComponentKey, StatuspageStatus } from '@/shared/statuspage/incidents';
 import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { useLoading } from '@/shared/store/useRequestState';
@@ -16,20 +17,10 @@ import { useTrackingPermission } from '../useTrackingPermission';
 import { type SignUpFields, signUpSchema } from './signUpSchema';
 import { useErrorEvents } from './useErrorEvents';
 
-export interface SignUpParams {
-  /** These four say in every event of the screen where the customer is. */
-  screen_name?: string;
-  domain?: string;
-  feature?: string;
-  sub_feature?: string;
-  /** A friend's invitation. */
-  inviteCode?: string;
-}
-
 export const CREATE_ACCOUNT = 'Create account';
 
-export function useSignUp({ inviteCode, screen_name, domain, feature, sub_feature }: SignUpParams) {
-  const place = { screen_name, domain, feature, sub_feature };
+export function useSignUp() {
+  const { inviteCode, ...place } = useRouteParams<'Sign_up'>();
   const dispatch = useDispatch();
   const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_REGISTRATION);
   const isBusy = useLoading(registerEmail.loadingKey);
@@ -38,10 +29,10 @@ export function useSignUp({ inviteCode, screen_name, domain, feature, sub_featur
     resolver: zodResolver(signUpSchema),
     defaultValues: { email: '', password: '', emailChecked: false, newsletter: false },
   });
-  const [email, password, emailChecked] = useWatch({ control, name: ['email', 'password', 'emailChecked'] });
+  const { email, password, emailChecked, newsletter } = useWatch({ control });
   const isOut = Boolean(incident && incident.status >= StatuspageStatus.partial_outage);
   const isDisabled = !email || !password || !emailChecked || isOut;
-  const isBegun = Object.keys(formState.dirtyFields).length > 1;
+  const isBegun = [email, password, emailChecked, newsletter].filter(Boolean).length > 1;
 
   const send = (uiToken: string) =>
     handleSubmit(({ email: emailId, password, newsletter }) => {
@@ -50,7 +41,7 @@ export function useSignUp({ inviteCode, screen_name, domain, feature, sub_featur
       const credentials = { emailId, password, ...consent, inviteCode: inviteCode ?? null, uiToken };
       dispatch(registerEmail.start(credentials));
     })();
-  const gate = useChallengeGate({ isRequired: isChallengeRequired, isBegun, submit: send });
+  const gate = useChallengeGate({ isRequired: isChallengeRequired, isBegun, isBusy, submit: send });
 
   const submit = () => {
     mixpanelTrack(TrackingContext.ACCOUNT_CREATION_CREATE_ACCOUNT, {

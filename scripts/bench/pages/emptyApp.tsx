@@ -1,5 +1,4 @@
 // What any app on this ground starts with, and one plain screen.
-import SheetProvider from '@gorhom/bottom-sheet/lib/module/components/bottomSheetModalProvider';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -51,11 +50,9 @@ const App = () => (
           <ThemeProvider theme={theme}>
             <GestureHandlerRootView style={StyleSheet.absoluteFill}>
               <NavigationContainer>
-                <SheetProvider>
-                  <Stack.Navigator>
-                    <Stack.Screen name="Empty" component={Screen} />
-                  </Stack.Navigator>
-                </SheetProvider>
+                <Stack.Navigator>
+                  <Stack.Screen name="Empty" component={Screen} />
+                </Stack.Navigator>
               </NavigationContainer>
             </GestureHandlerRootView>
           </ThemeProvider>

@@ -5,6 +5,7 @@ import { CalendarViewType } from '@/shared/domain/payment';
 import { withHistoryPage } from '@/state/customer/purchaseHistory';
 import * as purchaseSelectors from '@/state/customer/purchaseSelectors';
 import type { RootState } from '@/state/rootState';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 
 const PURCHASES = 5000;
@@ -42,13 +43,14 @@ export function measurePurchases() {
   const page = {
     data: { allTransactions, openTransaction },
     page: 1,
+    filter: PurchaseFilter.ALL,
     countryCode: CountryCode.GB,
     responseHash: '',
   };
   const initial = combineReducers(sliceReducers)(undefined, { type: '' }) as RootState;
 
   const began = performance.now();
-  const state = { ...initial, customer: { ...initial.customer, ...withHistoryPage(undefined, page) } };
+  const state = { ...initial, customer: { ...initial.customer, ...withHistoryPage(initial.customer, page) } };
   for (const calendarViewType of Object.values(CalendarViewType)) {
     selectAll({ ...state, spend: { ...state.spend, calendarViewType } });
   }

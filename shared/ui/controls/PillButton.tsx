@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactElement } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { Icon, type IconName, themedIcons } from '../icons/Icon';
 import { Box } from '../layout/Box';
@@ -7,7 +7,8 @@ import { useThemedVariants } from '../layout/useThemedVariants';
 import { type TextValue, useTextValue } from '../text/TextValue';
 import type { ColorMode } from '../theme/colors';
 import { type SpacingProps, SpacingStyle } from '../theme/spacing';
-import { BorderContainer, Label, type PillSize, Touchable } from './PillButtonFrame';
+import { HitRoom } from './HitRoom';
+import { Label, type PillSize, Touchable } from './PillButtonFrame';
 import { type TrackingProps, useTracking } from './useTracking';
 
 interface UnstyledPillButtonProps extends Pick<TrackingProps, 'testID' | 'tracking'> {
@@ -15,6 +16,7 @@ interface UnstyledPillButtonProps extends Pick<TrackingProps, 'testID' | 'tracki
   /** Without it the pill takes no taps. */
   onPress?: () => void;
   size?: PillSize;
+  /** Whether it is the chosen one. Leave it out where there is no choice. */
   selected?: boolean;
   /** Of the surface that the pill lies on. */
   colorMode?: ColorMode;
@@ -36,7 +38,7 @@ export function UnstyledPillButton({
   title,
   onPress,
   size = 'small',
-  selected = false,
+  selected,
   colorMode = 'dark',
   border = false,
   borderWidth = 2,
@@ -59,7 +61,7 @@ export function UnstyledPillButton({
   };
 
   return (
-    <BorderContainer style={style}>
+    <View style={[FITS, style]}>
       <Touchable
         size={size}
         selected={selected}
@@ -69,6 +71,7 @@ export function UnstyledPillButton({
         onPress={onPress && press}
         testID={testID}
       >
+        <HitRoom />
         <Box horizontal centered justifyContent="center" {...contentProps}>
           {icon && <Box mr="s">{icon}</Box>}
           <Label size={size} selected={selected}>
@@ -78,9 +81,11 @@ export function UnstyledPillButton({
           {iconName && themedIcons.includes(iconName) && <Icon name={iconName} {...iconProps} />}
         </Box>
       </Touchable>
-    </BorderContainer>
+    </View>
   );
 }
+
+const FITS: ViewStyle = { maxWidth: '100%' };
 
 export type PillButtonProps = UnstyledPillButtonProps & SpacingProps;
 

@@ -1,5 +1,4 @@
-import { Platform, View } from 'react-native';
-import styled, { css } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { StyledText } from '../text/StyledText';
 import type { TypographyVariant } from '../text/Typography';
 import { TouchArea } from './TouchArea';
@@ -18,19 +17,11 @@ const sizes: Record<PillSize, { label: TypographyVariant; minHeight: number; min
   big: { label: 'BodyBold', minHeight: 32, minWidth: 106 },
 };
 
-const round = css`
-  border-radius: 100px;
-`;
-
-/** The outside of a pill. On Android it keeps the ripple within the round ends. */
-export const BorderContainer = styled(View)`
-  ${round}
-  ${Platform.OS === 'android' && 'overflow: hidden;'}
-`;
-
 /** White, or green when selected. */
-export const Touchable = styled(TouchArea)<PillProps & { border?: boolean; widthBorder?: number }>`
-  ${round}
+export const Touchable = styled(TouchArea).attrs({ borderless: true, rippleRadius: 11 })<
+  PillProps & { border?: boolean; widthBorder?: number }
+>`
+  border-radius: 100px;
   justify-content: center;
   ${({ size = 'small' }) => ({ minHeight: sizes[size].minHeight, minWidth: sizes[size].minWidth })}
   background-color: ${({ theme, selected }) => (selected ? theme.colors.forestGreen : theme.colors.white)};
@@ -40,4 +31,7 @@ export const Touchable = styled(TouchArea)<PillProps & { border?: boolean; width
 export const Label = styled(StyledText).attrs<PillProps>(({ size = 'small', selected }) => ({
   type: sizes[size].label,
   color: selected ? 'white' : 'forestGreen',
-}))``;
+}))`
+  flex-shrink: 1;
+  text-align: center;
+`;

@@ -4,6 +4,7 @@ import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
 import { Icon } from '../icons/Icon';
 import type { ColorName } from '../theme/colors';
 import { Checkbox } from './Checkbox';
+import { HitRoom } from './HitRoom';
 import { TouchArea } from './TouchArea';
 import { type TrackingProps, useTracking } from './useTracking';
 
@@ -76,12 +77,12 @@ export function RadioButton({
       testID={testID}
       onPress={press}
       disabled={disabled}
-      hitSlop={10}
       borderless
       rippleColor={touchFeedback ? colors.lowOpacity.darkGrey : undefined}
       pressedStyle={touchFeedback ? undefined : NO_FEEDBACK}
       style={look}
     >
+      <HitRoom />
       {mark}
     </TouchArea>
   );

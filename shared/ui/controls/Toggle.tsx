@@ -1,5 +1,7 @@
+import { View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
+import { HitRoom } from './HitRoom';
 import { TouchArea } from './TouchArea';
 import { type TrackingProps, useTracking } from './useTracking';
 
@@ -31,42 +33,51 @@ export function Toggle({
   const thumbSize = toggleHeight - 2 * INSET;
   const offset = value ? toggleWidth - toggleHeight : 0;
 
-  const press =
-    onValueChange &&
-    (() => {
-      trackTap({ clicked: { value: !value, buttonType: 'toggle-button' } });
-      onValueChange(!value);
-    });
+  const look: ViewStyle = {
+    width: toggleWidth,
+    height: toggleHeight,
+    padding: INSET,
+    borderRadius: 100,
+    backgroundColor: value ? colors.forestGreen : colors.darkGrey,
+    opacity: disabled ? 0.5 : 1,
+  };
+  const thumb = (
+    <Thumb
+      testID={`${testID}-thumb`}
+      style={[SLIDE, { width: thumbSize, height: thumbSize, transform: [{ translateX: offset }] }]}
+    />
+  );
+
+  // Inside a row that is pressed as a whole it is that row's mark and no control of its own.
+  if (!onValueChange) {
+    return (
+      <View testID={testID} style={look}>
+        {thumb}
+      </View>
+    );
+  }
+
+  const press = () => {
+    trackTap({ clicked: { value: !value, buttonType: 'toggle-button' } });
+    onValueChange(!value);
+  };
 
   return (
-    <Track
+    <TouchArea
       role="switch"
       aria-checked={value}
       aria-label={accessibilityLabel}
       testID={testID}
       onPress={press}
       disabled={disabled}
-      hitSlop={8}
       pressedStyle={{ backgroundColor: value ? colors.slate : colors.darkGrey }}
-      style={{
-        width: toggleWidth,
-        height: toggleHeight,
-        backgroundColor: value ? colors.forestGreen : colors.darkGrey,
-        opacity: disabled ? 0.5 : 1,
-      }}
+      style={look}
     >
-      <Thumb
-        testID={`${testID}-thumb`}
-        style={[SLIDE, { width: thumbSize, height: thumbSize, transform: [{ translateX: offset }] }]}
-      />
-    </Track>
+      <HitRoom />
+      {thumb}
+    </TouchArea>
   );
 }
-
-const Track = styled(TouchArea)`
-  padding: ${INSET}px;
-  border-radius: 100px;
-`;
 
 const Thumb = styled(Animated.View)`
   border-radius: 100px;

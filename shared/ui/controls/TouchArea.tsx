@@ -6,16 +6,21 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { chosenState } from './chosenState';
 import { focusRing } from './focusRing';
 import { pressBySpace } from './pressBySpace';
 
 export interface TouchAreaProps extends Omit<PressableProps, 'onPress' | 'android_ripple' | 'style'> {
   /** Without it the area takes no press. */
   onPress?: () => void;
+  /** Whether it is the chosen one. Leave it out where there is no choice. */
+  selected?: boolean;
   /** On Android a press shows as a ripple of this colour, when one is given. */
   rippleColor?: string;
   /** Lets the ripple run over the edges, for marks without a surface of their own. */
   borderless?: boolean;
+  /** Keeps a borderless ripple this near to the middle, in points. */
+  rippleRadius?: number;
   /** How a press shows without a ripple; by default the content fades. Under the mouse it fades a third as much. */
   pressedStyle?: ViewStyle;
   style?: StyleProp<ViewStyle>;
@@ -26,8 +31,10 @@ export function TouchArea({
   onPress,
   disabled = false,
   role = 'button',
+  selected,
   rippleColor,
   borderless = false,
+  rippleRadius,
   pressedStyle = { opacity: 0.5 },
   style,
   ...pressable
@@ -37,12 +44,13 @@ export function TouchArea({
   const hoveredStyle = typeof opacity === 'number' && { opacity: (2 + opacity) / 3 };
   return (
     <Pressable
+      {...chosenState(selected)}
       {...pressable}
       {...(onPress && role !== 'button' && pressBySpace(onPress))}
       role={role}
       onPress={onPress}
       disabled={disabled || !onPress}
-      android_ripple={ripples ? { color: rippleColor, borderless } : undefined}
+      android_ripple={ripples ? { color: rippleColor, borderless, radius: rippleRadius } : undefined}
       style={({ pressed, hovered }) => [
         styles.base,
         style,

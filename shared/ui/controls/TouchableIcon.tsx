@@ -1,14 +1,17 @@
-import { type Insets, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { TrackingEventType } from '@/shared/domain/tracking';
 import { Icon, type IconName } from '../icons/Icon';
 import { useThemedVariants } from '../layout/useThemedVariants';
 import type { ColorMode, ColorName } from '../theme/colors';
 import { type SpacingProps, SpacingStyle } from '../theme/spacing';
-import { TouchArea } from './TouchArea';
+import { HitRoom } from './HitRoom';
+import { TouchArea, type TouchAreaProps } from './TouchArea';
 import { type TrackingProps, useTracking } from './useTracking';
 
-interface TouchableIconProps extends Omit<TrackingProps, 'trackingContext'> {
+interface TouchableIconProps
+  extends Omit<TrackingProps, 'trackingContext'>,
+    Pick<TouchAreaProps, 'onPress' | 'disabled' | 'hitSlop'> {
   iconName: IconName;
   /** Of the surface that the icon lies on. */
   colorMode: ColorMode;
@@ -16,10 +19,8 @@ interface TouchableIconProps extends Omit<TrackingProps, 'trackingContext'> {
   size?: number;
   width?: number;
   height?: number;
-  onPress?: () => void;
-  disabled?: boolean;
-  hitSlop?: Insets;
-  accessibilityLabel?: string;
+  /** An icon says nothing to a screen reader. */
+  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -54,10 +55,12 @@ function UnstyledTouchableIcon({
         rippleColor={touchableVariant.rippleColor}
         onPress={press}
         disabled={disabled}
+        hitSlop={hitSlop}
         testID={testID}
         aria-label={accessibilityLabel}
-        style={reachBeyond(hitSlop)}
+        style={AROUND_ICON}
       >
+        <HitRoom />
         <Icon
           name={iconName}
           colorMode={colorMode}
@@ -71,22 +74,8 @@ function UnstyledTouchableIcon({
   );
 }
 
-/** Widens what can be touched without moving the icon. Browsers know no hit slop, so it is real space. */
-function reachBeyond({ top = 0, bottom = 0, left = 0, right = 0 }: Insets = {}): ViewStyle {
-  return {
-    alignSelf: 'flex-start',
-    paddingTop: REACH + top,
-    paddingBottom: REACH + bottom,
-    paddingLeft: REACH + left,
-    paddingRight: REACH + right,
-    marginTop: -REACH - top,
-    marginBottom: -REACH - bottom,
-    marginLeft: -REACH - left,
-    marginRight: -REACH - right,
-  };
-}
-
-const REACH = 4;
+/** The ring of the keyboard's focus stands off the icon, which keeps its place. */
+const AROUND_ICON: ViewStyle = { alignSelf: 'flex-start', padding: 4, margin: -4 };
 
 /** A button that is nothing but an icon. */
 export const TouchableIcon = styled(UnstyledTouchableIcon)<SpacingProps>`

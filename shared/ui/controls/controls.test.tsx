@@ -4,6 +4,7 @@ import { initMixpanel } from '@/app/services/analytics';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
 import { render } from '@/testing/render';
+import { AnimatedSwitch } from './AnimatedSwitch';
 import { Button } from './Button';
 import { PillButton } from './PillButton';
 import { RadioButton } from './RadioButton';
@@ -64,9 +65,16 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a switch',
+    {
+      element: <AnimatedSwitch testID="weekly" value onValueChange={() => {}} />,
+      events: [['button_clicked', { id: 'weekly', value: false, buttonType: 'toggle-button' }]],
+    },
+  ],
+  [
     'an icon',
     {
-      element: <TouchableIcon testID="info" iconName="Info" colorMode="light" />,
+      element: <TouchableIcon accessibilityLabel="Info" testID="info" iconName="Info" colorMode="light" />,
       events: [['button_clicked', icon]],
     },
   ],
@@ -118,11 +126,12 @@ test('disabled controls take no taps and report none', async () => {
     <>
       <Button title="Pay" disabled onPress={onTap} />
       <Toggle value disabled onValueChange={onTap} />
+      <AnimatedSwitch value disabled onValueChange={onTap} />
       <RadioButton disabled onChange={onTap} />
-      <TouchableIcon iconName="Info" colorMode="light" disabled onPress={onTap} />
+      <TouchableIcon accessibilityLabel="Info" iconName="Info" colorMode="light" disabled onPress={onTap} />
     </>,
   );
-  for (const id of ['button', 'toggle-switch', 'radio-button', 'touchable-icon']) {
+  for (const id of ['button', 'toggle-switch', 'animated-switch-true', 'radio-button', 'touchable-icon']) {
     await user.press(screen.getByTestId(id));
   }
   expect(onTap).not.toHaveBeenCalled();

@@ -4,12 +4,7 @@ import { Icon, type IconName } from '../icons/Icon';
 import { Box } from '../layout/Box';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
-import type { ColorMode, ColorName } from '../theme/colors';
-
-interface ThemedColor {
-  color: ColorName;
-  colorMode?: ColorMode;
-}
+import type { ThemedColor } from '../theme/colors';
 
 interface BannerProps extends Omit<React.ComponentProps<typeof Box>, 'children'> {
   title?: TextValue;
@@ -78,7 +73,7 @@ export function Banner({
         )}
       </Box>
       {ctaProps && (
-        <Box alignSelf="center">
+        <Box alignSelf="center" maxWidth="45%">
           <PillButton size="small" mr="m" colorMode="light" {...ctaProps} />
         </Box>
       )}

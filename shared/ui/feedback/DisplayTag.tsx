@@ -2,12 +2,11 @@ import styled, { useTheme } from 'styled-components/native';
 import { Box } from '../layout/Box';
 import type { BoxStyleProps } from '../layout/BoxStyle';
 import { StyledText } from '../text/StyledText';
-import { getColorValue, readableOn } from '../theme/colors';
+import { type ColorName, getColorValue, readableOn } from '../theme/colors';
 
 export interface DisplayTagProps extends BoxStyleProps {
   text?: string;
-  /** Name of a theme colour. The back end sends some of them; one that the theme lacks gives slate. */
-  color: string;
+  color: ColorName;
   testID?: string;
 }
 

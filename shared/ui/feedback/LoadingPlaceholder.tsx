@@ -1,35 +1,36 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
-import { Dimensions, View } from 'react-native';
-import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { Box } from '../layout/Box';
 import { APP_COLORS, GRADIENTS } from '../theme/legacyPalette';
 
 interface LoadingPlaceholderProps extends Omit<ComponentProps<typeof Box>, 'width' | 'height' | 'children'> {
   height?: number;
-  /** Without it the block is only seen when `expanded`. */
+  /** Without it the block takes the free room of its row. */
   width?: number;
   circle?: boolean;
   borderRadius?: number;
-  /** Takes the free room of its row. */
+  /** Takes it whatever the width. */
   expanded?: boolean;
 }
 
 /** Stands in for what is still loading: a grey block with a glare that sweeps over it. */
 export function LoadingPlaceholder({
   height,
-  width = 0,
+  width,
   circle = false,
   borderRadius = 0,
   expanded = false,
   ...row
 }: LoadingPlaceholderProps) {
   const corners = borderRadius || (circle ? width : 0);
+  const ownWidth = expanded ? undefined : width;
   return (
-    <Box horizontal mh="m" mv="m" {...row}>
-      <Container style={[{ height, width, borderRadius: corners }, expanded && { flex: 1 }]}>
-        <Glare style={[{ height, width: expanded ? '75%' : width / 1.5 }, sweepOver(width || WINDOW_WIDTH)]}>
+    <Box horizontal m="m" {...row}>
+      <Container style={[{ height, width: ownWidth, borderRadius: corners }, !ownWidth && { flex: 1 }]}>
+        <Glare style={[{ height }, SWEEP]}>
           <GlareGradient colors={GRADIENTS.gray} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
         </Glare>
       </Container>
@@ -37,17 +38,16 @@ export function LoadingPlaceholder({
   );
 }
 
-const WINDOW_WIDTH = Dimensions.get('window').width;
-
-const sweepOver = (distance: number): CSSAnimationProperties => ({
-  animationName: {
-    from: { transform: [{ translateX: -distance }] },
-    to: { transform: [{ translateX: distance }] },
-  },
+/** One for all: in a browser, each new animation makes the whole page work out its styles again. */
+const SWEEP = {
+  animationName: css.keyframes({
+    from: { transform: [{ translateX: '-150%' }] },
+    to: { transform: [{ translateX: '150%' }] },
+  }),
   animationDuration: 1500,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
-});
+} as const;
 
 const Container = styled(View)`
   background-color: ${APP_COLORS.gray4};
@@ -57,6 +57,7 @@ const Container = styled(View)`
 
 const Glare = styled(Animated.View)`
   position: absolute;
+  width: 67%;
   opacity: 0.7;
 `;
 

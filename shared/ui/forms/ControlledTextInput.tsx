@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
@@ -9,26 +9,23 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
-import { limitToChars, upperCaseEveryFirstChar } from '@/shared/domain/text';
 import { TrackingAction } from '@/shared/domain/tracking';
 import { StyledText } from '../text/StyledText';
 import { Typography } from '../text/Typography';
 import { readableGrey } from '../theme/colors';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
-import { applyMask, type Mask } from './mask';
+import { keepFocus } from './keepFocus';
 import { trackField } from './trackField';
 import { useCombinedRefs } from './useCombinedRefs';
+import { useFieldFocus } from './useFieldFocus';
+import { type TypingRules, useTypedText } from './useTypedText';
 
 /** What a field takes whether or not a form holds its value. The native field's own props go on to it. */
 export interface FieldProps
-  extends Omit<NativeTextInputProps, 'value' | 'onChange' | 'onBlur' | 'placeholder'> {
+  extends Omit<NativeTextInputProps, 'value' | 'onChange' | 'onBlur' | 'placeholder'>,
+    TypingRules {
   ref?: Ref<TextInputInstance>;
   name: string;
-  mask?: Mask;
-  /** Matches are taken out of what is typed. */
-  limitChars?: RegExp;
-  /** Changes what is typed after that. */
-  transformValue?: (text: string) => string;
   /** Hears each value once it is stored. */
   onChanged?: (value: string) => void;
   /** Hears the value when the field is left. */
@@ -79,7 +76,6 @@ export function ControlledTextInput({
   ...input
 }: ControlledTextInputProps) {
   const { colors } = useTheme();
-  const [focused, setFocused] = useState(false);
   const field = useCombinedRefs(ref, controllerRef);
 
   const tracked = { context: trackingContext, id: testID, label: name };
@@ -87,6 +83,17 @@ export function ControlledTextInput({
   useEffect(() => {
     if (isDirty) trackInput();
   }, [isDirty]);
+
+  const { focused, focusEvents } = useFieldFocus({
+    onFocus: (event) => {
+      onFocus?.(event);
+      trackField(tracked, TrackingAction.FOCUSED);
+    },
+    onBlur: () => {
+      onBlur();
+      onFilled?.(value);
+    },
+  });
 
   const raised = focused || value !== '';
   const { fontScale } = useWindowDimensions();
@@ -99,27 +106,13 @@ export function ControlledTextInput({
 
   const labelRoom = placeholder ? 20 * fontScale : undefined;
 
-  const change = (typed: string) => {
-    let text = autoCapitalize === 'words' ? upperCaseEveryFirstChar(typed) : typed;
-    if (limitChars) text = limitToChars(limitChars, text);
-    if (transformValue) text = transformValue(text);
-    if (mask) text = applyMask(text, mask.shape);
+  const typing = useTypedText({ autoCapitalize, limitChars, transformValue, mask }, (text) => {
     onChange(text);
     onChanged?.(text);
-  };
-  const focus: typeof onFocus = (event) => {
-    setFocused(true);
-    onFocus?.(event);
-    trackField(tracked, TrackingAction.FOCUSED);
-  };
-  const blur = () => {
-    setFocused(false);
-    onBlur();
-    onFilled?.(value);
-  };
+  });
 
   return (
-    <Frame state={{ focused, hasError, valid: isDirty }}>
+    <Frame {...keepFocus} state={{ focused, hasError, valid: isDirty }}>
       {left && (
         <LeftItem onPress={() => field.current?.focus()} accessible={false} tabIndex={-1}>
           {left}
@@ -138,12 +131,11 @@ export function ControlledTextInput({
         <Entry
           aria-label={placeholder}
           {...input}
+          {...typing}
           ref={field}
           labelRoom={labelRoom}
           value={value}
-          onChangeText={change}
-          onFocus={focus}
-          onBlur={blur}
+          {...focusEvents}
           autoCapitalize={autoCapitalize}
           testID={testID}
           selectionColor={colors.emeraldGreen}

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
@@ -10,8 +10,9 @@ import { type TextValue, useTextValue } from '../text/TextValue';
 import { FieldCaption, type FieldCaptionProps } from './FieldCaption';
 import type { PickerHandle, PickerItem } from './pickerTypes';
 import { PlatformPicker } from './platformPicker';
+import { refusedState } from './refusedState';
 
-interface DropdownPickerProps<Values extends FieldValues> extends FieldCaptionProps {
+interface DropdownPickerProps<Values extends FieldValues> extends Omit<FieldCaptionProps, 'id'> {
   ref?: Ref<PickerHandle>;
   control: Control<Values>;
   name: FieldPath<Values>;
@@ -48,7 +49,10 @@ export function DropdownPicker<Values extends FieldValues>({
 }: DropdownPickerProps<Values>) {
   const { field, formState } = useController({ control, name });
   const picker = useRef<PickerHandle>(null);
+  const captionId = useId();
   const label = useTextValue(placeholder);
+  const reason = useTextValue(errorMessage);
+  const isRefused = hasError || Boolean(reason);
   const show = () => picker.current?.show();
   useImperativeHandle(ref, () => ({ show }));
   if (!items) return null;
@@ -72,9 +76,14 @@ export function DropdownPicker<Values extends FieldValues>({
   };
 
   return (
-    <>
-      <Field onPress={show} testID={testID} style={containerStyle}>
-        <Value hasError={hasError || Boolean(errorMessage)} valid={formState.isSubmitted}>
+    <View>
+      <Field
+        {...refusedState({ isRefused, reason, captionId })}
+        onPress={show}
+        testID={testID}
+        style={containerStyle}
+      >
+        <Value hasError={isRefused} valid={formState.isSubmitted}>
           {label && (
             <StyledText type="Caption" color="darkGrey">
               {label}
@@ -97,8 +106,9 @@ export function DropdownPicker<Values extends FieldValues>({
         errorMessage={errorMessage}
         successMessage={successMessage}
         hideErrorMessage={hideErrorMessage}
+        id={captionId}
       />
-    </>
+    </View>
   );
 }
 

@@ -5,11 +5,17 @@ export interface FieldCaptionProps {
   errorMessage?: TextValue;
   successMessage?: TextValue;
   hideErrorMessage?: boolean;
+  id?: string;
   testID?: string;
 }
 
 /** What a field says about its value: the error, else the success. */
-export function FieldCaption({ errorMessage, successMessage, hideErrorMessage, testID }: FieldCaptionProps) {
+export function FieldCaption({
+  errorMessage,
+  successMessage,
+  hideErrorMessage,
+  ...caption
+}: FieldCaptionProps) {
   const error = useTextValue(hideErrorMessage ? undefined : errorMessage);
   const success = useTextValue(successMessage);
   if (!error && !success) return null;
@@ -19,7 +25,7 @@ export function FieldCaption({ errorMessage, successMessage, hideErrorMessage, t
       color={error ? 'red' : 'green'}
       colorMode="light"
       role={error ? 'alert' : undefined}
-      testID={testID}
+      {...caption}
     >
       {error || success}
     </StyledText>

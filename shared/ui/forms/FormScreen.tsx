@@ -1,10 +1,18 @@
-import type { ReactNode, Ref } from 'react';
-import type { LayoutChangeEvent, ScrollViewInstance, ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  type HostInstance,
+  Keyboard,
+  type LayoutChangeEvent,
+  type ScrollViewInstance,
+  TextInput,
+  type ViewStyle,
+} from 'react-native';
 import styled from 'styled-components/native';
-import { useAnimatedKeyboardOffset } from '@/shared/ui/hooks/useAnimatedKeyboardOffset';
-import { AnimatedScreenBox } from '@/shared/ui/layout/AnimatedScreenBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { useAnimatedKeyboardOffset } from '../hooks/useAnimatedKeyboardOffset';
+import { AnimatedScreenBox } from '../layout/AnimatedScreenBox';
+import { Box } from '../layout/Box';
+import { ScrollableBox } from '../layout/ScrollableBox';
+import { spacing } from '../theme/spacing';
 
 interface FormScreenProps {
   /** The title and the fields. */
@@ -13,17 +21,26 @@ interface FormScreenProps {
   footer?: ReactNode;
   /** Lies over the whole form. */
   overlay?: ReactNode;
-  scrollRef?: Ref<ScrollViewInstance>;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** A form that stays above the keyboard, and scrolls where it is larger than the screen. */
-export function FormScreen({ children, footer, overlay, scrollRef, onLayout }: FormScreenProps) {
-  const keyboardOffset = useAnimatedKeyboardOffset({ insetBottomEnabled: true });
+/** A form that stays above the keyboard. It scrolls to the field that is being filled in. */
+export function FormScreen({ children, footer, overlay, onLayout }: FormScreenProps) {
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const content = useRef<HostInstance>(null);
+
+  const showField = () => {
+    if (!content.current || !Keyboard.isVisible()) return;
+    TextInput.State.currentlyFocusedInput()?.measureLayout(content.current, (_x, y) =>
+      scrollView.current?.scrollTo({ y: y - spacing.values.l, animated: true }),
+    );
+  };
+  const keyboardOffset = useAnimatedKeyboardOffset({ insetBottomEnabled: true, onKeyboardShown: showField });
+
   return (
     <ScreenContainer style={{ paddingBottom: keyboardOffset }} onLayout={onLayout}>
-      <ScrollableContainer ref={scrollRef} keyboardShouldPersistTaps="handled">
-        <FormContentContainer role="form">
+      <ScrollableContainer ref={scrollView} keyboardShouldPersistTaps="handled">
+        <FormContentContainer ref={content} role="form" onFocus={showField}>
           <Box>{children}</Box>
           <Box mv="m">{footer}</Box>
         </FormContentContainer>

@@ -14,7 +14,7 @@ async function draw() {
 test.each([
   [0, '1', '1|||||', '1'],
   [3, '987654', '9|8|7|6|5|4', '987654'],
-  [3, ' 987 654 ', '9|8|7|6|5|4', '987654'],
+  [3, ' 987-654 ', '9|8|7|6|5|4', '987654'],
   [4, '123', '||||1|2', '12'],
   [1, '12', '|1|2|||', '12'],
 ])('in box %i the text "%s" fills %s', async (index, text, filled, code) => {
@@ -24,14 +24,14 @@ test.each([
   expect(last()).toEqual({ code, isValid: code.length === 6, errors: {} });
 });
 
-test('an emptied box and a letter are errors until a digit takes their place', async () => {
+test('an emptied box is in error until a digit fills it; a letter changes nothing', async () => {
   const { last } = await draw();
-  await fireEvent.changeText(box(0), '12345x');
-  expect(last()).toEqual({ code: '12345x', isValid: false, errors: { OTP_5: true } });
+  await fireEvent.changeText(box(0), '123456');
+  await fireEvent.changeText(box(0), 'x');
   await fireEvent(box(1), 'keyPress', { nativeEvent: { key: 'Backspace' } });
-  expect(last()).toEqual({ code: '1345x', isValid: false, errors: { OTP_1: true, OTP_5: true } });
+  expect(last()).toEqual({ code: '13456', isValid: false, errors: { OTP_1: true } });
+  await fireEvent.changeText(box(1), 'x');
   await fireEvent.changeText(box(1), '2');
-  await fireEvent.changeText(box(5), '6');
   expect(last()).toEqual({ code: '123456', isValid: true, errors: {} });
 });
 

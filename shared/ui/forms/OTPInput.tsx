@@ -10,8 +10,10 @@ import {
 } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { TrackingAction, TrackingContext } from '@/shared/domain/tracking';
+import { useSheetField } from '../overlays/useSheetField';
 import { Typography } from '../text/Typography';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
+import { refusedState } from './refusedState';
 import { trackField } from './trackField';
 
 export interface OTPReport {
@@ -19,7 +21,7 @@ export interface OTPReport {
   code: string;
   /** Every box holds a digit. */
   isValid: boolean;
-  /** By box, from "OTP_0" on: what was entered is no digit. */
+  /** By box, from "OTP_0" on: what was emptied again. */
   errors: Record<string, true>;
 }
 
@@ -37,11 +39,9 @@ interface OTPInputProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Undefined until something has been entered; a box that was emptied again is in error. */
+/** A digit, or undefined until one has been entered. A box that was emptied again is in error. */
 type BoxValue = string | undefined;
-
-const isDigit = (value: BoxValue) => value !== undefined && /^\d$/.test(value);
-const hasFailed = (value: BoxValue) => value !== undefined && !isDigit(value);
+const EMPTIED = '';
 
 /** One box for each digit of a code that the customer was sent. */
 export function OTPInput({
@@ -56,6 +56,7 @@ export function OTPInput({
   const { colors } = useTheme();
   const [values, setValues] = useState<BoxValue[]>(() => Array(otpLength).fill(undefined));
   const [lastFocused, setLastFocused] = useState<number>();
+  const sheet = useSheetField();
   const boxes = useRef<(TextInputInstance | null)[]>([]);
   const last = otpLength - 1;
 
@@ -87,15 +88,14 @@ export function OTPInput({
   };
 
   const change = (index: number, typed: string) => {
-    const entry = typed.replace(/\s/g, '');
     const held = values[index];
+    if (held && !typed) fill(index, [EMPTIED]);
+    const entry = typed.replace(/\D/g, '');
+    const isLetterBesideHeld = entry === held && entry !== typed;
     // A digit or a whole code that comes in beside the digit in the box takes its place.
     const isBesideHeld = held && (entry.length === 2 || entry.length === otpLength + 1);
     const text = isBesideHeld ? without(held, entry) : entry.slice(0, otpLength);
-    if (!text) {
-      if (values[index]) fill(index, ['']);
-      return;
-    }
+    if (!text || isLetterBesideHeld) return;
     boxes.current[Math.min(index + text.length, last)]?.focus();
     const isWholeCode = text.length === otpLength;
     fill(isWholeCode ? 0 : index, [...text]);
@@ -105,7 +105,7 @@ export function OTPInput({
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
     if (event.nativeEvent.key !== 'Backspace' || index === 0) return;
     if (values[index]) {
-      fill(index, ['']);
+      fill(index, [EMPTIED]);
       return;
     }
     // A browser would go on to delete in the box that is focused now.
@@ -119,18 +119,21 @@ export function OTPInput({
       ref={(box) => {
         boxes.current[index] = box;
       }}
+      {...refusedState({ isRefused: codeError || value === EMPTIED })}
       state={{
         focused: lastFocused === index,
-        hasError: codeError || hasFailed(value),
+        hasError: codeError || value === EMPTIED,
         valid: Boolean(value),
       }}
       value={value ?? ''}
       onChangeText={(typed) => change(index, typed)}
       onKeyPress={(event) => pressKey(index, event)}
-      onFocus={() => {
+      onFocus={(event) => {
+        sheet.onFocus(event);
         setLastFocused(index);
         track(index, TrackingAction.FOCUSED);
       }}
+      onBlur={sheet.onBlur}
       editable={!disabled}
       autoFocus={index === 0}
       selectTextOnFocus
@@ -141,29 +144,18 @@ export function OTPInput({
       aria-label={`Digit ${index + 1} of ${otpLength}`}
     />
   );
-  const drawn = values.map(drawBox);
-  const half = Math.floor(otpLength / 2);
-  return (
-    <Boxes style={containerStyle}>
-      <Group>{drawn.slice(0, half)}</Group>
-      <Group>{drawn.slice(half)}</Group>
-    </Boxes>
-  );
+  return <Boxes style={containerStyle}>{values.map(drawBox)}</Boxes>;
 }
 
 const Boxes = styled(View)`
   flex-direction: row;
-  flex-wrap: wrap;
   justify-content: center;
-`;
-
-const Group = styled(View)`
-  flex-direction: row;
 `;
 
 const Box = styled(TextInput)<{ state: FieldState }>`
   ${FieldBorderStyle}
-  width: 48px;
+  flex: 0 1 48px;
+  min-width: 0;
   min-height: 51px;
   margin: 4px;
   border-radius: 10px;
@@ -181,7 +173,7 @@ const without = (digit: string, entry: string) =>
 
 function toReport(values: BoxValue[]): OTPReport {
   const failed = values.flatMap((value, index) =>
-    hasFailed(value) ? [[`OTP_${index}`, true] as const] : [],
+    value === EMPTIED ? [[`OTP_${index}`, true] as const] : [],
   );
-  return { code: values.join(''), isValid: values.every(isDigit), errors: Object.fromEntries(failed) };
+  return { code: values.join(''), isValid: values.every(Boolean), errors: Object.fromEntries(failed) };
 }

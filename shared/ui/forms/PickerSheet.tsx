@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Box } from '../layout/Box';
 import { CardStyle } from '../layout/styleFragments';
 import { Backdrop } from '../overlays/Backdrop';
+import { Dialog } from '../overlays/Dialog';
+import { Layer } from '../overlays/Layer';
 import { FormattedMessage } from '../text/FormattedMessage';
 import { dropdownPickerMessages } from './messages';
 
@@ -20,23 +21,32 @@ interface PickerSheetProps {
 /** A panel at the bottom of the screen. A choice counts at once: closing keeps it. */
 export function PickerSheet({ label = 'Choice', visible, onClose, testID, children }: PickerSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  if (!visible) return null;
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose} aria-label={label}>
-      <Backdrop onPress={onClose} />
-      <Panel entering={SlideInDown.duration(250)} style={{ paddingBottom: bottom }}>
-        <Box colorMode="light" alignItems="flex-end" p="m">
-          <FormattedMessage
-            {...dropdownPickerMessages.done}
-            color="brightBlue"
-            onPress={onClose}
-            testID={`${testID}-done-btn`}
-          />
-        </Box>
-        {children}
-      </Panel>
-    </Modal>
+    <Layer>
+      <Dialog onClose={onClose} label={label}>
+        <Backdrop onPress={onClose} />
+        <Panel style={[RISING, { paddingBottom: bottom }]}>
+          <Box colorMode="light" alignItems="flex-end">
+            <FormattedMessage
+              {...dropdownPickerMessages.done}
+              color="brightBlue"
+              p="m"
+              onPress={onClose}
+              testID={`${testID}-done-btn`}
+            />
+          </Box>
+          {children}
+        </Panel>
+      </Dialog>
+    </Layer>
   );
 }
+
+const RISING = {
+  animationName: { from: { transform: [{ translateY: '100%' }] }, to: { transform: [{ translateY: '0%' }] } },
+  animationDuration: 250,
+} as const;
 
 /** In a browser window no wider than on the largest phone. */
 const Panel = styled(Animated.View)`

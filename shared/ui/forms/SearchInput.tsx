@@ -1,43 +1,54 @@
-import { useState } from 'react';
+import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import { TextInput, type TextInputProps, View } from 'react-native';
+import { TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { Icon } from '../icons/Icon';
 import { Typography } from '../text/Typography';
 import { readableGrey } from '../theme/colors';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
+import { keepFocus } from './keepFocus';
 import { searchInputMessages } from './messages';
+import { useCombinedRefs } from './useCombinedRefs';
+import { useFieldFocus } from './useFieldFocus';
 
 interface SearchInputProps extends TextInputProps {
+  ref?: Ref<TextInputInstance>;
   /** Shows a button that asks to empty the text. */
   onClear?: () => void;
 }
 
 /** The screen holds the text and decides what a search does. */
-export function SearchInput({ value, placeholder, onClear, onFocus, onBlur, ...input }: SearchInputProps) {
+export function SearchInput({
+  ref,
+  value,
+  placeholder,
+  onClear,
+  onFocus,
+  onBlur,
+  ...input
+}: SearchInputProps) {
   const { colors } = useTheme();
   const { formatMessage } = useIntl();
-  const [focused, setFocused] = useState(false);
+  const { focused, focusEvents } = useFieldFocus({ onFocus, onBlur });
+  const entry = useCombinedRefs(ref);
+  const clear = () => {
+    onClear?.();
+    entry.current?.focus();
+  };
   const hint = placeholder ?? formatMessage(searchInputMessages.placeholder);
   return (
-    <Pill state={{ focused, hasError: false, valid: Boolean(value) }}>
-      <Icon name="MagnifyingGlass" size={20} m="m" />
+    <Pill {...keepFocus} state={{ focused, hasError: false, valid: Boolean(value) }}>
+      <Icon name="MagnifyingGlass" size={20} mh="m" />
       <Entry
         aria-label={hint}
         placeholderTextColor={readableGrey}
         selectionColor={colors.slate}
         {...input}
+        ref={entry}
         value={value}
         placeholder={hint}
-        onFocus={(event) => {
-          setFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setFocused(false);
-          onBlur?.(event);
-        }}
+        {...focusEvents}
       />
       {Boolean(value) && onClear && (
         <TouchableIcon
@@ -45,24 +56,21 @@ export function SearchInput({ value, placeholder, onClear, onFocus, onBlur, ...i
           size={12}
           color="slate"
           colorMode="dark"
-          hitSlop={CLEAR_REACH}
           mr="m"
           testID="search-input-clear"
           accessibilityLabel="Clear"
-          onPress={onClear}
+          onPress={clear}
         />
       )}
     </Pill>
   );
 }
 
-const CLEAR_REACH = { top: 5, bottom: 5, left: 5, right: 5 };
-
 const Pill = styled(View)<{ state: FieldState }>`
   ${FieldBorderStyle}
   flex-direction: row;
   align-items: center;
-  height: 44px;
+  min-height: 44px;
   border-radius: 50px;
   background-color: ${({ theme }) => theme.colors.white};
 `;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { useForm } from 'react-hook-form';
 import { initMixpanel } from '@/app/services/analytics';
@@ -10,16 +10,8 @@ import { TextInput } from './TextInput';
 type Props = Partial<ComponentProps<typeof TextInput<{ field: string }>>>;
 
 function Form(props: Props) {
-  const { control, setFocus } = useForm({ defaultValues: { field: '' } });
-  return (
-    <TextInput
-      control={control}
-      name="field"
-      testID="field"
-      onSubmitEditing={() => setFocus('field')}
-      {...props}
-    />
-  );
+  const { control } = useForm({ defaultValues: { field: '' } });
+  return <TextInput control={control} name="field" testID="field" {...props} />;
 }
 
 const field = () => screen.getByTestId('field');
@@ -92,14 +84,4 @@ test('each focus is reported, and each time the value leaves its default', async
     ['login_email_field_data_inputted', about],
     ['login_email_field_data_inputted', about],
   ]);
-});
-
-test('the form can focus the field, which then scrolls into view', async () => {
-  jest.useFakeTimers();
-  const scrollTo = jest.fn();
-  await render(<Form scrollRef={{ current: { scrollTo } }} scrollOffset={20} />);
-  await fireEvent(field(), 'focus');
-  await act(() => jest.advanceTimersByTime(250));
-  expect(scrollTo).toHaveBeenCalledWith({ y: -20, animated: true });
-  jest.useRealTimers();
 });

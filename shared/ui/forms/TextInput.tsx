@@ -1,16 +1,13 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
-import { type HostInstance, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { type TextValue, useTextValue } from '../text/TextValue';
 import { type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { ControlledTextInput, type FieldProps } from './ControlledTextInput';
 import { FieldCaption, type FieldCaptionProps } from './FieldCaption';
-
-interface Scrollable {
-  scrollTo(options: { y: number; animated: boolean }): void;
-}
+import { refusedState } from './refusedState';
 
 interface BoxProps extends SpacingProps {
   /** Takes the free room. */
@@ -19,7 +16,7 @@ interface BoxProps extends SpacingProps {
 
 interface TextInputProps<Values extends FieldValues>
   extends Omit<FieldProps, 'style' | 'name'>,
-    Omit<FieldCaptionProps, 'testID'>,
+    Omit<FieldCaptionProps, 'id' | 'testID'>,
     BoxProps {
   control: Control<Values>;
   name: FieldPath<Values>;
@@ -32,14 +29,8 @@ interface TextInputProps<Values extends FieldValues>
   hasError?: boolean;
   /** Keeps a secret hidden for good. */
   withoutShowHideButton?: boolean;
-  /** Is scrolled so that the field stays above the keyboard. */
-  scrollRef?: RefObject<Scrollable | null>;
-  /** How far below the top the field then stands, in points. */
-  scrollOffset?: number;
   style?: StyleProp<ViewStyle>;
 }
-
-const SCROLL_DELAY = 250;
 
 function FormTextInput<Values extends FieldValues>({
   control,
@@ -53,9 +44,6 @@ function FormTextInput<Values extends FieldValues>({
   hasError = false,
   secureTextEntry = false,
   withoutShowHideButton = false,
-  scrollRef,
-  scrollOffset = 100,
-  onFocus,
   onLayout,
   testID,
   style,
@@ -63,39 +51,23 @@ function FormTextInput<Values extends FieldValues>({
 }: TextInputProps<Values>) {
   const { field, fieldState } = useController({ control, name, rules: { required } });
   const [isHidden, setIsHidden] = useState(true);
-  const frame = useRef<HostInstance>(null);
-  const pageY = useRef(0);
-
-  const measure: typeof onLayout = (event) => {
-    onLayout?.(event);
-    if (!scrollRef) return;
-    frame.current?.measure((_x, _y, _width, _height, _pageX, y) => {
-      pageY.current = y;
-    });
-  };
-  const scrollIntoView: typeof onFocus = (event) => {
-    onFocus?.(event);
-    if (!scrollRef) return;
-    // The keyboard has to be there first.
-    setTimeout(
-      () => scrollRef.current?.scrollTo({ y: pageY.current - scrollOffset, animated: true }),
-      SCROLL_DELAY,
-    );
-  };
+  const captionId = useId();
+  const reason = useTextValue(errorMessage);
+  const isRefused = hasError || Boolean(reason);
 
   return (
-    <View ref={frame} onLayout={measure} style={style}>
+    <View onLayout={onLayout} style={style}>
       <ControlledTextInput
         autoCorrect={!secureTextEntry}
+        {...refusedState({ isRefused, reason, captionId })}
         {...input}
         name={name}
         value={field.value ?? ''}
         onChange={field.onChange}
         onBlur={field.onBlur}
         controllerRef={field.ref}
-        onFocus={scrollIntoView}
         isDirty={fieldState.isDirty}
-        hasError={hasError || Boolean(errorMessage)}
+        hasError={isRefused}
         placeholder={useTextValue(placeholder)}
         activePlaceholder={useTextValue(activePlaceholder)}
         secureTextEntry={secureTextEntry && (isHidden || withoutShowHideButton)}
@@ -124,6 +96,7 @@ function FormTextInput<Values extends FieldValues>({
         errorMessage={errorMessage}
         successMessage={successMessage}
         hideErrorMessage={hideErrorMessage}
+        id={captionId}
         testID={`${testID}-error-validation`}
       />
     </View>

@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement } from 'react';
+import { destinations } from '@/shared/navigation/destinations';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { HeaderBar } from './HeaderBar';
 import { HeaderIcon } from './HeaderIcon';
@@ -41,7 +42,7 @@ export function NavHeader({ navigation, route, onBack, ...props }: HeaderScreen 
             <LogoButton
               navigation={navigation}
               isHome={route?.name === RouteNames.TAB_STACK}
-              onPress={() => navigation?.navigate(RouteNames.TAB_STACK, { screen: RouteNames.DASHBOARD })}
+              onPress={() => navigation?.navigate(...destinations.dashboard())}
             />
           )}
     </HeaderBar>

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { Target } from '@/shared/navigation/routeParams';
 import type { IconName } from '../icons/Icon';
 import type { ColorMode } from '../theme/colors';
 
@@ -7,7 +8,7 @@ export interface HeaderNavigation {
   /** Its answer changes while the object stays the same: hence 'use no memo' in the headers. */
   canGoBack(): boolean;
   goBack(): void;
-  navigate(route: string, params?: object): void;
+  navigate(...target: Target): void;
   getState(): { routeNames: string[] } | undefined;
   getParent(): HeaderNavigation | undefined;
 }

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
+import { destinations } from '@/shared/navigation/destinations';
 import { render } from '@/testing/render';
 import type { HeaderNavigation } from './headerTypes';
 import { NavHeader } from './NavHeader';
@@ -90,7 +91,7 @@ test('the logo leads home from where the way is known', async () => {
   expect(navigation.navigate).toHaveBeenLastCalledWith('Dashboard');
   await rerender(<NavHeader logo navigation={navigation} />);
   await user.press(logo());
-  expect(navigation.navigate).toHaveBeenLastCalledWith('TabStack', { screen: 'Dashboard' });
+  expect(navigation.navigate).toHaveBeenLastCalledWith(...destinations.dashboard());
   const outside = makeNavigation({ getState: () => ({ routeNames: ['VerifyDeviceOtp'] }) });
   await rerender(<NavHeader logo navigation={outside} />);
   expect(logo()).toBeDisabled();

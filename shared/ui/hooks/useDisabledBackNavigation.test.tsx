@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { useDisabledBackNavigation } from './useDisabledBackNavigation';
 
-type Routes = { Home: undefined; Outcome: undefined };
+type Routes = { Home: undefined; Outcome: undefined; Refusal: undefined };
 
 const Stack = createStackNavigator<Routes>();
 const navigation = createNavigationContainerRef<Routes>();
@@ -18,19 +18,31 @@ function Outcome({ navigation }: StackScreenProps<Routes, 'Outcome'>) {
   return <Text onPress={() => setIsStuck(false)}>Done</Text>;
 }
 
-test('a screen stays until it lets go', async () => {
-  await render(
+const start = () =>
+  render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Home" component={Home} />
         <Stack.Screen name="Outcome" component={Outcome} />
+        <Stack.Screen name="Refusal" component={Home} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
+
+test('a screen stays until it lets go', async () => {
+  await start();
   await act(() => navigation.navigate('Outcome'));
   await act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('Outcome');
   await userEvent.press(screen.getByText('Done'));
   await act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
+});
+
+test('a screen beneath another holds nobody', async () => {
+  await start();
+  await act(() => navigation.navigate('Outcome'));
+  await act(() => navigation.navigate('Refusal'));
+  await act(() => navigation.navigate('Home', undefined, { pop: true }));
   expect(navigation.getCurrentRoute()?.name).toBe('Home');
 });

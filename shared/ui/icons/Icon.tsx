@@ -1,5 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
-import { type ColorMode, getColorValue } from '../theme/colors';
+import { type ColorMode, type ColorName, getColorValue } from '../theme/colors';
 import { isSpacingProp, type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { type DrawingProps, Glyph } from './Glyph';
 import { glyphs } from './glyphs';
@@ -14,8 +14,8 @@ export const themedIcons = Object.keys({ ...glyphs, ...themedMarks }) as IconNam
 
 export interface IconProps extends Omit<DrawingProps, 'color'> {
   name: IconName;
-  /** Name of a theme colour; slate unless given. */
-  color?: string;
+  /** Slate unless given. */
+  color?: ColorName;
   colorMode?: ColorMode;
   /** Width and height where these are not given, in points. */
   size?: number;
@@ -25,6 +25,7 @@ function UnstyledIcon({ name, color = 'slate', colorMode, size, width, height, .
   const theme = useTheme();
   const drawing = {
     ...svg,
+    role: svg.accessibilityLabel ? ('img' as const) : ('presentation' as const),
     color: getColorValue({ theme, color, colorMode }),
     width: width ?? size ?? height ?? 24,
     height: height ?? size ?? width ?? 24,

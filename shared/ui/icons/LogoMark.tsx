@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ColorMode } from '../theme/colors';
+import type { ThemedColor } from '../theme/colors';
 import { Icon } from './Icon';
 
 const placements = {
@@ -10,10 +10,8 @@ const placements = {
 
 export type LogoPosition = keyof typeof placements;
 
-interface LogoMarkProps {
+interface LogoMarkProps extends ThemedColor {
   position: LogoPosition;
-  color: string;
-  colorMode?: ColorMode;
 }
 
 /** The brand's mark as a faint picture behind a whole screen. It takes no room and no touches. */

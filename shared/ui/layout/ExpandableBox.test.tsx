@@ -1,14 +1,14 @@
 import { screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { Linking } from 'react-native';
 import { initMixpanel } from '@/app/services/analytics';
+import { defineMessages } from '@/i18n/defineMessages';
 import { clearJournal, told } from '@/platform/journal';
 import { render } from '@/testing/render';
 import { type ContentBlock, ListType } from './contentBlock';
 import { ExpandableBox } from './ExpandableBox';
 
-const messages = defineMessages<'title' | 'page' | 'item'>({
+const messages = defineMessages({
   title: { id: 'kit.test.title', defaultMessage: 'How does {param} work?' },
   page: { id: 'kit.test.page', defaultMessage: 'Credit Limit' },
   item: { id: 'kit.test.item', defaultMessage: 'With {param}' },

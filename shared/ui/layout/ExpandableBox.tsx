@@ -8,7 +8,6 @@ import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
 import { innerFocusRing } from '../controls/focusRing';
 import { TouchArea } from '../controls/TouchArea';
 import { Icon } from '../icons/Icon';
-import { FormattedMessage } from '../text/FormattedMessage';
 import { StyledText } from '../text/StyledText';
 import type { TypographyVariant } from '../text/Typography';
 import type { ColorMode, ColorName } from '../theme/colors';
@@ -91,12 +90,19 @@ export function ExpandableBox({
     opacity: withDelay(open ? 200 : 0, withTiming(open && isMeasured ? 1 : 0, FADE_TIMING)),
   }));
 
+  const question = isValidElement(title) ? '' : formatMessage(title, { param: String(titleParam) });
+  const count = !open && numberOfItems > 0 && (
+    <StyledText type="HeadlineBold" style={styles.count}>
+      {` (${numberOfItems})`}
+    </StyledText>
+  );
+
   const press = () => {
     onArrowPress?.();
-    if (!trackingPageName || isValidElement(title)) return;
+    if (!trackingPageName || !question) return;
     mixpanelTrack(`${TrackingItem.EXPANDABLE_PANEL}_${TrackingAction.EXPANDED}`, {
       originPage: `${toEventWord(formatMessage(trackingPageName))}_${TrackingItem.PAGE}`,
-      question: toEventWord(formatMessage(title, { param: String(titleParam) })),
+      question: toEventWord(question),
     });
   };
 
@@ -117,18 +123,12 @@ export function ExpandableBox({
             {isValidElement(title) ? (
               title
             ) : (
-              <FormattedMessage
-                {...title}
-                values={{ param: String(titleParam) }}
-                type={titleStyle ?? (open ? 'BodyBold' : 'Body')}
-                style={styles.title}
-              />
-            )}
-            {!open && numberOfItems > 0 && (
-              <StyledText type="HeadlineBold" ml="xs">
-                ({numberOfItems})
+              <StyledText type={titleStyle ?? (open ? 'BodyBold' : 'Body')} style={styles.title}>
+                {question}
+                {count}
               </StyledText>
             )}
+            {!question && count}
           </Box>
           <View
             style={{
@@ -175,6 +175,7 @@ const TitleRow = styled(Box).attrs({ horizontal: true, centered: true })<{
 const styles = StyleSheet.create({
   titleArea: { ...innerFocusRing, borderRadius: 8 },
   title: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   room: { overflow: 'hidden' },
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

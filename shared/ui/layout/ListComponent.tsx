@@ -30,7 +30,7 @@ export function ListComponent({
 }: ListComponentProps) {
   const theme = useTheme();
   const drawItem = ({ message, param }: ContentMessage, index: number) => (
-    <Box key={index} horizontal gap={4}>
+    <Box key={index} horizontal gap={4} role="listitem">
       <StyledText style={ALL_AS_WIDE}>{type === ListType.OL ? `${index + 1}.` : '•'}</StyledText>
       <FormattedMessage {...message} values={{ param: String(param) }} expanded />
     </Box>
@@ -44,7 +44,7 @@ export function ListComponent({
       borderColor={borderColor && getColorValue({ theme, color: borderColor })}
     >
       {title && <FormattedMessage {...title} values={{ param: String(titleParam) }} />}
-      {listItems.map(drawItem)}
+      <Box role="list">{listItems.map(drawItem)}</Box>
     </Box>
   );
 }

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { LogoMark, type LogoPosition } from '../icons/LogoMark';
-import type { ColorMode } from '../theme/colors';
+import type { ThemedColor } from '../theme/colors';
 import { ScreenBox } from './ScreenBox';
 
 interface LogoBgScreenBoxProps extends ComponentProps<typeof ScreenBox> {
-  logoColor?: { color: string; colorMode?: ColorMode };
+  logoColor?: ThemedColor;
   logoPosition?: LogoPosition;
   hideBackgroundLogo?: boolean;
 }

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Platform, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { innerFocusRing } from '../controls/focusRing';
-import { TouchArea } from '../controls/TouchArea';
+import { TouchArea, type TouchAreaProps } from '../controls/TouchArea';
 import type { ColorMode } from '../theme/colors';
 import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
 import { cornersOf } from './cornersOf';
@@ -10,7 +10,10 @@ import { PressLayer } from './PressLayer';
 import { type BoxTrackingProps, useBoxTracking } from './useBoxTracking';
 import { useThemedVariants } from './useThemedVariants';
 
-interface PressableBoxProps extends BoxTrackingProps, Pick<ViewProps, 'onLayout' | 'aria-selected'> {
+interface PressableBoxProps
+  extends BoxTrackingProps,
+    Pick<TouchAreaProps, 'selected' | 'aria-expanded'>,
+    Pick<ViewProps, 'onLayout'> {
   /** Without this and `onPressIn` the box takes no press. */
   onPress?: () => void;
   /** Called as soon as the finger is down. */

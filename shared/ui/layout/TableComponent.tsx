@@ -18,14 +18,14 @@ export function TableComponent({ columns = [], title, titleParam }: TableCompone
   return (
     <Box width="100%">
       {title && <FormattedMessage {...title} values={{ param: String(titleParam) }} type="Caption" center />}
-      {rows.map(drawRow)}
+      <Box role="table">{rows.map(drawRow)}</Box>
     </Box>
   );
 }
 
 const drawRow = (cells: (ContentMessage | undefined)[], row: number) => {
   const drawCell = (cell: ContentMessage | undefined, column: number) => (
-    <Cell key={column} isFirstRow={row === 0} isFirstColumn={column === 0}>
+    <Cell key={column} role="cell" isFirstRow={row === 0} isFirstColumn={column === 0}>
       {cell && (
         <FormattedMessage
           {...cell.message}
@@ -37,7 +37,7 @@ const drawRow = (cells: (ContentMessage | undefined)[], row: number) => {
     </Cell>
   );
   return (
-    <Box key={row} horizontal>
+    <Box key={row} horizontal role="row">
       {cells.map(drawCell)}
     </Box>
   );

@@ -18,7 +18,7 @@ interface FeedbackListItemProps
   onPress: () => void;
   leftItem?: ReactNode;
   rightItem?: ReactNode;
-  /** Marks the option as the chosen one. */
+  /** Whether it is the chosen one. Leave it out where there is no choice. */
   active?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function FeedbackListItem({
   onPress,
   leftItem,
   rightItem,
-  active = false,
+  active,
   testID,
   tracking,
   ...row
@@ -47,10 +47,10 @@ export function FeedbackListItem({
   return (
     <TouchArea
       onPress={press}
+      selected={active}
       pressedStyle={{ opacity: 0.8 }}
       testID={testID ?? 'highlighted-list-item'}
       style={[innerFocusRing, { borderRadius: row.borderRadius }]}
-      accessibilityState={{ selected: active }}
     >
       <Item active={active} horizontal centered expanded justifyContent="space-between" p="l" {...row}>
         {leftItem}
@@ -64,7 +64,7 @@ export function FeedbackListItem({
 }
 
 /** Lies below the focus ring, which its fill would hide. */
-const Item = styled(Box)<{ active: boolean }>`
+const Item = styled(Box)<{ active?: boolean }>`
   z-index: -1;
   pointer-events: none;
   ${({ theme, active }) => active && `background-color: ${theme.colors.paleGreen};`}

@@ -15,7 +15,7 @@ export interface ListItemProps extends SelectableBoxProps {
   leftOffset?: number;
   /** Clears the row's horizontal margins. */
   fullWidth?: boolean;
-  /** Marks the row as the chosen one. */
+  /** Whether it is the chosen one. Leave it out where there is no choice. */
   active?: boolean;
   labelContainerProps?: ComponentProps<typeof Box>;
 }
@@ -29,7 +29,7 @@ export function ListItem({
   bottomBorder = false,
   leftOffset,
   fullWidth = false,
-  active = false,
+  active,
   labelContainerProps,
   testID = 'list-item',
   ...row
@@ -47,6 +47,7 @@ export function ListItem({
         horizontal
         width="100%"
         testID={testID}
+        selected={active}
         {...row}
         {...(fullWidth && { mh: 'none' })}
         {...(active && { backgroundColor: colors.paleGreen })}
@@ -56,7 +57,7 @@ export function ListItem({
           <Box expanded horizontal ml={leftItem ? 'm' : 'l'} {...labelContainerProps}>
             {labelItem}
           </Box>
-          <Box vertical centered>
+          <Box vertical centered ml="s">
             {rightItem}
           </Box>
         </Box>

@@ -54,11 +54,12 @@ export function OptionListItem({
               size={16.5}
               ml="xs"
               mt="xs"
+              accessibilityLabel="Needs your attention"
               testID="exclamation-mark"
             />
           )}
           {isNew && (
-            <Box vertical centered pl="s" testID={`${testID}-new`}>
+            <Box vertical centered pl="s" role="img" aria-label="New" testID={`${testID}-new`}>
               <CircleFilled color="varboGreen" />
             </Box>
           )}

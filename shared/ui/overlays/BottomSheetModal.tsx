@@ -1,134 +1,50 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  BottomSheetView,
-  BottomSheetModal as Sheet,
-  type BottomSheetModalProps as SheetProps,
-} from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
-import { noFocusRing } from '../controls/focusRing';
-import { CardStyle } from '../layout/styleFragments';
-import { spacing } from '../theme/spacing';
-import { useDialogFocus } from './useDialogFocus';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Layer } from './Layer';
+import { Sheet, type SheetProps } from './Sheet';
+import { useScreenLeft } from './useScreenLeft';
 
 export interface BottomSheetHandle {
   present: () => void;
   dismiss: () => void;
 }
 
-interface BottomSheetModalProps extends Omit<SheetProps, 'children'> {
+interface BottomSheetModalProps extends Omit<SheetProps, 'closing' | 'onClose' | 'onClosed'> {
   ref?: Ref<BottomSheetHandle>;
+  /** The sheet has gone, whatever closed it. */
+  onDismiss?: () => void;
   children?: ReactNode;
-  /** Space below the content, in points; by default the device's own. */
-  insetBottom?: number;
 }
 
-/** Slides up over the screen, as high as its content. */
-export function BottomSheetModal({
-  ref,
-  children,
-  insetBottom,
-  onChange,
-  onDismiss,
-  ...sheet
-}: BottomSheetModalProps) {
-  const { bottom } = useSafeAreaInsets();
-  // A list scrolls within a sheet of fixed height; any other sheet is as high as its content.
-  const isFixed = sheet.snapPoints !== undefined;
-  const Area = isFixed ? View : BottomSheetView;
-  const fill = isFixed && styles.fill;
-  const platformSheet = useRef<Sheet>(null);
-  const isWanted = useRef(false);
-  const isOpen = useRef(false);
+interface Opening {
+  /** Each opening starts anew. */
+  count: number;
+  phase: 'closed' | 'open' | 'closing';
+}
 
-  // The platform's sheet never opens again once it has been dismissed before it was open.
-  const dismiss = () => {
-    isWanted.current = false;
-    if (isOpen.current) platformSheet.current?.dismiss();
-  };
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      isWanted.current = true;
-      platformSheet.current?.present();
-    },
-    dismiss,
-  }));
-  const changed: SheetProps['onChange'] = (index, position, type) => {
-    isOpen.current ||= index >= 0;
-    if (index >= 0 && !isWanted.current) dismiss();
-    onChange?.(index, position, type);
-  };
-  const dismissed = () => {
-    if (!isOpen.current) return;
-    isOpen.current = false;
-    onDismiss?.();
-  };
+const open = (opening: Opening): Opening =>
+  opening.phase === 'open' ? opening : { count: opening.count + 1, phase: 'open' };
+const close = (opening: Opening): Opening =>
+  opening.phase === 'open' ? { ...opening, phase: 'closing' } : opening;
 
+/** Slides up over the app, as high as its content. It closes when its screen is left. */
+export function BottomSheetModal({ ref, onDismiss, ...sheet }: BottomSheetModalProps) {
+  const [{ count, phase }, setOpening] = useState<Opening>({ count: 0, phase: 'closed' });
+  const shown = phase === 'closed' ? 0 : count;
+  const dismissed = useEffectEvent(() => onDismiss?.());
+  const dismiss = () => setOpening(close);
+
+  useImperativeHandle(ref, () => ({ present: () => setOpening(open), dismiss: () => setOpening(close) }), []);
+  useScreenLeft(dismiss);
+
+  useEffect(() => {
+    if (shown) return dismissed;
+  }, [shown]);
+
+  if (!shown) return null;
+  const closed = () => setOpening((now) => (now.count === shown ? { count, phase: 'closed' } : now));
   return (
-    <Sheet
-      // Its content is what a screen reader reads, not the sheet as one whole.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      handleComponent={Handle}
-      backdropComponent={Backdrop}
-      backgroundComponent={Surface}
-      enableDynamicSizing={!isFixed}
-      {...sheet}
-      ref={platformSheet}
-      onChange={changed}
-      onDismiss={dismissed}
-    >
-      <Area style={[{ paddingBottom: insetBottom || bottom || spacing.values.s }, fill]}>
-        <Content onClose={dismiss} style={fill}>
-          {children}
-        </Content>
-      </Area>
-    </Sheet>
+    <Layer>
+      <Sheet key={shown} {...sheet} closing={phase === 'closing'} onClose={dismiss} onClosed={closed} />
+    </Layer>
   );
 }
-
-interface ContentProps {
-  onClose: () => void;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-const Content = ({ onClose, style, children }: ContentProps) => (
-  <View
-    ref={useDialogFocus(onClose)}
-    role="dialog"
-    aria-modal
-    aria-label="Dialog"
-    tabIndex={-1}
-    style={[noFocusRing, style]}
-  >
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} opacity={0.4} appearsOnIndex={0} disappearsOnIndex={-1} />
-);
-
-const Handle = () => <TinyBar />;
-
-const Surface = styled(View)<BottomSheetBackgroundProps>`
-  ${CardStyle}
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
-const TinyBar = styled(View)`
-  align-self: center;
-  width: ${({ theme }) => theme.spacing.px.xxl};
-  height: ${({ theme }) => theme.spacing.px.xs};
-  margin-top: ${({ theme }) => theme.spacing.px.s};
-  border-radius: ${({ theme }) => theme.spacing.px.xs};
-  background-color: ${({ theme }) => theme.colors.darkGrey};
-`;

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useContext, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { LoadingIndicator } from '../feedback/LoadingIndicator';
@@ -7,6 +7,7 @@ import { visibleForKeyboard } from '../layout/visibleForKeyboard';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
 import { spacing } from '../theme/spacing';
+import { OwnBoxContext } from './ModalView';
 
 interface ModalBoxProps {
   icon?: ReactElement;
@@ -41,6 +42,9 @@ export function ModalBox({
 }: ModalBoxProps) {
   const titleText = useTextValue(title);
   const descriptionText = useTextValue(description);
+  const setHasOwnBox = useContext(OwnBoxContext);
+  useLayoutEffect(() => setHasOwnBox(true), [setHasOwnBox]);
+
   return (
     <Box
       colorMode="light"

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Dimensions, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
+import { HitRoom } from '../controls/HitRoom';
 import { TouchArea } from '../controls/TouchArea';
 import { Icon } from '../icons/Icon';
 import { LegacyStyledText } from '../text/LegacyStyledText';
@@ -11,8 +12,6 @@ interface ModalContentWrapperProps {
   showHeader?: boolean;
   title?: ReactNode;
   children?: ReactNode;
-  /** For content with text fields: it does not scroll by itself. */
-  keyboardAware?: boolean;
   testID?: string;
 }
 
@@ -21,39 +20,38 @@ export function ModalContentWrapper({
   showHeader = true,
   title,
   children,
-  keyboardAware = false,
   testID,
 }: ModalContentWrapperProps) {
   const { hideModal } = useModal();
-  const content = (
-    <>
+  return (
+    <ContentContainer testID={testID}>
       {showHeader && (
         <TitleContainer>
           <CloseButton onPress={hideModal} testID="close-modal-button" aria-label="Close">
+            <HitRoom />
             <Icon name="Close" size={18} color="darkGrey" />
           </CloseButton>
-          {title && <Title type="H3">{title}</Title>}
+          {title && (
+            <Title type="H3" role="heading">
+              {title}
+            </Title>
+          )}
         </TitleContainer>
       )}
       {children}
-    </>
-  );
-  return keyboardAware ? (
-    <KAContentContainer testID={testID}>{content}</KAContentContainer>
-  ) : (
-    <ContentContainer testID={testID}>{content}</ContentContainer>
+    </ContentContainer>
   );
 }
 
-const { height } = Dimensions.get('window');
-
-const ContentContainer = styled(ScrollView).attrs({ showsVerticalScrollIndicator: false, bounces: false })`
+/** Scrolls up to the edges of the box around it, where the close button can still be hit. */
+const ContentContainer = styled(ScrollView).attrs({
+  contentContainerStyle: { padding: 20 },
+  showsVerticalScrollIndicator: false,
+  bounces: false,
+  keyboardShouldPersistTaps: 'handled',
+})`
   flex-grow: 0;
-  max-height: ${height * 0.8}px;
-`;
-
-const KAContentContainer = styled(View)`
-  max-height: ${height * 0.85}px;
+  margin: -20px;
 `;
 
 const TitleContainer = styled(View)`

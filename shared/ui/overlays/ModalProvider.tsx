@@ -1,7 +1,10 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { Layer } from './Layer';
+import { Layers } from './Layers';
 import { type ModalOptions, ModalView } from './ModalView';
 
 interface ModalRequest {
+  id: number;
   content: ReactNode;
   key?: string;
   options: ModalOptions;
@@ -33,56 +36,57 @@ export const useModal = () => useContext(ModalContext);
 interface ModalState {
   /** The first one is shown, the others wait. */
   requests: ModalRequest[];
-  /** How far the first one is. */
-  phase: 'shown' | 'closing' | 'gone';
+  isClosing: boolean;
 }
 
-const noRequests: ModalState = { requests: [], phase: 'shown' };
+const noRequests: ModalState = { requests: [], isClosing: false };
 
 /** Shows the app's dialogs above everything else, one at a time. */
 export function ModalProvider({ children }: { children: ReactNode }) {
-  const [{ requests, phase }, setState] = useState(noRequests);
+  const [{ requests, isClosing }, setState] = useState(noRequests);
+  const requestCount = useRef(0);
   const afterHide = useRef<() => void>(undefined);
   const [current] = requests;
 
-  const showModal: ModalContextValue['showModal'] = (content, { key, ...options } = {}) =>
+  const showModal: ModalContextValue['showModal'] = (content, { key, ...options } = {}) => {
+    requestCount.current += 1;
+    const request = { id: requestCount.current, content, key, options };
     setState((state) => {
-      const isKnown = key && state.requests.some((request) => request.key === key);
-      return isKnown ? state : { ...state, requests: [...state.requests, { content, key, options }] };
+      const isKnown = key && state.requests.some((other) => other.key === key);
+      return isKnown ? state : { ...state, requests: [...state.requests, request] };
     });
+  };
 
   const hideModal: ModalContextValue['hideModal'] = (callback) => {
     if (typeof callback === 'function') afterHide.current = () => callback();
-    setState((state) =>
-      state.requests.length > 0 && state.phase === 'shown' ? { ...state, phase: 'closing' } : state,
-    );
+    setState((state) => ({ ...state, isClosing: state.requests.length > 0 }));
   };
 
-  useEffect(() => {
-    if (phase !== 'gone') return;
-    // The device has to take the dialog's window away before it can open another one, whoever asks for it.
-    const timer = setTimeout(() => {
-      const callback = afterHide.current;
-      afterHide.current = undefined;
-      callback?.();
-      setState((state) => ({ requests: state.requests.slice(1), phase: 'shown' }));
-    });
-    return () => clearTimeout(timer);
-  }, [phase]);
+  const showNext = () => {
+    const callback = afterHide.current;
+    afterHide.current = undefined;
+    setState((state) => ({ requests: state.requests.slice(1), isClosing: false }));
+    callback?.();
+  };
 
   return (
     <ModalContext value={{ showModal, hideModal, isVisible: current !== undefined }}>
-      {children}
-      {current && phase !== 'gone' && (
-        <ModalView
-          closing={phase === 'closing'}
-          {...current.options}
-          onClose={hideModal}
-          onClosed={() => setState((state) => ({ ...state, phase: 'gone' }))}
-        >
-          {current.content}
-        </ModalView>
-      )}
+      <Layers>
+        {children}
+        {current && (
+          <Layer>
+            <ModalView
+              key={current.id}
+              {...current.options}
+              closing={isClosing}
+              onClose={hideModal}
+              onClosed={showNext}
+            >
+              {current.content}
+            </ModalView>
+          </Layer>
+        )}
+      </Layers>
     </ModalContext>
   );
 }

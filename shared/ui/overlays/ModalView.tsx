@@ -1,15 +1,15 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import styled from 'styled-components/native';
-import { noFocusRing } from '../controls/focusRing';
-import { GestureHandlerRootView } from '../gestureViews';
 import { APP_COLORS } from '../theme/legacyPalette';
+import { spacing } from '../theme/spacing';
 import { Backdrop } from './Backdrop';
+import { Dialog } from './Dialog';
 
 export interface ModalOptions {
-  /** The white box around the content. */
+  /** The white box around the content. A `ModalBox` does without it anyway. */
   useDefaultContainer?: boolean;
   marginHorizontal?: number;
   /** A tap beside the dialog and the device's back button close it. */
@@ -27,6 +27,9 @@ interface ModalViewProps extends ModalOptions {
   onClosed: () => void;
 }
 
+/** Content that draws a box of its own says so here. */
+export const OwnBoxContext = createContext<(hasOwnBox: true) => void>(() => {});
+
 const FADE = 250;
 const RISE = 24;
 /** In a browser window a dialog is no wider than on the largest phone. */
@@ -43,6 +46,8 @@ export function ModalView({
   dismissable = true,
   top,
 }: ModalViewProps) {
+  const [hasOwnBox, setHasOwnBox] = useState(!useDefaultContainer);
+  const insets = useSafeAreaInsets();
   const shown = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const rise = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - shown.get()) * RISE }] }));
@@ -60,48 +65,41 @@ export function ModalView({
     if (dismissable) onClose();
   };
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={dismiss}
-      aria-label="Dialog"
-    >
-      <GestureHandlerRootView style={styles.root}>
-        <Animated.View style={[styles.root, fade]}>
-          <Backdrop onPress={dismiss} />
-          <KeyboardAvoidingView
-            behavior="padding"
-            style={[styles.room, { paddingHorizontal: marginHorizontal, top }]}
+    <Dialog onClose={dismiss} closing={closing}>
+      <Animated.View style={[styles.screen, fade]}>
+        <Backdrop onPress={dismiss} />
+        <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
+          <View
+            style={[
+              styles.room,
+              {
+                top,
+                paddingHorizontal: marginHorizontal,
+                paddingVertical: Math.max(insets.top, insets.bottom) + spacing.values.m,
+              },
+            ]}
           >
             <Animated.View
-              tabIndex={-1}
-              style={[styles.dialog, { maxWidth: PHONE_WIDTH - 2 * marginHorizontal }, rise]}
+              style={[
+                styles.dialog,
+                { maxWidth: PHONE_WIDTH - 2 * marginHorizontal },
+                !hasOwnBox && styles.box,
+                rise,
+              ]}
             >
-              {useDefaultContainer ? <DefaultModalContainer>{children}</DefaultModalContainer> : children}
+              <OwnBoxContext value={setHasOwnBox}>{children}</OwnBoxContext>
             </Animated.View>
-          </KeyboardAvoidingView>
-        </Animated.View>
-      </GestureHandlerRootView>
-    </Modal>
+          </View>
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1 },
-  room: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 48,
-    pointerEvents: 'box-none',
-  },
-  dialog: { ...noFocusRing, flexShrink: 1, width: '100%' },
+  screen: { flex: 1 },
+  aboveKeyboard: { flex: 1, pointerEvents: 'box-none' },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  dialog: { flexShrink: 1, width: '100%' },
+  box: { minHeight: 160, padding: 20, borderRadius: 7, backgroundColor: APP_COLORS.white },
 });
-
-const DefaultModalContainer = styled(View)`
-  padding: 20px;
-  min-height: 160px;
-  border-radius: 7px;
-  background-color: ${APP_COLORS.white};
-`;

@@ -16,15 +16,15 @@ interface CircleRetailerProps {
 
 /** A retailer's logo on a white disc, with the name beneath when it is given. */
 export function CircleRetailer({ name, logo, location, size }: CircleRetailerProps) {
-  const [failed, setFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
   return (
     <Box width={size} testID={`${location}-circle-retailer`}>
       <CardWrapper size={size}>
-        {logo && !failed ? (
+        {logo && logo !== failed ? (
           <CardImage
             resizeMode="contain"
             source={{ uri: logo }}
-            onError={() => setFailed(true)}
+            onError={() => setFailed(logo)}
             testID={`${location}-retailer-logo`}
           />
         ) : (

@@ -12,9 +12,9 @@ export interface RemoteImageProps extends Omit<ImageProps, 'source' | 'onError' 
 
 /** A picture from the web. A failed one is logged and leaves its place empty. */
 export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ...image }: RemoteImageProps) {
+  const uri = typeof image.source === 'object' ? image.source.uri : undefined;
   const reportFailure = () => {
-    const { testID: testId, source } = image;
-    const uri = typeof source === 'object' ? source.uri : undefined;
+    const { testID: testId } = image;
     const details = [testId && `id: ${testId}`, uri && `url: ${uri}`].map((detail) => detail ?? '').join(' ');
     ddWarn(`RemoteImage: Cannot retrieve image ${details}`, { testId, uri });
     onError?.();
@@ -25,6 +25,8 @@ export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ..
       accessibilityLabel=""
       contentFit={resizeMode}
       transition={animated ? 250 : 0}
+      recyclingKey={uri}
+      draggable={false}
       {...image}
       onError={reportFailure}
     />

@@ -4,7 +4,7 @@ import { clearJournal, told } from '@/platform/journal';
 import { render } from '@/testing/render';
 import { CircleRetailer } from './CircleRetailer';
 
-test('a logo that cannot be loaded is logged and gives way to a placeholder for good', async () => {
+test('a logo that cannot be loaded is logged and gives way to a placeholder, but not the next one', async () => {
   await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
   clearJournal();
   const { rerender } = await render(<CircleRetailer location="ecj" size={48} logo="https://shop/logo.png" />);
@@ -18,5 +18,5 @@ test('a logo that cannot be loaded is logged and gives way to a placeholder for 
   ]);
 
   await rerender(<CircleRetailer location="ecj" size={48} logo="https://shop/other.png" />);
-  expect(screen.queryByTestId('ecj-retailer-logo')).toBeNull();
+  expect(screen.getByTestId('ecj-retailer-logo')).toBeOnTheScreen();
 });

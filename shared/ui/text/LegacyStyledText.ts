@@ -39,8 +39,7 @@ interface LegacyStyledTextProps extends TextStyleProps {
   type?: LegacyVariant;
   /** The kind of notice that the text belongs to. It decides the colour. */
   variant?: 'info' | 'success' | 'warning' | 'error';
-  /** Name of a colour of the legacy palette, or a colour. */
-  color?: string;
+  color?: LegacyColorName | `#${string}`;
   size?: number;
   lineHeight?: number;
   fontFamily?: string;

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { type ColorMode, getColorValue, readableGrey } from '../theme/colors';
+import { type ColorMode, type ColorName, getColorValue, readableGrey } from '../theme/colors';
 import { type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { FONT_CIRCULAR_BOOK_ITALIC } from './fonts';
 import { TappableText } from './TappableText';
@@ -9,8 +9,8 @@ import { Typography, type TypographyVariant } from './Typography';
 export interface StyledTextProps extends SpacingProps, TextStyleProps {
   /** "Body" unless given. */
   type?: TypographyVariant;
-  /** Name of a theme colour; slate unless given. */
-  color?: string;
+  /** Slate unless given. */
+  color?: ColorName;
   colorMode?: ColorMode;
   center?: boolean;
   /** Takes the free room of its row. */

@@ -1,4 +1,4 @@
-import { baseColors, colors, generateOpacity, getColorValue } from './colors';
+import { baseColors, type ColorName, colors, generateOpacity, getColorValue } from './colors';
 import { defaultTheme as theme } from './theme';
 
 const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -11,7 +11,7 @@ test.each([
   ['transparent', undefined, '#222222', 1],
   ['lowOpacity', 'light', '#222222', 1],
 ] as const)('%s on a %s surface is %s', (color, colorMode, value, warnings) => {
-  expect(getColorValue({ theme, color, colorMode })).toBe(value);
+  expect(getColorValue({ theme, color: color as ColorName, colorMode })).toBe(value);
   expect(warn).toHaveBeenCalledTimes(warnings);
 });
 

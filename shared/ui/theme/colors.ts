@@ -33,6 +33,12 @@ export const readableGrey = '#6E6E6E';
 
 export type ColorName = keyof typeof baseColors;
 
+/** A colour, and the kind of surface that it is for. */
+export interface ThemedColor {
+  color: ColorName;
+  colorMode?: ColorMode;
+}
+
 type Palette = Readonly<Record<string, string | ColorPair>>;
 type Faded<Color> = Color extends string ? string : ColorPair;
 type FadedPalette<Colors> = { readonly [Name in keyof Colors]: Faded<Colors[Name]> };
@@ -63,14 +69,11 @@ export const colors = {
   ...generateOpacities(baseColors),
 };
 
-interface WantedColor {
+interface WantedColor extends ThemedColor {
   theme: { colors: typeof colors };
-  /** Names also come from the back end, so any text is taken. */
-  color: string;
-  colorMode?: ColorMode;
 }
 
-/** The colour of that name for that kind of surface. An unknown name gives slate. */
+/** The colour of that name for that kind of surface. A name that got past the types gives slate. */
 export function getColorValue({ theme, color, colorMode }: WantedColor): string {
   const known: Record<string, unknown> = theme.colors;
   const value = known[color];

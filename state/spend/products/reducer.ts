@@ -15,6 +15,10 @@ export function addProductsCases(builder: ActionReducerMapBuilder<SpendState>) {
     .addCase(clearPurchaseUnlockProduct, (state) => {
       state.purchaseUnlockProduct = null;
     })
+    .addCase(fetchPurchaseProducts.start, (state, { payload }) => {
+      if (state.purchaseProductsRetailerId === payload?.retailerId) return;
+      Object.assign(state, productsState, { purchaseProductsRetailerId: payload?.retailerId });
+    })
     .addCase(fetchPurchaseProducts.success, (state, { payload }) => {
       if (payload) state.purchaseProducts = payload.products;
     });

@@ -10,7 +10,7 @@ import type { RootState } from '@/state/rootState';
 import { currentPurchaseUnlockChannelSelector } from '../unlock/selectors';
 import type { PurchaseProduct } from './types';
 
-/** What the customer may pay with. Until products were fetched, two are made of the spend record. */
+/** What the customer may pay with. Until products were fetched, two are made of the spend record and its fees. */
 export const customerAvailablePurchaseProductsSelector = createSelector(
   [
     (state: RootState) => state.spend.purchaseProducts,
@@ -19,9 +19,8 @@ export const customerAvailablePurchaseProductsSelector = createSelector(
   ],
   (products, customerSpend, firstInstalmentFraction): PurchaseProduct[] => {
     if (!customerSpend) return [];
-    return products
-      ? [...products.debits, ...products.loans]
-      : legacyProducts(customerSpend, firstInstalmentFraction);
+    if (products) return [...products.debits, ...products.loans];
+    return customerSpend.fees === null ? [] : legacyProducts(customerSpend, firstInstalmentFraction);
   },
 );
 

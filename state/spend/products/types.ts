@@ -1,4 +1,5 @@
 import type { ProductCode } from '@/shared/domain/purchase';
+import type { Retailer } from '@/shared/domain/retailerRecords';
 
 /** A way to pay that is offered for an unlock. */
 export interface PurchaseProduct {
@@ -18,6 +19,8 @@ export interface PurchaseProducts {
 
 export interface ProductsState {
   purchaseUnlockProduct: PurchaseProduct | null;
-  /** Null until products were fetched. */
+  /** Null until those of the shop were fetched. */
   purchaseProducts?: PurchaseProducts | null;
+  /** The shop whose products were asked for last. Missing: any. */
+  purchaseProductsRetailerId?: Retailer['id'];
 }

@@ -5,13 +5,22 @@ import { clearTransactionDetails, fetchTransactionDetails } from './actions';
 import type { PurchaseDetailsState } from './types';
 
 export const purchaseDetailsState: PurchaseDetailsState = {
+  currentTransactionId: null,
   transactionDetails: null,
 };
 
 export function addPurchaseDetailsCases(builder: ActionReducerMapBuilder<SpendState>) {
   builder
+    // Nothing of one purchase passes for another's.
+    .addCase(fetchTransactionDetails.start, (state, { payload }) => {
+      if (state.currentTransactionId === payload.gpsTransactionId) return;
+      state.currentTransactionId = payload.gpsTransactionId;
+      state.transactionDetails = null;
+      state.transactionSnoozeAllowed = false;
+    })
     .addCase(fetchTransactionDetails.success, payloadInto('transactionDetails'))
     .addCase(clearTransactionDetails, (state) => {
+      state.currentTransactionId = null;
       state.transactionDetails = null;
     });
 }

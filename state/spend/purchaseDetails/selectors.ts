@@ -5,5 +5,5 @@ export const transactionDetailsSelector = (state: RootState) => state.spend.tran
 export const transactionPaymentDetailsSelector = (state: RootState) =>
   state.spend.transactionDetails?.transaction;
 
-export const currentTransactionIdSelector = (state: RootState) =>
-  state.spend.transactionDetails?.transaction.gpsTransactionId;
+/** Of the purchase whose details are open, also while they are still being fetched. */
+export const currentTransactionIdSelector = (state: RootState) => state.spend.currentTransactionId;

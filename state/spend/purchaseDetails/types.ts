@@ -11,5 +11,8 @@ export interface TransactionDetailsResponse {
 }
 
 export interface PurchaseDetailsState {
+  /** The purchase that was asked for last. */
+  currentTransactionId: PurchaseId | null;
+  /** Its details, once they are there. */
   transactionDetails: TransactionDetailsResponse | null;
 }

@@ -11,6 +11,9 @@ export const retailerState: RetailerState = {
 export function addRetailerCases(builder: ActionReducerMapBuilder<SpendState>) {
   builder
     .addCase(setRetailer, payloadInto('retailer'))
+    .addCase(fetchRetailer.start, (state, { payload }) => {
+      if (state.retailer?.id !== payload.retailerId) state.retailer = null;
+    })
     .addCase(fetchRetailer.success, contentInto('retailer'))
     .addCase(setRefreshRetailer, payloadInto('refreshRetailer'));
 }

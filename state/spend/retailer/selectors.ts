@@ -18,14 +18,19 @@ export const retailerRefreshRetailerSelector = (state: RootState) => state.spend
 
 export const currentRetailerSelector = (state: RootState) => state.spendPersist.currentRetailer;
 
+/** The fetched record of the shop that the customer buys from. That of another shop says nothing about it. */
+export function fetchedCurrentRetailerSelector(state: RootState) {
+  const retailer = retailerSelector(state);
+  return retailer?.id === currentRetailerSelector(state)?.id ? retailer : undefined;
+}
+
 /** A retailer that sells both ways is used as the storefront's tab says. */
-function storeOf(retailer: { storeType?: StoreType } | null | undefined, tab: StoresEnum): StoresEnum {
-  if (retailer?.storeType === StoreType.BOTH) return tab;
-  return retailer?.storeType ?? StoresEnum.ONLINE;
+export function calculateStoreType(storeType: StoreType | undefined, currentStore: StoresEnum): StoresEnum {
+  return storeType === StoreType.BOTH ? currentStore : (storeType ?? StoresEnum.ONLINE);
 }
 
 export const currentStoreTypeSelector = (state: RootState) =>
-  storeOf(retailerSelector(state), storefrontCurrentStoreSelector(state));
+  calculateStoreType(retailerSelector(state)?.storeType, storefrontCurrentStoreSelector(state));
 
 export const currentStoreTypeForNewEcjSelector = (state: RootState) =>
-  storeOf(currentRetailerSelector(state), storefrontCurrentStoreSelector(state));
+  calculateStoreType(currentRetailerSelector(state)?.storeType, storefrontCurrentStoreSelector(state));

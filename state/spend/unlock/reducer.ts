@@ -32,6 +32,9 @@ export function addUnlockCases(builder: ActionReducerMapBuilder<SpendState>) {
     .addCase(setPurchaseUnlockChannel, payloadInto('purchaseUnlockChannel'))
     .addCase(setPurchaseUnlockType, payloadInto('purchaseUnlockType'))
     .addCase(setPurchaseUnlockMethod, payloadInto('purchaseUnlockMethod'))
+    .addCase(postUnlockRetailer.start, (state) => {
+      delete state.unlockRetailPurchase;
+    })
     .addCase(postUnlockRetailer.success, contentInto('unlockRetailPurchase'))
     .addCase(postUnlockVarboAnywhere.success, contentInto('unlockVarboAnywhere'))
     .addCase(postUnlockRetailer.error, storeUnlockError)

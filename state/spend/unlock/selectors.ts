@@ -21,6 +21,10 @@ export const currentPurchaseUnlockChannelSelector = (state: RootState) => state.
 
 export const retailerPurchaseUnlockChannelSelector = currentPurchaseUnlockChannelSelector;
 
+/** The customer pays in a store, as they have chosen or as the shop has it. */
+export const isChannelInStoreSelector = (state: RootState) =>
+  state.spend.purchaseUnlockChannel === PurchaseUnlockChannel.INSTORE;
+
 export const retailerPurchaseUnlockTypeSelector = (state: RootState) => state.spend.purchaseUnlockType;
 
 export const retailerPurchaseUnlockMethodSelector = (state: RootState) => state.spend.purchaseUnlockMethod;

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { measure, useAnimatedRef, useFrameCallback } from 'react-native-reanimated';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { AnimatedBox } from '../../layout/AnimatedBox';
+import { useIsCovered } from '../Beneath';
 import { useToolTipRenderer } from './toolTipContexts';
 import type { ToolTipContent } from './toolTipState';
 import { useToolTip } from './useToolTip';
@@ -27,6 +28,7 @@ export function ToolTip({
   const { state, addToolTip, removeToolTip } = useToolTip();
   const renderer = useToolTipRenderer();
   const target = useAnimatedRef<typeof AnimatedBox>();
+  const isWithdrawn = useIsCovered() || disable;
   const isActive = state.enabled && state.activeElementLabel === label;
 
   const follow = useFrameCallback(() => {
@@ -41,9 +43,9 @@ export function ToolTip({
   const withdraw = useEffectEvent((markAsSeen: boolean) => removeToolTip({ label, markAsSeen }));
 
   useEffect(() => {
-    if (disable) withdraw(false);
+    if (isWithdrawn) withdraw(false);
     else register();
-  }, [disable]);
+  }, [isWithdrawn]);
 
   useEffect(() => () => withdraw(true), []);
 

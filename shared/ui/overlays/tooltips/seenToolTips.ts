@@ -1,7 +1,8 @@
 import { ddWarn } from '@/app/services/logging';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
 
-const KEY = 'seenToolTips';
+const KEY = StorageKey.SEEN_TOOL_TIPS;
 
 /** Keyed by label. */
 export type SeenToolTips = Record<string, true>;

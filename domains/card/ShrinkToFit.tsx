@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { spacing } from '@/shared/ui/theme/spacing';
+
+interface ShrinkToFitProps {
+  width: number;
+  height: number;
+  children: ReactNode;
+}
+
+/** How large something of this width can be drawn between the margins of the screen. */
+export function useScaleToFit(width: number) {
+  const room = useWindowDimensions().width - 2 * spacing.values.m;
+  return Math.min(1, room / width);
+}
+
+/** Draws a card smaller as a whole, with all that is written on it, where the screen is too narrow for it. */
+export function ShrinkToFit({ width, height, children }: ShrinkToFitProps) {
+  const scale = useScaleToFit(width);
+  return (
+    <View style={{ width: width * scale, height: height * scale }}>
+      <View style={{ width, height, transform: [{ scale }], transformOrigin: 'top left' }}>{children}</View>
+    </View>
+  );
+}

@@ -1,0 +1,19 @@
+import { CardType } from '@/shared/domain/account';
+
+/** In groups of four. */
+export const formatPanNo = (number = '') => number.match(/.{1,4}/g)?.join('  ') ?? '';
+
+export const getLast4CardNumberDigits = (number?: string) => number?.slice(-4) || 'XXXX';
+
+export const formatCardNumber = (number = '') => `**** ${number.slice(-4)}`;
+
+const SCHEMES: Record<CardType, string> = {
+  [CardType.MASTERCARD]: 'Mastercard',
+  [CardType.MASTERCARD_OLD]: 'Mastercard',
+  [CardType.VISA]: 'Visa',
+};
+
+export const resolveCardType = (type: string) => SCHEMES[type as CardType] ?? '';
+
+/** A masked number is told by its end: a screen reader would read out every star. */
+export const tellCardNumber = (shown: string) => shown.replace(/^\D+(?=\d)/, 'ending in ');

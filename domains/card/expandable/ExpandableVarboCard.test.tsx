@@ -1,0 +1,77 @@
+import { act, screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { initMixpanel } from '@/app/services/analytics';
+import { biometrics } from '@/platform/biometrics';
+import { told } from '@/platform/journal';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { SecureActionStore } from '@/session/secureActions';
+import { toast } from '@/shared/device/toast';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import { fetchVirtualCard } from '@/state/customer/actions';
+import { SecureAction } from '@/state/settings/types';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { ExpandableVarboCard } from './ExpandableVarboCard';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+jest.spyOn(toast, 'success').mockImplementation();
+jest.spyOn(toast, 'error').mockImplementation();
+const authenticate = jest.spyOn(biometrics, 'authenticate').mockResolvedValue({ success: true });
+
+const CARD = 'GET /customer-api/virtualcarddetail';
+const virtualCard = { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' };
+const given: GivenAnswers = {
+  [CARD]: { data: { data: virtualCard } },
+  'POST /customer-api/re-generate-card': {
+    data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } },
+  },
+};
+
+const show = (answers: GivenAnswers = {}) =>
+  render(<ExpandableVarboCard showFullDetails />, {
+    sagas: [watchCustomerSagas],
+    state: {
+      customer: {
+        customerDetails: makeCustomerDetails(),
+        customerSpend: { hasActivePaymentCard: true } as CustomerSpend,
+      },
+    },
+    answers: { ...given, ...answers },
+  });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the card copies while its panel is closed, and the panel while it is open', async () => {
+  await initMixpanel(undefined, 'token');
+  const { user } = await show();
+  const face = () => screen.getByTestId('card-details-piece-pan');
+  const handle = () => screen.getByRole('button', { name: 'Card details' });
+  expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
+  await user.press(face());
+  expect(setStringAsync).toHaveBeenLastCalledWith('5390120000001001');
+
+  await user.press(handle());
+  await user.press(face());
+  expect(setStringAsync).toHaveBeenCalledTimes(1);
+  await user.press(screen.getByRole('button', { name: /^CVV 201/ }));
+  expect(setStringAsync).toHaveBeenLastCalledWith('201');
+  expect(toast.success).toHaveBeenLastCalledWith('Card CVV copied');
+  expect(JSON.stringify(told('analytics', 'track'))).not.toMatch(/5390|"201"/);
+});
+
+test('a record that says the same as before brings no second check', async () => {
+  await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
+  const { dispatch } = await show();
+  await screen.findByText('5390  1200  0000  1001');
+  const checks = authenticate.mock.calls.length;
+  await act(async () => dispatch(fetchVirtualCard.success({ ...virtualCard })));
+  expect(authenticate).toHaveBeenCalledTimes(checks);
+});
+
+test('a card that could not be fetched is fetched again', async () => {
+  const answers = [{ status: 500 }, { data: { data: virtualCard } }];
+  const { user } = await show({ [CARD]: () => answers.shift() ?? {} });
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
+});

@@ -1,0 +1,66 @@
+import type { MessageDescriptor } from 'react-intl';
+import { CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER } from '@/app/config/constants';
+import { HitRoom } from '@/shared/ui/controls/HitRoom';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { TypographyVariant } from '@/shared/ui/text/Typography';
+import { tellCardNumber } from '../cardNumber';
+
+interface CardPieceProps {
+  name: 'pan' | 'expiry' | 'cvv';
+  /** For a screen reader, before what is shown. */
+  label: string;
+  caption?: MessageDescriptor;
+  shown: string;
+  type?: TypographyVariant;
+  /** Without it the piece takes no tap. */
+  onCopy: false | (() => void);
+  testID: string;
+}
+
+/** A text on the card's face. Larger system text must not push it out. */
+export const ON_CARD = {
+  color: 'white',
+  maxFontSizeMultiplier: CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER,
+} as const;
+
+/** One of the details on the card's face. */
+export function CardPiece({ name, label, caption, shown, type, onCopy, testID }: CardPieceProps) {
+  const content = (
+    <Box horizontal centered>
+      {caption && <FormattedMessage {...caption} {...ON_CARD} type="Caption" mr="xs" />}
+      <StyledText
+        {...ON_CARD}
+        type={type}
+        accessibilityLabel={`${label} ${tellCardNumber(shown)}`}
+        testID={testID}
+      >
+        {shown}
+      </StyledText>
+      {onCopy && (
+        <Icon
+          name="Duplicate"
+          size={16}
+          color="white"
+          ml="s"
+          accessibilityLabel="Copy"
+          testID={`card-${name}-copy-icon`}
+        />
+      )}
+    </Box>
+  );
+
+  const pieceID = `card-details-piece-${name}`;
+  if (!onCopy) return <Box testID={pieceID}>{content}</Box>;
+  return (
+    <TouchArea onPress={onCopy} pressedStyle={UNCHANGED} testID={pieceID}>
+      <HitRoom />
+      {content}
+    </TouchArea>
+  );
+}
+
+const UNCHANGED = {};

@@ -1,0 +1,49 @@
+import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { TrackingScreenName } from '@/shared/domain/tracking';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from '../messages';
+import { CreditCardImage } from '../picture/CreditCardImage';
+import { AddToWalletButton } from '../wallet/AddToWalletButton';
+import { useLinkedVarboCard } from './useLinkedVarboCard';
+
+interface VarboCardProps {
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** The Varbo card beside the debit card. It grows when its details are on show. */
+export function VarboCard({ accessibilityLabel, testID = 'varbo-card-touchable' }: VarboCardProps) {
+  const { virtualCard, shownCard, isLarge, isCardLoading, regenerateCard, copy } = useLinkedVarboCard();
+  const line = shownCard ? messages.copyCardNo : messages.clickForCardDetails;
+
+  return (
+    <Box ref={useSmartlookSensitiveRef(true)} centered role="group" aria-label="Varbo Card">
+      <SelectableBox onPress={regenerateCard} mb="s" borderRadius={10} testID={testID}>
+        <CreditCardImage
+          {...(isLarge ? LARGE : SMALL)}
+          virtualCard={virtualCard}
+          unsecurePan={shownCard?.PAN}
+          unsecureCvv={shownCard?.CVV}
+          isCardLoading={isCardLoading}
+          accessibilityLabel={accessibilityLabel}
+          testID="varbo-card-image"
+        />
+      </SelectableBox>
+      {!isCardLoading && virtualCard?.PAN && (
+        <FormattedMessage
+          {...line}
+          color="forestGreen"
+          mv="m"
+          onPress={shownCard && copy}
+          suppressHighlighting
+        />
+      )}
+      <AddToWalletButton tracking={{ params: { screen_name: TrackingScreenName.VARBO_CARD } }} />
+    </Box>
+  );
+}
+
+const SMALL = { width: 210, height: 130 };
+const LARGE = { width: 240, height: 150 };

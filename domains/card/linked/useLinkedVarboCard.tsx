@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { toApiError } from '@/api/answers';
+import { AddDebitCardModal } from '@/domains/enable-card/AddDebitCardModal';
+import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
+import { copyText } from '@/shared/device/copyText';
+import { currentScreen } from '@/shared/navigation/navigation';
+import { useLoading } from '@/shared/store/useRequestState';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { fetchVirtualCard } from '@/state/customer/actions';
+import { customerHasLinkedCardSelector, customerVirtualCardSelector } from '@/state/customer/selectors';
+import { setShowVarboCard } from '@/state/settings/actions';
+import { settingsShowVarboCardSelector } from '@/state/settings/selectors';
+import { messages } from '../messages';
+import { useCardReveal } from '../reveal/useCardReveal';
+
+/** The Varbo card beside the debit card: what a tap on it leads to. */
+export function useLinkedVarboCard() {
+  const dispatch = useDispatch();
+  const { formatMessage } = useIntl();
+  const { showModal, hideModal } = useModal();
+  const isFocused = useIsFocused();
+  const virtualCard = useSelector(customerVirtualCardSelector);
+  const hasDebitCard = useSelector(customerHasLinkedCardSelector);
+  const isLarge = useSelector(settingsShowVarboCardSelector);
+  const isComing = useLoading(fetchVirtualCard.loadingKey);
+  const { tasks, presentTasks } = useOutstandingTasks();
+  const {
+    fullCard,
+    isFetching = false,
+    reveal,
+    drop,
+  } = useCardReveal({
+    source: 'regenerateCard',
+    describeFailure: (error) => toApiError(error).message,
+  });
+
+  useEffect(() => {
+    if (isFocused) dispatch(fetchVirtualCard.start(true));
+  }, [dispatch, isFocused]);
+
+  useEffect(() => {
+    if (fullCard) dispatch(setShowVarboCard(true));
+  }, [dispatch, fullCard]);
+
+  const shownCard = isLarge ? fullCard : undefined;
+
+  const askForDebitCard = () =>
+    showModal(<AddDebitCardModal currentRoute={currentScreen()?.name} onClose={hideModal} />, {
+      key: 'add-debit-card',
+    });
+
+  return {
+    virtualCard,
+    isLarge,
+    isCardLoading: isComing || isFetching,
+    shownCard,
+    regenerateCard() {
+      if (!hasDebitCard) askForDebitCard();
+      else if (tasks.length > 0) presentTasks();
+      else reveal();
+    },
+    async copy() {
+      if (!shownCard) return;
+      const isCopied = await copyText(shownCard.PAN, formatMessage(messages.detailsCopied));
+      if (!isCopied) return;
+      drop();
+      dispatch(setShowVarboCard(false));
+    },
+  };
+}

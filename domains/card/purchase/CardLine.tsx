@@ -1,0 +1,74 @@
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { getWalletName } from '@/domains/enable-card/getWalletName';
+import { WalletService } from '@/platform/deviceWalletTypes';
+import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
+import { messages } from '../messages';
+
+export interface PurchaseSituation {
+  /** The purchase is not one at a certain shop. */
+  isVarboAnywhere: boolean;
+  /** The card is enabled. */
+  unlockActive: boolean;
+  /** A wallet can take the card. */
+  showAddToWalletButton: boolean;
+}
+
+interface Situation extends PurchaseSituation {
+  /** The card's number has just been copied. */
+  isCopied: boolean;
+  channel: PurchaseUnlockChannel;
+  wallet?: WalletService | null;
+}
+
+interface CardLineProps extends PurchaseSituation, Pick<Situation, 'isCopied'> {
+  onPress: () => void;
+}
+
+/** Says under the card what it is good for now, or will be. */
+export function CardLine({ onPress, ...situation }: CardLineProps) {
+  const channel = useSelector(retailerPurchaseUnlockChannelSelector);
+  const wallet = useSelector(settingsCardPushActiveWalletSelector);
+  const line = lineFor({ ...situation, channel, wallet });
+  if (!line) return null;
+  return (
+    <TouchArea onPress={onPress}>
+      <Box mv="m">
+        <FormattedMessage {...line} center />
+      </Box>
+    </TouchArea>
+  );
+}
+
+function lineFor({
+  isVarboAnywhere,
+  unlockActive,
+  showAddToWalletButton,
+  isCopied,
+  channel,
+  wallet,
+}: Situation): ComponentProps<typeof FormattedMessage> | undefined {
+  const isInStore = channel === PurchaseUnlockChannel.INSTORE;
+  const walletType = wallet ? getWalletName(wallet).wallet : '';
+  if (isInStore && showAddToWalletButton) return undefined;
+  if (isInStore && unlockActive) {
+    return { ...messages.cardEnabledTapAndPay, values: { walletType }, type: 'SubheadlineBold' };
+  }
+  if (unlockActive) {
+    const message = isCopied ? messages.cardCopied : messages.tapToCopy;
+    return { ...message, type: 'BodyBold', color: 'brightBlue', testID: 'tap-to-copy-text' };
+  }
+  if (channel === PurchaseUnlockChannel.ONLINE) {
+    const message = isVarboAnywhere ? messages.willShowCardDetails : messages.willCopyCardNumber;
+    return { ...message, type: 'Subheadline' };
+  }
+  if (showAddToWalletButton) return undefined;
+  const action = wallet === WalletService.Google ? 'Open' : 'Pay with';
+  const payButtonLabel = wallet ? `'${action} ${walletType}'` : '';
+  return { ...messages.onceYouTap, values: { payButtonLabel }, type: 'SubheadlineBold' };
+}

@@ -1,0 +1,64 @@
+import { useSelector } from 'react-redux';
+import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { TrackingScreenName, TrackingSubFeature } from '@/shared/domain/tracking';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { Box } from '@/shared/ui/layout/Box';
+import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
+import { CreditCardImage } from '../picture/CreditCardImage';
+import { AddToWalletButton } from '../wallet/AddToWalletButton';
+import { CardLine, type PurchaseSituation } from './CardLine';
+import { usePurchaseCard } from './usePurchaseCard';
+
+interface PurchaseVarboCardProps extends PurchaseSituation {
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** The card on the way to a purchase: first what will happen to it, then what to pay with. */
+export function PurchaseVarboCard({
+  accessibilityLabel,
+  testID = 'varbo-card-touchable',
+  ...situation
+}: PurchaseVarboCardProps) {
+  const { unlockActive } = situation;
+  const channel = useSelector(retailerPurchaseUnlockChannelSelector);
+  const isInStore = channel === PurchaseUnlockChannel.INSTORE;
+  const { virtualCard, shownDetails, isCardLoading, isCopied, tap } = usePurchaseCard(unlockActive);
+
+  return (
+    <Box
+      ref={useSmartlookSensitiveRef(true)}
+      centered
+      width="100%"
+      colorMode="light"
+      ph="l"
+      role="group"
+      aria-label="Varbo Card"
+    >
+      <TouchArea onPress={unlockActive ? tap : undefined} testID={testID}>
+        <CreditCardImage
+          virtualCard={virtualCard}
+          unsecurePan={shownDetails?.PAN}
+          unsecureCvv={shownDetails?.CVV}
+          isCardLoading={isCardLoading}
+          accessibilityLabel={accessibilityLabel}
+          testID="varbo-card-image"
+        />
+      </TouchArea>
+      {!isCardLoading && <CardLine {...situation} isCopied={isCopied} onPress={tap} />}
+      {isInStore && (
+        <Box mt="m">
+          <AddToWalletButton
+            tracking={{
+              params: {
+                screen_name: TrackingScreenName.ECJ_ENABLE_CARD,
+                sub_feature: TrackingSubFeature.ECJ,
+              },
+            }}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+}

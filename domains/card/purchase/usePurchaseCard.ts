@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { copyText } from '@/shared/device/copyText';
+import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
+import { fetchVirtualCard } from '@/state/customer/actions';
+import { customerVirtualCardSelector } from '@/state/customer/selectors';
+import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
+import { messages } from '../messages';
+import { useCopyRequest } from './useCopyRequest';
+import { useFullCardDetails } from './useFullCardDetails';
+
+/** How long the card says that its number was copied, in milliseconds. */
+const COPIED_TIME = 5000;
+
+/** The card of a purchase: in full while it is unlocked, and copied by a tap where the customer shops online. */
+export function usePurchaseCard(unlockActive: boolean) {
+  const dispatch = useDispatch();
+  const { formatMessage } = useIntl();
+  const virtualCard = useSelector(customerVirtualCardSelector);
+  const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
+  const isOnline = useSelector(retailerPurchaseUnlockChannelSelector) === PurchaseUnlockChannel.ONLINE;
+  const [isCopied, setCopied] = useState(false);
+  const { fullCardDetails, isCardLoading, hasFailed, isAllowed, fetchCardDetails } = useFullCardDetails();
+  const shownDetails = unlockActive ? fullCardDetails : undefined;
+  const isReady = unlockActive && isAllowed && virtualCard !== undefined;
+
+  useCopyRequest(shownDetails?.PAN, hasFailed || !isAllowed);
+
+  useEffect(() => {
+    dispatch(fetchVirtualCard.start(true));
+  }, [dispatch]);
+
+  const fetchUnasked = useEffectEvent(() => fetchCardDetails({ userInitiated: false }));
+  useEffect(() => {
+    if (isReady) fetchUnasked();
+  }, [isReady]);
+
+  useEffect(() => {
+    if (!isCopied) return;
+    const timer = setTimeout(() => setCopied(false), COPIED_TIME);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  useEffect(() => {
+    if (!isAllowed) setCopied(false);
+  }, [isAllowed]);
+
+  const copy = async (number: string) => {
+    const isDone = await copyText(number, formatMessage(messages.detailsCopied));
+    if (!isDone) return;
+    setCopied(true);
+    mixpanelTrack(TrackingContext.ECJ_REVIEW_PREFERENCES_CARD_ENABLED_COPY_CARD_DETAILS, {
+      event_type: TrackingEventType.BUTTON_TAP,
+      screen_name: TrackingScreenName.REVIEW_ENABLED_CARD,
+      ...purchase,
+    });
+  };
+
+  return {
+    virtualCard,
+    shownDetails,
+    isCardLoading,
+    isCopied,
+    tap() {
+      if (!fullCardDetails?.PAN) fetchCardDetails({ userInitiated: true });
+      else if (isOnline && unlockActive && !isCopied) copy(fullCardDetails.PAN);
+    },
+  };
+}

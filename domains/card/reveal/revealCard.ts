@@ -1,0 +1,46 @@
+import type { Store } from '@reduxjs/toolkit';
+import type { SetStateAction } from 'react';
+import type { RegeneratedCard } from '@/shared/domain/customerRecords';
+import { customerVirtualCardSelector } from '@/state/customer/selectors';
+import type { RootState } from '@/state/rootState';
+import { isShownFreely, passDeviceCheck } from './deviceCheck';
+import { fetchFullCard } from './fetchFullCard';
+
+/** How far a view is with the whole card. */
+export interface Reveal {
+  isChecking?: boolean;
+  isFetching?: boolean;
+  hasFailed?: boolean;
+  fullCard?: RegeneratedCard;
+}
+
+interface RevealRequest {
+  store: Store<RootState>;
+  /** Once aborted, whatever still comes is ignored. */
+  signal: AbortSignal;
+  /** A customer who hasn't asked for the card is shown no check. */
+  isAsked: boolean;
+  /** Names a refusal in the log. */
+  source: string;
+  show: (next: SetStateAction<Reveal>) => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** First the device's check, then the vault. */
+export async function revealCard({ store, signal, isAsked, source, show, onFailure }: RevealRequest) {
+  const isPassed = await (isAsked ? passDeviceCheck(source) : isShownFreely());
+  if (signal.aborted) return;
+  const card = customerVirtualCardSelector(store.getState());
+  // An error stays until something is fetched again.
+  if (!isPassed || !card) return show(({ hasFailed }) => ({ hasFailed }));
+
+  show({ isFetching: true });
+  try {
+    const fullCard = await fetchFullCard(card, store, signal);
+    if (!signal.aborted) show({ fullCard });
+  } catch (error) {
+    if (signal.aborted) return;
+    show({ hasFailed: true });
+    onFailure(error);
+  }
+}

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { SettingsSection } from '@/domains/account/SettingsSection';
+import { useRCA } from '@/domains/enable-card/useRCA';
+import { commonMessages } from '@/i18n/commonMessages';
+import { TrackingScreenName, TrackingSubFeature } from '@/shared/domain/tracking';
+import { useRequestSelector } from '@/shared/store/useRequestState';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { fetchVirtualCard } from '@/state/customer/actions';
+import { setForceCloseModals } from '@/state/spend/unlock/actions';
+import { forceCloseModalsSelector } from '@/state/spend/unlock/selectors';
+import { CreditCardImage } from '../picture/CreditCardImage';
+import { useVirtualCard } from '../useVirtualCard';
+import { AddToWalletButton } from '../wallet/AddToWalletButton';
+import { settingsMessages as messages } from './messages';
+import { useCardSettings } from './useCardSettings';
+import { VarboCardBottomSheet } from './VarboCardBottomSheet';
+
+/** The Varbo card's page in the account. */
+export function VarboCardSettingsScreen() {
+  const dispatch = useDispatch();
+  const { formatMessage } = useIntl();
+  const virtualCard = useVirtualCard();
+  const rows = useCardSettings();
+  const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
+  const isComplete = Boolean(virtualCard?.PAN && virtualCard.cardExpDate && virtualCard.publicToken);
+  const isFailed = useRequestSelector(fetchVirtualCard.loadingKey)?.status === 'ERROR';
+  const retry = () => dispatch(fetchVirtualCard.start());
+  const pending = isFailed
+    ? { line: commonMessages.tryAgain, onPress: retry }
+    : { line: messages.fetchingDetails, onPress: undefined };
+  const { line, onPress } = isComplete ? { line: messages.showCardDetails, onPress: handleOpen } : pending;
+  const mustClose = useSelector(forceCloseModalsSelector);
+  useRCA();
+
+  const close = useEffectEvent(handleClose);
+  useEffect(() => {
+    if (!mustClose) return;
+    close();
+    dispatch(setForceCloseModals(false));
+  }, [dispatch, mustClose]);
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      <ScrollableBox showsVerticalScrollIndicator={false}>
+        <Box
+          ref={useSmartlookSensitiveRef(true)}
+          centered
+          mt="l"
+          mb="xl"
+          role="group"
+          aria-label="Varbo Card"
+        >
+          <TouchArea onPress={onPress} testID="varbo-card">
+            {isComplete && (
+              <CreditCardImage
+                width={300}
+                height={187}
+                virtualCard={virtualCard}
+                accessibilityLabel={formatMessage(messages.a11yCardLabelTouchable)}
+                testID="varbo-card-image"
+              />
+            )}
+            <FormattedMessage
+              {...line}
+              type="BodyBold"
+              color={onPress ? 'blue' : 'slate'}
+              colorMode="light"
+              center
+              mt="s"
+              testID="under-card-message"
+            />
+          </TouchArea>
+        </Box>
+        <SettingsSection rows={rows} messages={messages} />
+        <Box mt="xxl">
+          <AddToWalletButton
+            tracking={{
+              params: {
+                screen_name: TrackingScreenName.VARBO_CARD,
+                sub_feature: TrackingSubFeature.MENU_VARBO_CARD,
+              },
+            }}
+          />
+        </Box>
+      </ScrollableBox>
+      <VarboCardBottomSheet ref={sheetModalRef} virtualCard={virtualCard} />
+    </ScreenBox>
+  );
+}

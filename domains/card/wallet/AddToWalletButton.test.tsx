@@ -1,0 +1,136 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { initMixpanel } from '@/app/services/analytics';
+import { preparePushProvisioning } from '@/app/services/deviceWallet';
+import { answerWallet } from '@/platform/deviceWalletModule';
+import { clearJournal, fail, told } from '@/platform/journal';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
+import * as alert from '@/shared/device/showAlert';
+import { destinations } from '@/shared/navigation/destinations';
+import * as navigation from '@/shared/navigation/navigation';
+import { clearAppStorage } from '@/state/app/actions';
+import type { RootState } from '@/state/rootState';
+import { setCardPushStatus, updateCardPushStatus } from '@/state/settings/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { render } from '@/testing/render';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { AddToWalletButton } from './AddToWalletButton';
+
+const AMELIA = 'amelia@varbo.example';
+const SECRET = 'GET /customer-api/virtualcarddetail/cardsecret/totp';
+
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+const isOpenFor = jest.spyOn(navigation, 'isOpenFor');
+const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation();
+const onFlowCompleted = jest.fn();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  clearJournal();
+  isOpenFor.mockReturnValue(false);
+  answerWallet(true);
+  await AsyncStorage.clear();
+  await initMixpanel(undefined, 'token');
+  preparePushProvisioning();
+});
+
+/** By then the app knows how the card stands. */
+async function show(email = AMELIA, isTwice = false) {
+  const { state, answers } = signInAs(email);
+  const given: GivenAnswers = { ...answers };
+  const tracking = { params: { screen_name: 'varbo_card', sub_feature: 'menu_varbo_card' } };
+  const button = <AddToWalletButton onFlowCompleted={onFlowCompleted} tracking={tracking} />;
+  const app = await render(
+    <>
+      {button}
+      {isTwice && button}
+    </>,
+    { sagas: [watchSettingsSagas, watchCustomerSagas], state, answers: given },
+  );
+  await act(async () => {
+    app.dispatch(updateCardPushStatus());
+    await app.until(setCardPushStatus);
+  });
+  const press = () => app.user.press(screen.getByRole('button', { name: 'Add to Apple Wallet' }));
+  return { ...app, given, press };
+}
+
+const isWaiting = ({ globalLoader }: RootState) => globalLoader.globalLoader;
+const pushes = () =>
+  told('analytics', 'track')
+    .map(([name]) => String(name))
+    .filter((name) => name.startsWith('pushprov'));
+
+test('a card goes into the wallet once, and its push outlives the button', async () => {
+  const { press, given, getState, unmount } = await show();
+  const secret = Promise.withResolvers<void>();
+  given[SECRET] = async () => {
+    await secret.promise;
+    return { data: { data: { cardSecret: 'once' } } };
+  };
+  await press();
+  await press();
+  expect(isWaiting(getState())).toBe(true);
+  unmount();
+  // What comes after the push is lost.
+  fail('deviceWallet', 'availableWalletServices');
+  secret.resolve();
+  await waitFor(() => expect(isWaiting(getState())).toBe(false));
+
+  expect(pushes()).toEqual(['pushprov_flow_started', 'pushprov_flow_successful']);
+  expect(getState().settings.cardPushStatus).toMatchObject({ canPushCard: false, isCardPushed: true });
+  expect(navigate.mock.lastCall).toEqual([
+    'PushProvisioningSuccessScreen',
+    { walletService: 'apple', sub_feature: 'menu_varbo_card', variant: 'apple' },
+  ]);
+  const [closed, opened] = [onFlowCompleted, navigate].map(({ mock }) => mock.invocationCallOrder[0] ?? 0);
+  expect(closed).toBeLessThan(opened ?? 0);
+});
+
+test.each<[string, (given: GivenAnswers) => void]>([
+  ['the customer refuses', () => answerWallet(false)],
+  ['the wallet fails', () => fail('deviceWallet', 'pushCard')],
+  ['the card’s secret is lost', (given) => Object.assign(given, { [SECRET]: 'no answer' })],
+])('when %s, the customer is told and can try again', async (_, spoil) => {
+  const { press, given, getState } = await show();
+  spoil(given);
+  await press();
+  await waitFor(() => expect(isWaiting(getState())).toBe(false));
+  expect(showAlert).toHaveBeenCalledWith('Something went wrong!', 'Please try again later.', 'ok');
+  expect(pushes()).toEqual(['pushprov_flow_started', 'pushprov_flow_failed']);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(screen.getByRole('button', { name: 'Add to Apple Wallet' })).toBeVisible();
+});
+
+test('nothing of a push is left for the next customer', async () => {
+  const { press, given, dispatch, getState } = await show();
+  given[SECRET] = async () => {
+    dispatch(clearAppStorage());
+    return { data: { data: { cardSecret: 'once' } } };
+  };
+  await press();
+  await act(async () => {});
+  expect(getState().settings.cardPushStatus).toBeNull();
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('who has no debit card is led to one, and the app remembers from where', async () => {
+  const { press, user, getState } = await show('kate@varbo.example');
+  jest.spyOn(navigation, 'currentScreen').mockReturnValue({ key: 'a', name: 'InstorePayWelcomeScreen' });
+  await press();
+  expect(screen.getByText(/Before you can add Varbo to your digital wallet/)).toBeOnTheScreen();
+  await user.press(screen.getByTestId('add-debit-card-button'));
+  expect(navigate.mock.lastCall).toEqual(destinations.addDebitCard);
+  expect(getState().settings).toMatchObject({ pushProvisionSplashScreen: true, isVarboAnywhere: false });
+  expect(pushes()).toEqual([]);
+});
+
+test('the customer is welcomed once, however many buttons there are, and not while the app is closed for it', async () => {
+  const { dispatch, getState } = await show(AMELIA, true);
+  expect(navigate).not.toHaveBeenCalled();
+  isOpenFor.mockReturnValue(true);
+  await act(async () => dispatch(updateCardPushStatus()));
+  await waitFor(() => expect(getState().spendPersist.instoreWelcomeShown).toBe(true));
+  expect(navigate.mock.calls).toEqual([['InstorePayWelcomeScreen', { variant: 'apple' }]]);
+});

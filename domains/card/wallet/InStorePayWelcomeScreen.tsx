@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getWalletName } from '@/domains/enable-card/getWalletName';
+import { WalletService } from '@/platform/deviceWalletTypes';
+import { wallet as walletPicture } from '@/shared/domain/images';
+import {
+  getButtonTappedProperties,
+  TrackingContext,
+  TrackingDomain,
+  TrackingFeature,
+  TrackingScreenName,
+  TrackingSubFeature,
+} from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { spacing } from '@/shared/ui/theme/spacing';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { AddToWalletButton } from './AddToWalletButton';
+import { welcomeMessages as messages } from './messages';
+import { WalletPage } from './WalletPage';
+
+const PLACE = {
+  screen_name: TrackingScreenName.PUSH_PROVISIONING_SPLASH,
+  sub_feature: TrackingSubFeature.PUSH_PROVISIONING_SPLASH,
+};
+
+/** Invites the customer to pay in stores with the phone's wallet. */
+export function InStorePayWelcomeScreen() {
+  const { goBack } = useNavigation();
+  const { width } = useWindowDimensions();
+  const activeWallet = useSelector(settingsCardPushActiveWalletSelector);
+  const values = { wallet: activeWallet ? getWalletName(activeWallet).serviceUpp : '' };
+
+  return (
+    <WalletPage
+      footer={
+        <>
+          <FormattedMessage
+            {...(activeWallet === WalletService.Apple ? messages.appleFootnote : messages.googleFootnote)}
+            type="Caption"
+            color="darkGrey"
+            center
+            mb="s"
+          />
+          <Box mb="s" testID="add-to-wallet-button">
+            <AddToWalletButton
+              onFlowCompleted={goBack}
+              style={{
+                width: width - 2 * spacing.values.l,
+                height: activeWallet === WalletService.Samsung ? 40 : 50,
+              }}
+              tracking={{ params: PLACE }}
+            />
+          </Box>
+          <Button
+            variant="secondary"
+            title={messages.skipForNow}
+            onPress={goBack}
+            mb="s"
+            testID="skip-for-now-button"
+            tracking={getButtonTappedProperties({
+              ...PLACE,
+              event_name: TrackingContext.PUSH_PROVISIONING_SKIP,
+              variant: activeWallet,
+              feature: TrackingFeature.PURCHASE,
+              domain: TrackingDomain.SPEND,
+            })}
+          />
+        </>
+      }
+    >
+      <Image source={walletPicture} style={PICTURE} />
+      <FormattedMessage {...messages.title} values={values} type="Title3" center mt="xxxl" role="heading" />
+      <FormattedMessage {...messages.convenience} values={values} type="Subheadline" center mt="m" />
+    </WalletPage>
+  );
+}
+
+const PICTURE = { width: 150, height: 150, resizeMode: 'contain' } as const;

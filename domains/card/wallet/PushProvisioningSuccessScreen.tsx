@@ -1,0 +1,130 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { getWalletName } from '@/domains/enable-card/getWalletName';
+import { useRCA } from '@/domains/enable-card/useRCA';
+import { WalletService } from '@/platform/deviceWalletTypes';
+import { UserSettingType } from '@/shared/domain/account';
+import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
+import { PurchaseType } from '@/shared/domain/purchase';
+import {
+  getButtonTappedProperties,
+  TrackingContext,
+  TrackingDomain,
+  TrackingFeature,
+  TrackingScreenName,
+} from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { Button } from '@/shared/ui/controls/Button';
+import { Contactless } from '@/shared/ui/icons/Contactless';
+import { GooglePayNew } from '@/shared/ui/icons/GooglePayNew';
+import { SamsungPay } from '@/shared/ui/icons/SamsungPay';
+import { Box } from '@/shared/ui/layout/Box';
+import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
+import { settingSelector } from '@/state/settings/selectors';
+import { useRewardsPercentage } from '../useRewardsPercentage';
+import { successMessages as messages } from './messages';
+import { useStartShopping } from './useStartShopping';
+import { WalletPage } from './WalletPage';
+
+const NOTES = {
+  [WalletService.Apple]: messages.appleNote,
+  [WalletService.Google]: messages.googleNote,
+  [WalletService.Samsung]: messages.samsungNote,
+};
+
+/** What purchases with the wallet follow. */
+const DEFAULTS = [
+  UserSettingType.DEFAULT_WALLET_PURCHASE_TYPE,
+  UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT,
+  UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,
+];
+
+const inStoreDefaultSelector = settingSelector(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT);
+
+/** The card is in the wallet: how it pays from there, and the choice to change that. */
+export function PushProvisioningSuccessScreen() {
+  const { navigate } = useNavigation();
+  const { walletService, sub_feature, variant } = useRouteParams<'PushProvisioningSuccessScreen'>();
+  const { nonAffiliateRewardsPercentage } = useRewardsPercentage();
+  const currency = useSelector(customerCurrencySelector);
+  const fee = useSelector(customerPlanDefaultPurchaseFeeSelector);
+  const paysInFour = useSelector(inStoreDefaultSelector)?.value === PurchaseType.BNPL;
+  const startShopping = useStartShopping();
+  const { wallet } = getWalletName(walletService);
+  // Who changes the default may have to sign first.
+  useRCA();
+
+  const changeDefault = () =>
+    navigate(RouteNames.UNLOCKED_CONFIRMATION, {
+      changeToPurchaseType: paysInFour ? PurchaseType.VARBO_NOW : PurchaseType.BNPL,
+      settingNames: DEFAULTS,
+      navigatedFrom: RouteNames.PUSH_PROVISIONING_SUCCESS,
+    });
+
+  const tapOf = (event_name: string) =>
+    getButtonTappedProperties({
+      screen_name: TrackingScreenName.PUSH_PROVISIONING_SUCCESS,
+      event_name,
+      domain: TrackingDomain.SPEND,
+      feature: TrackingFeature.PURCHASE,
+      sub_feature,
+      variant,
+    });
+
+  return (
+    <WalletPage
+      footer={
+        <>
+          <FormattedMessage {...NOTES[walletService]} type="Caption" center mv="s" />
+          <PaymentMarks wallet={walletService} />
+          <Button
+            variant="secondary"
+            title={paysInFour ? messages.changeDefaultToPayIn1 : messages.changeDefaultToPayIn4}
+            onPress={changeDefault}
+            mt="m"
+            testID="change-default-button"
+            tracking={tapOf(TrackingContext.CHANGE_DEFAULT_PAY_IN_4)}
+          />
+          <Button
+            title={messages.startShopping}
+            onPress={startShopping}
+            mv="s"
+            testID="start-shopping-button"
+            tracking={tapOf(TrackingContext.START_SHOPPING)}
+          />
+        </>
+      }
+    >
+      <OnboardingImage name="Card" style={PICTURE} />
+      <FormattedMessage {...messages.allDone} type="BodyBold" center mt="l" role="heading" />
+      <FormattedMessage {...messages.youCanUse} values={{ wallet }} type="Caption" center mt="s" />
+      <FormattedMessage
+        {...(paysInFour ? messages.setYourDefaultToPayIn4 : messages.setYourDefaultToPayIn1)}
+        values={{
+          wallet,
+          rewardsPercentage: nonAffiliateRewardsPercentage,
+          feeAmount: formatCurrencyAsWholeNumber(currency, fee),
+        }}
+        type="Caption"
+        center
+        mt="m"
+      />
+    </WalletPage>
+  );
+}
+
+/** Under which marks the wallet pays. Apple's needs none. */
+function PaymentMarks({ wallet }: { wallet: WalletService }) {
+  if (wallet === WalletService.Apple) return null;
+  return (
+    <Box horizontal centered justifyContent="center" gap={16} testID="pushprov-success-paymentmarks">
+      <Contactless />
+      {wallet === WalletService.Google ? <GooglePayNew /> : <SamsungPay />}
+    </Box>
+  );
+}
+
+const PICTURE = { width: 216, height: 132, resizeMode: 'contain' } as const;

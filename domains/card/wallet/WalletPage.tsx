@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+
+interface WalletPageProps {
+  children: ReactNode;
+  /** Stays at the bottom, however much there is to read. */
+  footer: ReactNode;
+}
+
+const SPACIOUS = 740;
+
+/** A page about the phone's wallet. Smaller phones keep their room for what there is to read. */
+export function WalletPage({ children, footer }: WalletPageProps) {
+  const isSpacious = useWindowDimensions().height >= SPACIOUS;
+  return (
+    <ScreenBox
+      colorMode="light"
+      expanded
+      ph="l"
+      justifyContent="space-between"
+      insetTopEnabled={!isSpacious}
+      insetBottomEnabled
+    >
+      <ScrollableBox centered showsVerticalScrollIndicator={false}>
+        <Icon
+          name="VarboLogoV"
+          width={36}
+          height={54}
+          color="green"
+          colorMode="dark"
+          mb={isSpacious ? 'xxxxl' : 's'}
+          style={{ marginTop: isSpacious ? 68 : 16 }}
+        />
+        {children}
+      </ScrollableBox>
+      {footer}
+    </ScreenBox>
+  );
+}

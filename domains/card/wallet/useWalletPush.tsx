@@ -1,0 +1,92 @@
+import { useIntl } from 'react-intl';
+import { useSelector, useStore } from 'react-redux';
+import { AddDebitCardModal } from '@/domains/enable-card/AddDebitCardModal';
+import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import type { WalletService } from '@/platform/deviceWalletTypes';
+import { showAlert } from '@/shared/device/showAlert';
+import { currentScreen, navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { customerHasLinkedCardSelector, customerIdSelector } from '@/state/customer/selectors';
+import { globalLoaderRequest, globalLoaderSelector } from '@/state/globalLoader';
+import type { RootState } from '@/state/rootState';
+import { setCardPushStatus } from '@/state/settings/actions';
+import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import { addToWalletMessages as messages } from './messages';
+import { usePushProv } from './usePushProv';
+import { trackWalletPush, trackWalletTap, type WalletPushTracking } from './walletPushEvents';
+
+export interface WalletPushProps extends WalletPushTracking {
+  /** The card is in the wallet. The success screen opens next. */
+  onFlowCompleted?: () => void;
+}
+
+/** Gives what puts the Varbo card into a wallet, once nothing else is to be done before. */
+export function useWalletPush({ onFlowCompleted, tracking, trackingContext }: WalletPushProps) {
+  const { dispatch, getState } = useStore<RootState>();
+  const { formatMessage } = useIntl();
+  const { showModal, hideModal } = useModal();
+  const { tasks, presentTasks } = useOutstandingTasks();
+  const { getPushableCard, getPushableCardInfo } = usePushProv();
+  const hasDebitCard = useSelector(customerHasLinkedCardSelector);
+  const place = { tracking, trackingContext };
+
+  const askForDebitCard = () =>
+    showModal(
+      <AddDebitCardModal isProvisionButtonPressed currentRoute={currentScreen()?.name} onClose={hideModal} />,
+      { key: 'add-debit-card' },
+    );
+
+  const pushCard = async () => {
+    try {
+      return await DeviceWalletSDK.provisioningService.pushCard(await getPushableCard());
+    } catch {
+      return false;
+    }
+  };
+
+  const showSuccess = (wallet: WalletService) => {
+    const status = settingsCardPushStatusSelector(getState());
+    if (status) dispatch(setCardPushStatus({ ...status, canPushCard: false, isCardPushed: true }));
+    trackWalletPush('successful', wallet, place);
+    onFlowCompleted?.();
+    navigate(RouteNames.PUSH_PROVISIONING_SUCCESS, {
+      walletService: wallet,
+      sub_feature: tracking?.params.sub_feature,
+      variant: wallet,
+    });
+  };
+
+  const showFailure = (wallet: WalletService) => {
+    trackWalletPush('failed', wallet, place);
+    showAlert(formatMessage(messages.title), formatMessage(messages.message), formatMessage(messages.ok));
+  };
+
+  /** Goes on without its button, which a card in the wallet takes away. */
+  const push = async (wallet: WalletService) => {
+    const customerId = customerIdSelector(getState());
+    trackWalletPush('started', wallet, place);
+    dispatch(globalLoaderRequest(true));
+    const isPushed = await pushCard();
+    const isSignedOut = customerIdSelector(getState()) !== customerId;
+    if (isSignedOut) return;
+
+    if (isPushed) {
+      showSuccess(wallet);
+      await getPushableCardInfo().catch(() => {});
+    } else {
+      showFailure(wallet);
+    }
+    dispatch(globalLoaderRequest(false));
+  };
+
+  return (wallet: WalletService) => {
+    const isUnderWay = globalLoaderSelector(getState());
+    if (isUnderWay) return;
+    trackWalletTap(wallet, place);
+    if (!hasDebitCard) askForDebitCard();
+    else if (tasks.length > 0) presentTasks();
+    else push(wallet);
+  };
+}

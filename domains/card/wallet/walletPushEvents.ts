@@ -1,0 +1,51 @@
+import { mixpanelTrack, trackInteractionWithMixpanel } from '@/app/services/analytics';
+import type { WalletService } from '@/platform/deviceWalletTypes';
+import {
+  getButtonTappedProperties,
+  TrackingContext,
+  TrackingDomain,
+  TrackingFeature,
+} from '@/shared/domain/tracking';
+
+export interface WalletPushTracking {
+  /** Where the push begins. Only with this its taps are told, and its steps by a second event each. */
+  tracking?: {
+    /** Names the second event of the start. */
+    eventName?: string;
+    params: { screen_name: string; sub_feature?: string; button_text?: string };
+  };
+  /** Names it where `tracking` doesn't. */
+  trackingContext?: string;
+}
+
+const PURCHASE = { feature: TrackingFeature.PURCHASE, domain: TrackingDomain.SPEND };
+
+export function trackWalletTap(wallet: WalletService, { tracking }: WalletPushTracking) {
+  if (!tracking) return;
+  trackInteractionWithMixpanel(
+    getButtonTappedProperties({
+      event_name: TrackingContext.ADD_TO_WALLET,
+      button_text: wallet,
+      variant: wallet,
+      ...tracking.params,
+      ...PURCHASE,
+    }),
+  );
+}
+
+/** What analytics hears of a push as it goes on. */
+export function trackWalletPush(
+  step: 'started' | 'successful' | 'failed',
+  wallet: WalletService,
+  { tracking, trackingContext }: WalletPushTracking,
+) {
+  mixpanelTrack(`pushprov_flow_${step}`, { activeWalletService: wallet });
+  if (!tracking) return;
+  const where = { variant: wallet, ...PURCHASE, ...tracking.params };
+  if (step === 'started') {
+    const name = tracking.eventName ?? trackingContext ?? TrackingContext.PUSH_PROVISIONING_FLOW_STARTED;
+    mixpanelTrack(name, { button_text: wallet, ...where });
+  } else {
+    mixpanelTrack(`push_provisioning_flow_${step}`, where);
+  }
+}

@@ -1,0 +1,108 @@
+import { act, screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { useRetailerStorefrontCard } from '@/domains/storefront/rows/useRetailerStorefrontCard';
+import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
+import { resetStorefront } from '@/state/customer/actions';
+import { fetchInStoreRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
+import { makeRetailer } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { DashboardScreen } from './DashboardScreen';
+
+jest.mock('@/domains/storefront/rows/useRetailerStorefrontCard', () => {
+  const { useRetailerStorefrontCard } = jest.requireActual(
+    '@/domains/storefront/rows/useRetailerStorefrontCard',
+  );
+  return { useRetailerStorefrontCard: jest.fn(useRetailerStorefrontCard) };
+});
+
+const flags = {
+  [BooleanFlag.IN_STORE_STOREFRONT]: true,
+  [BooleanFlag.ANYWHERE_STOREFRONT_ENABLED]: true,
+  [BooleanFlag.STOREFRONT_FILTER_PILLS]: true,
+  [BooleanFlag.STOREFRONT_RETAILER_FILTER]: true,
+};
+const groupsWith = (companyName: string): StorefrontGroup[] => [
+  {
+    groupType: 'PORTRAIT_LOGO',
+    groupName: 'No fees this week',
+    retailerList: [makeRetailer({ id: 7, departmentId: 2, storeType: 'both', companyName })],
+  },
+];
+
+async function openDashboard() {
+  const app = await render(<DashboardScreen />, { state: { flags } });
+  const tell = (...ends: Parameters<typeof app.dispatch>[0][]) =>
+    act(async () => {
+      for (const end of ends) app.dispatch(end);
+    });
+  const press = (role: 'tab' | 'button', name: string | RegExp) =>
+    app.user.press(screen.getAllByRole(role, { name })[0] as never);
+  return { ...app, tell, press };
+}
+
+const fetched = [
+  fetchRetailerGroups.success(groupsWith('Webshop')),
+  fetchInStoreRetailerGroups.success(groupsWith('Corner Shop')),
+];
+
+test('a shop of the in-store tab is entered as a shop in the street', async () => {
+  const { tell, press, getState, navigation } = await openDashboard();
+  await tell(...fetched);
+  await press('tab', 'In-Store');
+  expect(screen.queryByText('Webshop')).toBeNull();
+  await press('button', /Corner Shop/);
+  expect(getState().customer.storefrontStore).toBe('instore');
+  const params = { retailerId: 7, departmentId: 2, isVarboAnywhere: false, storefront: 'instore' };
+  expect(navigation.navigate).toHaveBeenCalledWith('ECJStack', { screen: 'RetailerAnywhere', params });
+});
+
+test('a switch between the tabs draws no shop anew', async () => {
+  const { tell, press } = await openDashboard();
+  await tell(...fetched);
+  await press('tab', 'In-Store');
+  const drawn = jest.mocked(useRetailerStorefrontCard).mock.calls.length;
+  expect(drawn).toBeGreaterThan(0);
+  await press('tab', 'Online');
+  await press('tab', 'In-Store');
+  expect(useRetailerStorefrontCard).toHaveBeenCalledTimes(drawn);
+});
+
+test.each([
+  ['the search', 'Search retailers...', 'SearchRetailersScreen'],
+  ['a purchase anywhere', 'Varbo Anywhere', 'ECJStack'],
+])('%s opens for the tab that was in front', async (_, name, route) => {
+  const { tell, press, getState, navigation } = await openDashboard();
+  await tell(...fetched);
+  await press('tab', 'In-Store');
+  expect(getState().customer.storefrontStore).toBe('online');
+  await press('button', name);
+  expect(getState().customer.storefrontStore).toBe('instore');
+  expect(navigation.navigate).toHaveBeenCalledWith(route, expect.anything());
+});
+
+test('the filters and the shortcuts are out of reach in store, and back online', async () => {
+  const { tell, press } = await openDashboard();
+  await tell(...fetched);
+  const inReach = () =>
+    ['Filter', 'Categories', 'Vouchers'].filter(
+      (name) => screen.queryAllByRole('button', { name }).length > 0,
+    );
+  expect(inReach()).toHaveLength(3);
+  await press('tab', 'In-Store');
+  expect(inReach()).toEqual([]);
+  // The open Shop tab was pressed.
+  await tell(resetStorefront(true));
+  expect(inReach()).toHaveLength(3);
+});
+
+test('a storefront that could not be fetched keeps its tabs and offers to try again', async () => {
+  const { tell, press, actions } = await openDashboard();
+  const failure = { message: 'Sorry' };
+  await tell(fetchRetailerGroups.error(failure), fetchInStoreRetailerGroups.error(failure));
+  await press('tab', 'In-Store');
+  await press('button', 'Try again');
+  expect(actions).toContainEqual(fetchInStoreRetailerGroups.start('instore'));
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  await press('tab', 'Online');
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+});

@@ -1,0 +1,99 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { startTransition, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDispatch, useSelector } from 'react-redux';
+import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
+import { useToolTip } from '@/shared/ui/overlays/tooltips/useToolTip';
+import { resetStorefront } from '@/state/customer/actions';
+import { resetStorefrontSelector } from '@/state/customer/selectors';
+import { StoresEnum } from '@/state/customer/types';
+
+/** The second list is made once the first has settled. An Android phone waits until it is wanted. */
+const SECOND_LIST_AFTER = 5000;
+
+type List = FlashListRef<StorefrontGroup>;
+
+/** The two lists of the storefront: which one is in front, and how far it is scrolled. */
+export function useStorefronts(balanceLayout: number) {
+  const dispatch = useDispatch();
+  const { removeToolTip } = useToolTip();
+  const [storefront, setStorefront] = useState<StoresEnum>(StoresEnum.ONLINE);
+  const [hasInStoreList, setHasInStoreList] = useState(false);
+  const [shouldSnap, setShouldSnap] = useState(true);
+  const online = useRef<List>(null);
+  const instore = useRef<List>(null);
+  const lists = { online, instore };
+  const scrollY = useSharedValue(0);
+  const inFront = useSharedValue<StoresEnum>(StoresEnum.ONLINE);
+
+  useEffect(() => {
+    if (Platform.OS === 'android') return;
+    const make = () => startTransition(() => setHasInStoreList(true));
+    const timer = setTimeout(make, SECOND_LIST_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const scrollHandlers = {
+    online: useScrollHandler(StoresEnum.ONLINE, inFront, scrollY),
+    instore: useScrollHandler(StoresEnum.INSTORE, inFront, scrollY),
+  };
+  useAnimatedReaction(
+    () => scrollY.get() >= 0 && scrollY.get() <= balanceLayout,
+    (snaps, before) => {
+      if (snaps !== before) scheduleOnRN(setShouldSnap, snaps);
+    },
+  );
+
+  // The hint at the balance card has been seen by whoever goes on from there.
+  const [moves, noteMove] = useReducer((count: number) => count + 1, 0);
+  const forgetLimitHint = useEffectEvent(() => removeToolTip({ label: 'credit-limit', markAsSeen: true }));
+  useEffect(() => {
+    if (moves > 0) forgetLimitHint();
+  }, [moves]);
+
+  useAnimatedReaction(
+    () => inFront.get() === StoresEnum.ONLINE && scrollY.get() > 0,
+    (isScrolled, before) => {
+      if (isScrolled && !before) scheduleOnRN(noteMove);
+    },
+  );
+
+  const onSwitch = (store: StoresEnum) => {
+    noteMove();
+    // Both lists have the balance card covered, or neither.
+    const offset = lists.instore.current && scrollY.get() > 0 ? balanceLayout : 0;
+    lists[store].current?.scrollToOffset({ offset, animated: false });
+    scrollY.set(offset);
+    inFront.set(store);
+    setHasInStoreList(true);
+    setStorefront(store);
+  };
+
+  const isReset = useSelector(resetStorefrontSelector);
+  const reset = useEffectEvent(() => {
+    onSwitch(StoresEnum.ONLINE);
+    dispatch(resetStorefront(false));
+  });
+  useEffect(() => {
+    if (isReset) reset();
+  }, [isReset]);
+
+  return { storefront, hasInStoreList, shouldSnap, lists, scrollHandlers, scrollY, inFront, onSwitch };
+}
+
+/** A list that lies behind may still run on, but moves nothing. */
+const useScrollHandler = (
+  store: StoresEnum,
+  inFront: SharedValue<StoresEnum>,
+  scrollY: SharedValue<number>,
+) =>
+  useAnimatedScrollHandler(({ contentOffset }) => {
+    if (inFront.get() === store) scrollY.set(contentOffset.y);
+  });

@@ -1,0 +1,5 @@
+import type { RefObject } from 'react';
+import type { ViewProps } from 'react-native';
+
+/** Phones have no wheel. */
+export const wheelTo = (_list: RefObject<unknown>): ViewProps => ({});

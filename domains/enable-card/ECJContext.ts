@@ -1,0 +1,12 @@
+import { createContext } from 'react';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+
+interface ECJDrawer {
+  /** Null while the drawer is closed. */
+  params: ECJParams | null;
+  /** Opens it. */
+  setECJParams: (params: ECJParams) => void;
+}
+
+/** The drawer in which a purchase is set up. Null where there is none. */
+export const ECJContext = createContext<ECJDrawer | null>(null);

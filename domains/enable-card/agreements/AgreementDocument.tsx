@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { PdfView } from '@/platform/pdf/PdfView';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { LoadFailure } from '../enable/LoadFailure';
+import { agreementMessages as messages } from './messages';
+
+interface PagesProps {
+  /** Of the downloaded file. */
+  path: string;
+  onRefresh: () => void;
+  /** The customer can read it. */
+  onShown?: () => void;
+  testID: string;
+  loadingTestID: string;
+}
+
+interface AgreementDocumentProps extends Omit<PagesProps, 'path'> {
+  /** Null while the agreement is being fetched. */
+  path: string | null;
+  hasFailed: boolean;
+}
+
+/** An agreement to read. Pulling it down fetches it again. */
+export function AgreementDocument({ path, hasFailed, ...pages }: AgreementDocumentProps) {
+  if (hasFailed) return <Failure onRefresh={pages.onRefresh} />;
+  if (!path) return <LoadingIndicator fullscreen colorMode="light" testID={pages.loadingTestID} />;
+  return <Pages path={path} {...pages} />;
+}
+
+function Pages({ path, onRefresh, onShown, testID, loadingTestID }: PagesProps) {
+  const { formatMessage } = useIntl();
+  const [view, setView] = useState<'opening' | 'shown' | 'broken'>('opening');
+  if (view === 'broken') return <Failure onRefresh={onRefresh} />;
+
+  const labels = {
+    title: formatMessage(messages.document),
+    larger: formatMessage(messages.larger),
+    smaller: formatMessage(messages.smaller),
+  };
+  const show = () => {
+    setView('shown');
+    onShown?.();
+  };
+  return (
+    <Box expanded testID={testID}>
+      <PdfView
+        path={path}
+        labels={labels}
+        onShown={show}
+        onBroken={() => setView('broken')}
+        onPull={onRefresh}
+      />
+      {view === 'opening' && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingIndicator fullscreen colorMode="light" testID={loadingTestID} />
+        </View>
+      )}
+    </Box>
+  );
+}
+
+const Failure = ({ onRefresh }: Pick<PagesProps, 'onRefresh'>) => (
+  <ScrollableBox
+    colorMode="light"
+    expanded
+    justifyContent="center"
+    p="l"
+    refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+  >
+    <LoadFailure message={messages.notShown} onRetry={onRefresh} />
+  </ScrollableBox>
+);

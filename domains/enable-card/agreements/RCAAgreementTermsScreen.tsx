@@ -1,0 +1,68 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { getButtonTappedProperties, TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { Button } from '@/shared/ui/controls/Button';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { useAnimatedKeyboardOffset } from '@/shared/ui/hooks/useAnimatedKeyboardOffset';
+import { AnimatedScreenBox } from '@/shared/ui/layout/AnimatedScreenBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { AgreementDocument } from './AgreementDocument';
+import { agreementMessages as messages } from './messages';
+import { SignatureField } from './SignatureField';
+import { useOutcome } from './useOutcome';
+import { useRCAAgreement } from './useRCAAgreement';
+import { useSignature } from './useSignature';
+
+/** The credit agreement that a customer signs before the first purchase with a fee. */
+export function RCAAgreementTermsScreen() {
+  const navigation = useNavigation();
+  const { domain, feature, sub_feature, variant } = useRouteParams<'RCAAgreementTerms'>();
+  const { versionOnScreen, ...agreement } = useRCAAgreement();
+  const { sign, canSign, isSending, ...field } = useSignature(versionOnScreen);
+  const { turnBack } = useOutcome();
+
+  const place = {
+    screen_name: TrackingScreenName.RCA_AGREEMENT_TERMS,
+    domain,
+    feature,
+    sub_feature,
+    variant,
+  };
+  const goBack = () => {
+    trackInteractionWithMixpanel(getButtonTappedProperties({ ...place, event_name: TrackingContext.BACK }));
+    turnBack();
+  };
+
+  return (
+    <AnimatedScreenBox
+      colorMode="light"
+      expanded
+      style={{ paddingBottom: useAnimatedKeyboardOffset({ insetBottomEnabled: true }) }}
+    >
+      <NavHeader navigation={navigation} route={useRoute()} onBack={goBack} />
+      <AgreementDocument
+        {...agreement}
+        testID="rca-terms-pdf-container"
+        loadingTestID="rca-loading-indicator"
+      />
+      <Box gap={16} p="m" style={ABOVE_PAGES}>
+        <SignatureField {...field} />
+        <Button
+          title={messages.agreeWithThis}
+          onPress={sign}
+          disabled={!canSign}
+          activity={isSending}
+          trackingProperties={{
+            ...place,
+            event_name: `${place.screen_name}_${TrackingContext.RCA_AGREEMENT_SIGN}`,
+          }}
+          testID="rca-agreement-button"
+        />
+      </Box>
+    </AnimatedScreenBox>
+  );
+}
+
+const ABOVE_PAGES = { boxShadow: `0px -4px 10px ${generateOpacity(baseColors.slate, 0.1)}` };

@@ -1,0 +1,54 @@
+import { useId } from 'react';
+import { useIntl } from 'react-intl';
+import { TextInput } from 'react-native';
+import styled from 'styled-components/native';
+import { FieldCaption } from '@/shared/ui/forms/FieldCaption';
+import { refusedState } from '@/shared/ui/forms/refusedState';
+import { Box } from '@/shared/ui/layout/Box';
+import { Typography } from '@/shared/ui/text/Typography';
+import { agreementMessages as messages } from './messages';
+
+interface SignatureFieldProps {
+  signature: string;
+  onChangeText: (text: string) => void;
+  isRefused: boolean;
+}
+
+/** The customer signs with their name. */
+export function SignatureField({ signature, onChangeText, isRefused }: SignatureFieldProps) {
+  const { formatMessage } = useIntl();
+  const captionId = useId();
+  const label = formatMessage(messages.signaturePlaceholder);
+  const reason = formatMessage(messages.signatureNotValid);
+  return (
+    <Box gap={4}>
+      <Field
+        value={signature}
+        onChangeText={onChangeText}
+        maxLength={100}
+        placeholder={label}
+        aria-label={label}
+        autoCapitalize="words"
+        autoCorrect={false}
+        testID="rca-signature-input-field"
+        {...refusedState({ isRefused, reason, captionId })}
+      />
+      <FieldCaption
+        errorMessage={isRefused ? reason : undefined}
+        id={captionId}
+        testID="rca-signature-error-text"
+      />
+    </Box>
+  );
+}
+
+const Field = styled(TextInput)`
+  min-height: 44px;
+  padding: 8px 12px;
+  border: 1px solid ${({ theme }) => theme.colors.lightGrey};
+  border-radius: 2px;
+  outline-color: ${({ theme }) => theme.colors.forestGreen};
+  color: ${({ theme }) => theme.colors.slate};
+  font-size: ${Typography.Body['font-size']};
+  font-family: ${Typography.Body['font-family']};
+`;

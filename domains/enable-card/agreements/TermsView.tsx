@@ -1,0 +1,20 @@
+import { useIntl } from 'react-intl';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { HtmlFrame } from '@/platform/HtmlFrame';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { agreementMessages as messages } from './messages';
+import { termsTemplate } from './termsTemplate';
+import { termsTemplateV2 } from './termsTemplateV2';
+
+/** The version that the customer signs with a purchase. */
+export function TermsView() {
+  const { formatMessage } = useIntl();
+  const isForAllPurchases = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
+  return (
+    <HtmlFrame
+      html={isForAllPurchases ? termsTemplateV2 : termsTemplate}
+      title={formatMessage(messages.autoBillingTerms)}
+      bounces={false}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
+
+/** Hands the customer on, once: as soon as they have signed, or when they turn back. */
+export function useOutcome() {
+  const { goBack } = useNavigation();
+  const { runWhenDone } = useRouteParams<'RCAAgreementTerms'>();
+  const hasSigned = useSelector(hasSignedAnyRcaSelector);
+  const isDone = useRef(false);
+
+  const leave = (isSigned: boolean) => {
+    if (isDone.current) return;
+    isDone.current = true;
+    if (runWhenDone) runWhenDone(isSigned);
+    else goBack();
+  };
+
+  const leaveSigned = useEffectEvent(() => leave(true));
+  useEffect(() => {
+    if (hasSigned) leaveSigned();
+  }, [hasSigned]);
+
+  return { turnBack: () => leave(false) };
+}

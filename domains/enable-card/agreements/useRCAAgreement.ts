@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { fetchLatestRCAAgreementVersion, fetchRCAAgreement } from '@/state/spend/agreements/actions';
+import { rcaAgreementSelector, selectRCAAgreementLatestVersion } from '@/state/spend/agreements/selectors';
+import {
+  retailerPurchaseUnlockChannelSelector,
+  retailerVarboNowSelector,
+} from '@/state/spend/unlock/selectors';
+
+/** The credit agreement for the purchase that is being prepared, in its latest version. */
+export function useRCAAgreement() {
+  const dispatch = useDispatch();
+  const channel = useSelector(retailerPurchaseUnlockChannelSelector);
+  const varboNow = useSelector(retailerVarboNowSelector);
+  const version = useSelector(selectRCAAgreementLatestVersion);
+  const path = useSelector(rcaAgreementSelector);
+  const versionRequest = useRequestState(fetchLatestRCAAgreementVersion.loadingKey);
+  const agreementRequest = useRequestState(fetchRCAAgreement.loadingKey);
+  const [versionOnScreen, setVersionOnScreen] = useState<string>();
+
+  const fetchAgreement = (agreementVersion: string) => {
+    setVersionOnScreen(undefined);
+    const isOpen = channel === PurchaseUnlockChannel.NONE;
+    const purchaseUnlockChannel = isOpen ? PurchaseUnlockChannel.ONLINE : channel;
+    dispatch(fetchRCAAgreement.start({ purchaseUnlockChannel, varboNow, agreementVersion }));
+  };
+
+  // A version that has just come brings its agreement with it.
+  const fetchFirst = useEffectEvent(() => {
+    if (version) fetchAgreement(version);
+    else dispatch(fetchLatestRCAAgreementVersion.start());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these makes it another agreement.
+  useEffect(() => fetchFirst(), [channel, varboNow, version]);
+
+  /** There may be a newer version by now, without which the back end gives no agreement. */
+  const refresh = () => {
+    dispatch(fetchLatestRCAAgreementVersion.start());
+    if (version) fetchAgreement(version);
+  };
+
+  return {
+    path: version ? path : null,
+    hasFailed: version ? agreementRequest.error : versionRequest.error,
+    onRefresh: refresh,
+    /** Only what the customer can read can be signed. */
+    versionOnScreen: versionOnScreen === version ? version : undefined,
+    onShown: () => setVersionOnScreen(version),
+  };
+}

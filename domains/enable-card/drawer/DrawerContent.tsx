@@ -1,0 +1,64 @@
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { InfoBox } from '@/shared/ui/feedback/InfoBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { ECJStep } from '../ECJStep';
+import { Header } from './Header';
+import { HowYouPay } from './HowYouPay';
+import { drawerMessages as messages } from './messages';
+import { Placeholder } from './Placeholder';
+import { useDrawerViews } from './useDrawerViews';
+import { WhereToPay } from './WhereToPay';
+
+interface DrawerContentProps extends ECJParams {
+  ecjAnywhereStep: ECJStep;
+  unlockChannel: PurchaseUnlockChannel | null;
+  onChannelPress: (channel: PurchaseUnlockChannel) => void;
+  loading: boolean;
+  error: boolean;
+}
+
+/** Where and how the customer wants to pay. */
+export function DrawerContent({
+  ecjAnywhereStep,
+  unlockChannel,
+  onChannelPress,
+  loading,
+  error,
+  ...params
+}: DrawerContentProps) {
+  const { isVarboAnywhere = false, retailerLogo, retailerName, dynamicRewards, retailerStoreType } = params;
+  const hasVoucher = Boolean(useLDFlag(BooleanFlag.VOUCHERS) && params.voucher);
+  useDrawerViews(params, ecjAnywhereStep, hasVoucher);
+
+  const step =
+    isVarboAnywhere && ecjAnywhereStep === ECJStep.WHERE_TO_PAY ? (
+      <WhereToPay onPress={onChannelPress} unlockChannel={unlockChannel} />
+    ) : (
+      <HowYouPay error={error} dynamicRewards={dynamicRewards} retailerStoreType={retailerStoreType} />
+    );
+
+  return (
+    <PerformanceMeasureView screenName="ECJBottomDrawer" interactive={!loading}>
+      <Box minHeight={255} testID="ecj-drawer-container">
+        <Header
+          isVarboAnywhere={isVarboAnywhere}
+          ecjAnywhereStep={ecjAnywhereStep}
+          retailerLogo={retailerLogo}
+          retailerName={retailerName}
+          loading={loading}
+        />
+        {!loading && hasVoucher && (
+          <InfoBox type="INFO" mh="m" mb="m" testID="ecj-voucher-available-info">
+            <FormattedMessage {...messages.voucherAvailable} type="CaptionBold" />
+          </InfoBox>
+        )}
+        {loading ? <Placeholder /> : step}
+      </Box>
+    </PerformanceMeasureView>
+  );
+}

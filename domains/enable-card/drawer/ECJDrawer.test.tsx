@@ -1,0 +1,128 @@
+import { act, screen } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { shopNamed } from '@/sandbox/retailers/catalogue';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { AgreementType } from '@/shared/domain/purchase';
+import { Button } from '@/shared/ui/controls/Button';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { render } from '@/testing/render';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { watchBackButton } from '@/testing/watchBackButton';
+import { ECJBottomDrawerProvider } from '../ECJBottomDrawerProvider';
+import { ECJContext } from '../ECJContext';
+
+// Online a purchase costs £1.50 there, in store nothing.
+const shop = shopNamed('Pottingshed Lane');
+const atShop: ECJParams = {
+  isVarboAnywhere: false,
+  retailerId: shop.id,
+  retailerName: shop.name,
+  retailerStoreType: shop.storeType,
+  voucher: true,
+};
+
+const Tap = ({ params }: { params: ECJParams }) => {
+  const drawer = useContext(ECJContext);
+  return <Button title="Shop" onPress={() => drawer?.setECJParams(params)} />;
+};
+
+/** A customer with a debit card, who pays half at once and has signed nothing yet. */
+async function open(params: ECJParams, changed: GivenAnswers = {}) {
+  const { state, answers } = signInAs('iris@varbo.example');
+  const app = await render(
+    <ECJBottomDrawerProvider>
+      <Tap params={params} />
+    </ECJBottomDrawerProvider>,
+    {
+      sagas: [watchSpendSagas, watchCustomerSagas],
+      state: {
+        ...state,
+        customer: { customerPlan: { rewards: { totalAmount: 1500, totalConverted: 15 } } },
+        flags: { [BooleanFlag.VOUCHERS]: true },
+      },
+      answers: { ...answers, ...changed },
+    },
+  );
+  await app.user.press(screen.getByRole('button', { name: 'Shop' }));
+  const press = async (name: string | RegExp) => app.user.press(await screen.findByRole('button', { name }));
+  return { ...app, press, goOn: () => press('Continue') };
+}
+
+const way = (name: RegExp) => screen.findByRole('button', { name });
+
+test('who has to sign first comes back to the drawer with all that was chosen', async () => {
+  const { press, goOn, user, navigation, dispatch, until } = await open(atShop);
+  expect(await way(/^Pay over 6 weeks.*£1.50 fee/)).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await press(/^Pay over 6 weeks/);
+  expect(screen.getByText('Pay 50% now and the rest in three fortnightly instalments')).toBeOnTheScreen();
+  expect(screen.getAllByText('16.7%')).toHaveLength(3);
+  await user.press(screen.getByRole('switch', { name: 'Use £15.00 rewards' }));
+
+  const sign = async () => {
+    await goOn();
+    const [route, { runWhenDone }] = navigation.navigate.mock.lastCall ?? [];
+    expect(route).toBe('RCAAgreementTerms');
+    await act(async () => runWhenDone());
+    expect(navigation.goBack).toHaveBeenCalled();
+    expect(await way(/^Pay over 6 weeks/)).toBeSelected();
+    expect(screen.getByRole('switch')).toBeChecked();
+    expect(screen.getByTestId('ecj-voucher-available-info')).toBeOnTheScreen();
+  };
+  await sign();
+
+  const signatureData = {
+    agreementType: AgreementType.UK_RCA_INSTORE_FEES,
+    agreementVersion: '1.0.0',
+    signature: 'Iris Bell',
+    purchaseUnlockId: null,
+  };
+  await act(async () => {
+    dispatch(sendCustomerSignatureDetails.start({ signatureData }));
+    await until(sendCustomerSignatureDetails.success);
+  });
+  await goOn();
+  expect(navigation.navigate).toHaveBeenLastCalledWith('ECJEnableCard', {
+    isVarboAnywhere: false,
+    retailerId: shop.id,
+    retailerName: shop.name,
+    retailerStoreType: 'both',
+    storefront: 'online',
+    voucher: true,
+    fromPurchaseSelection: true,
+    rewardsEnabled: true,
+  });
+});
+
+test('anywhere the customer first says where, which decides on the fee', async () => {
+  const { press, goOn, navigation, getState } = await open({ isVarboAnywhere: true });
+  expect(await way(/^Continue/)).toBeDisabled();
+  await press('In-store');
+  expect(await way(/^In-store/)).toBeSelected();
+  await goOn();
+  expect(await way(/£2.50 fee/)).toBeEnabled();
+  await press(/^Pay now.*2% Rewards/);
+  expect(getState().spend).toMatchObject({ purchaseUnlockChannel: 'INSTORE', purchaseUnlockMethod: 'NOW' });
+  await goOn();
+  const params = { isVarboAnywhere: true, storefront: 'online', fromPurchaseSelection: true };
+  expect(navigation.navigate.mock.lastCall).toEqual(['ECJEnableCard', { ...params, rewardsEnabled: false }]);
+});
+
+test('what could not be loaded can not be chosen, and is loaded anew by the next opening', async () => {
+  const pressBack = watchBackButton();
+  const answers = [{ status: 500, data: {} }];
+  const { press, user, until } = await open(atShop, {
+    'GET /customer-api/v2/spend': () => answers.pop() ?? { data: { currency: 'GBP', availableToSpend: 50 } },
+  });
+  await act(() => until(fetchCustomerSpend.error));
+  expect(await way(/^Pay over 6 weeks/)).toBeDisabled();
+  await pressBack();
+  await user.press(screen.getByRole('button', { name: 'Shop' }));
+  await press(/^Pay over 6 weeks.*£50/);
+  expect(await way(/^Continue/)).toBeEnabled();
+});

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { DrawerContent } from './DrawerContent';
+import { Footer } from './Footer';
+import { useDrawerJourney } from './useDrawerJourney';
+
+interface ECJDrawerProps {
+  params: ECJParams;
+  /** It has slid down, whatever closed it. */
+  onClosed: () => void;
+}
+
+/** One opening of the drawer in which a purchase is set up. */
+export function ECJDrawer({ params, onClosed }: ECJDrawerProps) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { onContinuePress, setUnlockChannel, ...journey } = useDrawerJourney(params, () =>
+    sheet.current?.dismiss(),
+  );
+
+  useEffect(() => sheet.current?.present(), []);
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      onDismiss={onClosed}
+      footer={
+        !journey.loading && (
+          <Footer
+            {...journey}
+            isVarboAnywhere={params.isVarboAnywhere ?? false}
+            rewardsEnabled={params.rewardsEnabled}
+            onContinuePress={onContinuePress}
+          />
+        )
+      }
+    >
+      <DrawerContent {...params} {...journey} onChannelPress={setUnlockChannel} />
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { FadeIn } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { ECJStep } from '../ECJStep';
+import { drawerMessages as messages } from './messages';
+import { RewardsSection } from './RewardsSection';
+
+interface FooterProps {
+  isVarboAnywhere: boolean;
+  ecjAnywhereStep: ECJStep;
+  unlockChannel: PurchaseUnlockChannel | null;
+  loading: boolean;
+  error: boolean;
+  /** Whether the customer's rewards are to be spent, at first. */
+  rewardsEnabled?: boolean;
+  onContinuePress: (rewardsEnabled: boolean) => void;
+}
+
+const EVENTS = {
+  [ECJStep.WHERE_TO_PAY]: {
+    event_name: TrackingContext.ECJ_LOCATION_CONTINUE,
+    screen_name: TrackingScreenName.SELECT_PAYMENT_LOCATION,
+  },
+  [ECJStep.HOW_TO_PAY]: {
+    event_name: TrackingContext.ECJ_PAYMENT_SCHEDULE_CONTINUE,
+    screen_name: TrackingScreenName.SELECT_PAYMENT_TERMS,
+  },
+};
+
+/** The way on, once the step has its answer. */
+export function Footer({
+  isVarboAnywhere,
+  ecjAnywhereStep,
+  unlockChannel,
+  loading,
+  error,
+  rewardsEnabled = false,
+  onContinuePress,
+}: FooterProps) {
+  const product = useSelector(retailerPurchaseUnlockProductSelector);
+  const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
+  const [usesRewards, setUsesRewards] = useState(rewardsEnabled);
+  const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
+  const isDisabled = step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !product || loading || error;
+
+  return (
+    <Container entering={FadeIn}>
+      {step === ECJStep.HOW_TO_PAY && (
+        <RewardsSection
+          value={usesRewards}
+          disabled={isDisabled}
+          onToggle={(value) => setUsesRewards(!value)}
+        />
+      )}
+      <Button
+        title={messages.buttonTitle}
+        disabled={isDisabled}
+        onPress={() => onContinuePress(usesRewards)}
+        trackingProperties={{
+          ...EVENTS[step],
+          event_type: TrackingEventType.BUTTON_TAP,
+          button_text: 'continue',
+          ...purchase,
+        }}
+        testID={`ecj-continue-button-${isDisabled ? 'disabled' : 'enabled'}`}
+      />
+    </Container>
+  );
+}
+
+const Container = styled(AnimatedBox).attrs({ ph: 'm', pt: 'm', gap: 16 })`
+  border-top-width: 1px;
+  border-top-color: ${({ theme }) => theme.colors.lightGrey};
+`;

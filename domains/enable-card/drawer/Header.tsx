@@ -1,0 +1,71 @@
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
+import { RetailerIcon } from '@/shared/ui/retailer/RetailerIcon';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { ECJStep } from '../ECJStep';
+import { drawerMessages as messages } from './messages';
+
+interface HeaderProps {
+  isVarboAnywhere: boolean;
+  ecjAnywhereStep: ECJStep;
+  retailerLogo?: string;
+  retailerName?: string;
+  loading: boolean;
+}
+
+const LOGO_SIZE = 44;
+
+/** The question of the step, and for which shop. */
+export const Header = ({
+  isVarboAnywhere,
+  ecjAnywhereStep,
+  retailerLogo,
+  retailerName,
+  loading,
+}: HeaderProps) => (
+  <Box horizontal centered gap={16} m="m" testID="ecj-sheet-header-container">
+    {loading && !isVarboAnywhere ? (
+      <LoadingPlaceholder width={LOGO_SIZE} height={LOGO_SIZE} borderRadius={LOGO_SIZE / 2} m="none" />
+    ) : (
+      <Box testID={`ecj-sheet-logo-${isVarboAnywhere ? 'anywhere' : 'retailer'}-container`}>
+        {isVarboAnywhere ? (
+          <RetailerIcon varboAnywhere size={LOGO_SIZE} />
+        ) : (
+          <CircleRetailer logo={retailerLogo} location="ecj" size={LOGO_SIZE} />
+        )}
+      </Box>
+    )}
+    <Box expanded>
+      {isVarboAnywhere && ecjAnywhereStep === ECJStep.WHERE_TO_PAY ? (
+        <AnimatedBox key="where" exiting={FadeOut.duration(200)}>
+          <FormattedMessage
+            {...messages.whereToPayTitle}
+            type="HeadlineBold"
+            role="heading"
+            testID="ecj-where-to-pay-title"
+          />
+        </AnimatedBox>
+      ) : (
+        <AnimatedBox key="how" entering={FadeIn.duration(200).delay(100)}>
+          <FormattedMessage
+            {...messages.howYouLikeToPay}
+            type="HeadlineBold"
+            role="heading"
+            testID="ecj-how-to-pay-title"
+          />
+        </AnimatedBox>
+      )}
+      {isVarboAnywhere ? (
+        <FormattedMessage {...messages.anywhereSubtitle} color="darkGrey" testID="ecj-how-to-pay-subtitle" />
+      ) : (
+        <StyledText color="darkGrey" testID="ecj-how-to-pay-subtitle">
+          {retailerName}
+        </StyledText>
+      )}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,62 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { formatCurrency } from '@/shared/domain/money';
+import { TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
+import { Toggle } from '@/shared/ui/controls/Toggle';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { customerCurrencySelector, customerRewardsSelector } from '@/state/customer/selectors';
+import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { drawerMessages as messages } from './messages';
+
+interface RewardsSectionProps extends ComponentProps<typeof Box> {
+  value: boolean;
+  disabled: boolean;
+  /** Gets the value that the customer wants to change. */
+  onToggle: (value: boolean) => void;
+}
+
+/** Spends the customer's rewards on this purchase. Who has none doesn't see it. */
+export function RewardsSection({ value, disabled, onToggle, ...row }: RewardsSectionProps) {
+  const { formatMessage } = useIntl();
+  const currency = useSelector(customerCurrencySelector);
+  const { totalAmount = 0, totalConverted } = useSelector(customerRewardsSelector) ?? {};
+  const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
+  if (totalAmount <= 0) return null;
+
+  const title = formatMessage(messages.useRewards, { amount: formatCurrency(currency, totalConverted) });
+  const toggle = () => {
+    impactAsync(ImpactFeedbackStyle.Light);
+    onToggle(value);
+    mixpanelTrack('ecj_payment_schedule_enable_rewards', {
+      event_type: TrackingEventType.SWITCH_TOGGLE,
+      screen_name: TrackingScreenName.SELECT_PAYMENT_TERMS,
+      values_selected: value,
+      ...purchase,
+    });
+  };
+
+  return (
+    <Box horizontal centered justifyContent="space-between" gap={8} {...row}>
+      <Icon name="SterlingThinBorder" size={16} />
+      <Box expanded>
+        <StyledText type="HeadlineBold" testID="ecj-rewards-text">
+          {title}
+        </StyledText>
+        <FormattedMessage {...messages.discountNextPurchase} type="Caption" testID="ecj-rewards-text" />
+      </Box>
+      <Toggle
+        value={value}
+        disabled={disabled}
+        onValueChange={toggle}
+        accessibilityLabel={title}
+        testID={`ecj-rewards-toggle-${value && !disabled ? 'enabled' : 'disabled'}`}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { startTimer } from '@/platform/performanceProfiler';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
+import { ECJContext } from '../ECJContext';
+import { ECJStep } from '../ECJStep';
+import { useECJLoadStatus } from '../useECJLoadStatus';
+import { useInitECJ } from '../useInitECJ';
+import { useNavigateToEnableCardScreen } from '../useNavigateToEnableCardScreen';
+import { useRCA } from '../useRCA';
+
+const RENDER_TIMEOUT = 45_000;
+
+/** Where the customer stands in the drawer, and where Continue leads. */
+export function useDrawerJourney(params: ECJParams, close: () => void) {
+  const { isVarboAnywhere = false, retailerLogo, voucher, fromRCA = false } = params;
+  const dispatch = useDispatch();
+  const { navigate, goBack } = useNavigation();
+  const storefront = useSelector(storefrontCurrentStoreSelector);
+  const reopen = useContext(ECJContext)?.setECJParams;
+  const { navigateToEnableCard } = useNavigateToEnableCardScreen(retailerLogo, voucher);
+
+  const [ecjAnywhereStep, setStep] = useState<ECJStep>(ECJStep.WHERE_TO_PAY);
+  const [unlockChannel, setUnlockChannel] = useState<PurchaseUnlockChannel | null>(null);
+  const [hasBegun, setBegun] = useState(false);
+  const { isRCASignRequired } = useRCA();
+  const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
+  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive: false, isNewECJ: true });
+
+  const begin = useEffectEvent(() => {
+    if (fromRCA) setStep(ECJStep.HOW_TO_PAY);
+    else dispatch(clearPurchaseUnlockProduct());
+    startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
+    mixpanelTrack('ecj_bottom_drawer_opened');
+    // Also after the agreement: the dashboard, which was in front for a moment, asks for what holds anywhere.
+    initECJ({ saveCurrentRetailer: true });
+    setBegun(true);
+  });
+  useEffect(() => begin(), []);
+
+  const signAgreement = (rewardsEnabled: boolean) => {
+    const runWhenDone = () => {
+      goBack();
+      reopen?.({ ...params, storefront, fromRCA: true, rewardsEnabled });
+    };
+    navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone });
+  };
+
+  const onContinuePress = (rewardsEnabled: boolean) => {
+    if (isVarboAnywhere && ecjAnywhereStep === ECJStep.WHERE_TO_PAY) {
+      setStep(ECJStep.HOW_TO_PAY);
+      return;
+    }
+    close();
+    if (isRCASignRequired) signAgreement(rewardsEnabled);
+    else navigateToEnableCard({ rewardsEnabled });
+  };
+
+  return {
+    ecjAnywhereStep,
+    unlockChannel,
+    setUnlockChannel,
+    // Until the first request has begun, the store still holds what belongs to the last purchase.
+    loading: loading || !hasBegun,
+    error,
+    onContinuePress,
+  };
+}

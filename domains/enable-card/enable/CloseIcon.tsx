@@ -1,0 +1,18 @@
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Box } from '@/shared/ui/layout/Box';
+
+/** At the top right. */
+export const CloseIcon = ({ onPress }: { onPress: () => void }) => (
+  <Box alignItems="flex-end" ph="m" pt="m" pb="s">
+    <TouchableIcon
+      iconName="Close"
+      size={20}
+      colorMode="dark"
+      color="slate"
+      hitSlop={5}
+      onPress={onPress}
+      accessibilityLabel="Close"
+      testID="enable-card-screen-close-icon"
+    />
+  </Box>
+);

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Button } from '@/shared/ui/controls/Button';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { countdownMessages as messages } from './messages';
+
+interface EnableCardCountdownButtonProps {
+  onPress: () => void;
+  unlockInProgress: boolean;
+  cardUnlocked: boolean;
+  cardUnlockError: boolean;
+  tracking: ComponentProps<typeof Button>['tracking'];
+}
+
+/** How long the customer has before the button presses itself, in milliseconds. */
+export const ANIMATION_LENGTH = 10_000;
+
+/** Enables the card by itself, unless the customer is faster or elsewhere. Then it leads to the store. */
+export function EnableCardCountdownButton({
+  onPress,
+  unlockInProgress,
+  cardUnlocked,
+  cardUnlockError,
+  tracking,
+}: EnableCardCountdownButtonProps) {
+  const isFocused = useIsFocused();
+  const isCovered = useIsCovered();
+  const [buttonAlreadyTapped, setTapped] = useState(false);
+  const isOver = buttonAlreadyTapped || unlockInProgress || cardUnlocked || cardUnlockError;
+  const isCounting = isFocused && !isCovered && !isOver;
+
+  const press = () => {
+    setTapped(true);
+    onPress();
+  };
+  const pressItself = useEffectEvent(press);
+
+  const progress = useSharedValue(0);
+  const filled = useAnimatedStyle(() => ({ width: `${100 * progress.get()}%` }));
+
+  useEffect(() => {
+    if (!isCounting) return;
+    progress.set(0);
+    progress.set(withTiming(1, COUNTDOWN));
+    const timer = setTimeout(() => pressItself(), ANIMATION_LENGTH);
+    return () => {
+      clearTimeout(timer);
+      cancelAnimation(progress);
+    };
+  }, [isCounting, progress]);
+
+  return (
+    <View style={styles.bar} testID="button-bg">
+      {!cardUnlocked && !cardUnlockError && (
+        <Animated.View style={[styles.filler, filled]} testID="count-down-filler" />
+      )}
+      <Button
+        variant="text"
+        title={cardUnlocked ? messages.goToStore : messages.enableCard}
+        onPress={press}
+        activity={unlockInProgress}
+        disabled={unlockInProgress}
+        tracking={tracking}
+        testID="enable-card-countdown-button"
+      />
+    </View>
+  );
+}
+
+// It tells the time left, with reduced motion too.
+const COUNTDOWN = {
+  duration: ANIMATION_LENGTH,
+  easing: Easing.linear,
+  reduceMotion: ReduceMotion.Never,
+};
+
+const styles = StyleSheet.create({
+  // With its edge it still looks like a button once it has emptied.
+  bar: {
+    borderWidth: 2,
+    borderColor: baseColors.varboGreen,
+    borderRadius: 25,
+    overflow: 'hidden',
+    backgroundColor: baseColors.varboGreen,
+  },
+  filler: { position: 'absolute', top: 0, bottom: 0, right: 0, backgroundColor: baseColors.white },
+});

@@ -1,0 +1,221 @@
+import { act, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { passDeviceCheck } from '@/domains/card/reveal/deviceCheck';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { purchaseProductsFlow } from '@/sagas/spend/purchaseProductsFlow';
+import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { toast } from '@/shared/device/toast';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
+import { setCurrentRetailer } from '@/state/spend/retailer/actions';
+import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { ECJContext } from '../ECJContext';
+import { EnableCardScreen } from './EnableCardScreen';
+
+jest.mock('@/session/guardSecureAction');
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const addListener = jest.spyOn(AppState, 'addEventListener');
+const tellError = jest.spyOn(toast, 'error').mockImplementation();
+
+const UNLOCK = 'POST /customer-api/unlock-purchase';
+const SPEND = 'GET /customer-api/v2/spend';
+const SHOP_PAGE = 'https://shop.example/checkout';
+const product = { code: 'payIn4Over6w25dwn', fees: { online: 2.5, instore: 0 }, downPayment: 0.25 } as never;
+const customerSpend = { currency: 'GBP', hasActivePaymentCard: true } as CustomerSpend;
+const unlock = {
+  currentlyActive: true,
+  withVarboNow: false,
+  loanProductCode: 'payIn4Over6w25dwn',
+  purchaseUnlockChannel: 'ONLINE',
+  purchaseUnlockType: 'RETAILER',
+};
+const unlocked = {
+  ...customerSpend,
+  unlock,
+  activePurchaseUnlock: { ...unlock, retailerId: 7 },
+} as CustomerSpend;
+
+interface Given {
+  params?: Partial<EnableCardRouteParams>;
+  spend?: CustomerSpend;
+  answers?: GivenAnswers;
+}
+
+async function open({ params, spend = customerSpend, answers }: Given = {}) {
+  const setECJParams = jest.fn();
+  const draw = () => (
+    <ECJContext value={{ params: null, setECJParams }}>
+      <EnableCardScreen />
+    </ECJContext>
+  );
+  const app = await render(draw(), {
+    sagas: [watchCustomerSagas, purchaseUnlockFlow, purchaseProductsFlow],
+    params: { retailerId: 7, retailerName: 'Corner Shop', fromPurchaseSelection: true, ...params },
+    state: {
+      flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true },
+      customer: {
+        customerDetails: makeCustomerDetails(),
+        customerSpend: spend,
+        customerSpendRetailerId: 7,
+        virtualCard: { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' },
+      },
+      spend: {
+        purchaseProducts: { debits: [], loans: [product] },
+        purchaseProductsRetailerId: 7,
+        purchaseUnlockProduct: product,
+        purchaseUnlockMethod: 'BNPL',
+        purchaseUnlockChannel: 'ONLINE',
+        purchaseUnlockType: 'RETAILER',
+      },
+      spendPersist: { currentRetailer: { id: 7, companyName: 'Corner Shop' } },
+    },
+    answers: {
+      [UNLOCK]: { data: { data: { redirectUrl: SHOP_PAGE } } },
+      [SPEND]: { data: unlocked },
+      'GET /customer-api/v1/customers/purchases/products': {
+        data: { products: { debits: [], loans: [product] } },
+      },
+      'POST /customer-api/re-generate-card': {
+        data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } },
+      },
+      ...answers,
+    },
+  });
+  const asked = (path: string) => app.requests.filter((request) => path.endsWith(request.path));
+  return { ...app, asked, setECJParams, drawAgain: () => app.rerender(draw()) };
+}
+
+const wait = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(1000 * seconds));
+const become = (state: AppStateStatus) =>
+  act(async () => {
+    for (const [, listener] of addListener.mock.calls) listener(state);
+  });
+const slowly = () => new Promise<GivenAnswer>((resolve) => setTimeout(resolve, 5000, { data: { data: {} } }));
+const enable = () => screen.getByRole('button', { name: 'Enable card' });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('left alone, the card is enabled once, and the shop opens', async () => {
+  const { asked } = await open();
+  await wait(9);
+  expect(asked(UNLOCK)).toHaveLength(0);
+  await wait(30);
+  expect(asked(UNLOCK)).toHaveLength(1);
+  expect(openURL.mock.calls).toEqual([[SHOP_PAGE]]);
+  expect(screen.getByText('Pay with Varbo')).toBeVisible();
+});
+
+test('nothing happens by itself while another screen is in front, or once the customer has been faster', async () => {
+  const { asked, user, leave } = await open({ answers: { [UNLOCK]: slowly } });
+  await leave();
+  await wait(30);
+  expect(asked(UNLOCK)).toHaveLength(0);
+  await user.press(enable());
+  await user.press(enable());
+  await wait(30);
+  expect(asked(UNLOCK)).toHaveLength(1);
+});
+
+test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
+  ['a refused unlock', { status: 400, data: {} }, customerSpend, 'Enable card'],
+  ['a lost answer', 'no answer', unlocked, 'Go to store'],
+])(
+  'after %s the customer knows how the card stands, and nothing is sent again',
+  async (_, answer, data, title) => {
+    const { asked, user } = await open({ answers: { [UNLOCK]: answer, [SPEND]: { data } } });
+    await user.press(enable());
+    await wait(30);
+    expect(asked(UNLOCK)).toHaveLength(1);
+    expect(openURL).not.toHaveBeenCalled();
+    expect(screen.getByRole('button', { name: title })).toBeEnabled();
+    expect(tellError).toHaveBeenCalledTimes(title === 'Enable card' ? 1 : 0);
+  },
+);
+
+test('where nobody can tell whether the card is enabled, the customer can ask again', async () => {
+  const spends = [{ status: 500 }];
+  const answers = { [UNLOCK]: 'no answer' as const, [SPEND]: () => spends.pop() ?? { data: unlocked } };
+  const { asked, user } = await open({ answers });
+  await user.press(enable());
+  await wait(1);
+  await user.press(screen.getByRole('button', { name: 'Try again' }));
+  await wait(1);
+  expect(screen.getByText('Pay with Varbo')).toBeVisible();
+  expect(asked(UNLOCK)).toHaveLength(1);
+});
+
+describe('who comes back to the app', () => {
+  const visit = async () => {
+    await become('background');
+    await become('active');
+    await wait(1);
+  };
+
+  test.each([
+    ['after the purchase', customerSpend, [['Dashboard']]],
+    ['before it', unlocked, []],
+  ])('%s', async (_, data, screens) => {
+    const { navigation } = await open({ spend: unlocked, answers: { [SPEND]: { data } } });
+    await visit();
+    expect(navigation.navigate.mock.calls).toEqual(screens);
+  });
+
+  test('after a check of the phone has never left', async () => {
+    const { asked } = await open({ spend: unlocked });
+    const check = passDeviceCheck('test');
+    await visit();
+    await check;
+    expect(asked(SPEND)).toHaveLength(0);
+    expect(screen.getByText('Pay with Varbo')).toBeVisible();
+  });
+
+  test('during the unlock waits for its outcome', async () => {
+    const { navigation, user } = await open({ answers: { [UNLOCK]: slowly } });
+    await user.press(enable());
+    await visit();
+    expect(openURL).not.toHaveBeenCalled();
+    await wait(5);
+    expect(openURL).toHaveBeenCalledTimes(1);
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
+});
+
+test('a screen that is used for the next purchase knows nothing of the last', async () => {
+  const { user, route, drawAgain, dispatch } = await open();
+  await user.press(enable());
+  await wait(0.5);
+  expect(screen.getByRole('button', { name: 'Go to store' })).toBeVisible();
+  route.params = { retailerId: 8, fromPurchaseSelection: true };
+  await act(async () => dispatch(setCurrentRetailer({ id: 8 })));
+  await drawAgain();
+  expect(enable()).toBeEnabled();
+});
+
+test('who has begun to buy elsewhere enables nothing here', async () => {
+  const { asked, setECJParams, dispatch } = await open();
+  await act(async () => dispatch(setCurrentRetailer({ id: 8 })));
+  await wait(30);
+  expect(setECJParams).toHaveBeenCalledTimes(1);
+  expect(asked(UNLOCK)).toHaveLength(0);
+});
+
+test.each([
+  ['is enabled', unlocked, 0],
+  ['is not enabled any more', customerSpend, 1],
+])('a card that was held for enabled %s', async (_, data, drawers) => {
+  const { asked, setECJParams, navigation } = await open({
+    params: { fromPurchaseSelection: undefined },
+    answers: { [SPEND]: { data } },
+  });
+  await wait(30);
+  expect(setECJParams).toHaveBeenCalledTimes(drawers);
+  expect(navigation.goBack).toHaveBeenCalledTimes(drawers);
+  expect(asked(UNLOCK)).toHaveLength(0);
+});

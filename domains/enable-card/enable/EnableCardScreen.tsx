@@ -1,0 +1,109 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { ScrollView } from '@/shared/ui/gestureViews';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { customerRewardsEnabledSelector, storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { CloseIcon } from './CloseIcon';
+import { EnableCardHeader } from './EnableCardHeader';
+import { EnableCardSection } from './EnableCardSection';
+import { LoadFailure } from './LoadFailure';
+import { screenMessages as messages } from './messages';
+import { PaymentDetailsSection } from './PaymentDetailsSection';
+import { useEnableCard } from './useEnableCard';
+import { ENABLE_CARD_SECTION_BUTTON_TYPE, useEnableCardButton } from './useEnableCardButton';
+import { useReviewTracking } from './useReviewTracking';
+import { VouchersSection } from './VouchersSection';
+
+/** The last look at a purchase: from here the card is enabled, and the customer goes shopping. */
+export function EnableCardScreen() {
+  const { params } = useRoute();
+  const [purchase, setPurchase] = useState({ params, count: 0 });
+  // The next one may come to the screen of the last: nothing of that is left.
+  if (purchase.params !== params) setPurchase({ params, count: purchase.count + 1 });
+  return <Purchase key={purchase.count} />;
+}
+
+function Purchase() {
+  const { voucher = false, rewardsEnabled } = useRouteParams<'ECJEnableCard'>();
+  const { stage, unlockActive, control, refresh, close } = useEnableCard();
+  const { enableCardButtonType } = useEnableCardButton();
+  const hasVouchers = useLDFlag(BooleanFlag.VOUCHERS) === true && voucher;
+  const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
+  const currentStore = useSelector(storefrontCurrentStoreSelector);
+  const isReady = stage === 'ready';
+  useReviewTracking({ isShown: isReady, unlockActive, hasVouchers });
+
+  if (!isReady) {
+    return (
+      <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
+        <CloseIcon onPress={close} />
+        {stage === 'failed' ? (
+          <Box expanded justifyContent="center" p="l">
+            <LoadFailure message={messages.cardNotChecked} onRetry={refresh} />
+          </Box>
+        ) : (
+          <LoadingIndicator fullscreen colorMode="light" />
+        )}
+      </ScreenBox>
+    );
+  }
+
+  // There the customer shows or types in the card itself: nothing is left to be pressed.
+  const isDone =
+    unlockActive && enableCardButtonType === ENABLE_CARD_SECTION_BUTTON_TYPE.INSTORE_NON_ANIMATED_BUTTON;
+  return (
+    <PerformanceMeasureView screenName={RouteNames.ECJ_ENABLE_CARD}>
+      <ScreenBox expanded insetTopEnabled backgroundColor={baseColors.paleGreen}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.header}>
+            <CloseIcon onPress={close} />
+            <EnableCardHeader unlockActive={unlockActive} />
+          </View>
+          {hasVouchers && <VouchersSection />}
+          <PaymentDetailsSection
+            currentStore={currentStore}
+            rewardsEnabled={rewardsEnabled ?? isUnlockRewarded}
+            testID="enable-card-screen-payment-details-container"
+          />
+          {Platform.OS === 'ios' && <View style={styles.belowEnd} />}
+        </ScrollView>
+        <ScreenBox colorMode="light" insetBottomEnabled style={styles.footer}>
+          {!isDone && (
+            <Box justifyContent="center" minHeight={80} ph="l" pv="m" testID="enable-card-button-container">
+              <EnableCardSection {...control} enableCardButtonType={enableCardButtonType} />
+            </Box>
+          )}
+        </ScreenBox>
+      </ScreenBox>
+    </PerformanceMeasureView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, backgroundColor: baseColors.lightGrey },
+  header: {
+    marginBottom: 16,
+    backgroundColor: baseColors.paleGreen,
+    boxShadow: `0px 4px 3px ${generateOpacity(baseColors.slate, 0.1)}`,
+  },
+  // An iPhone lets its customers scroll past the end.
+  belowEnd: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -600,
+    height: 600,
+    backgroundColor: baseColors.lightGrey,
+  },
+  footer: { boxShadow: `0px 4px 10px ${generateOpacity(baseColors.slate, 0.1)}` },
+});

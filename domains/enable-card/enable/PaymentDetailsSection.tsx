@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import { formatCurrency } from '@/shared/domain/money';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { baseColors } from '@/shared/ui/theme/colors';
+import {
+  customerCurrencySelector,
+  customerRewardsTotalConvertedSelector,
+  customerUnlockCurrentlyActiveSelector,
+} from '@/state/customer/selectors';
+import type { StoresEnum } from '@/state/customer/types';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import { ExpandedContent } from '../products/ExpandedContent';
+import { paymentMessages as messages } from './messages';
+import { useProductContent } from './useProductContent';
+
+interface PaymentDetailsSectionProps {
+  /** The tab that the customer came from. */
+  currentStore: StoresEnum;
+  rewardsEnabled: boolean;
+  testID: string;
+}
+
+/** How the purchase will be paid, to be read once more. */
+export function PaymentDetailsSection({ currentStore, rewardsEnabled, testID }: PaymentDetailsSectionProps) {
+  const content = useProductContent('payment-details-selected-product', currentStore);
+  const product = useSelector(retailerPurchaseUnlockProductSelector);
+  const unlock = useSelector(customerUnlockCurrentlyActiveSelector);
+  const currency = useSelector(customerCurrencySelector);
+  const rewards = useSelector(customerRewardsTotalConvertedSelector);
+  const isUnknownLoan = unlock && !unlock.withVarboNow && !product;
+  // Better no terms than those of another product.
+  if (isUnknownLoan) return null;
+
+  return (
+    <Box colorMode="light" mt="xxs" p="m" gap={16} testID={testID}>
+      <FormattedMessage {...messages.title} type="Title3" role="heading" aria-level={2} />
+      <Box testID="payment-details-top-section">
+        <Box
+          borderRadius={10}
+          borderWidth={1}
+          borderColor={baseColors.emeraldGreen}
+          overflow="hidden"
+          testID="payment-details-how-you-pay-section"
+        >
+          <ExpandedContent {...content} whiteBackground />
+        </Box>
+      </Box>
+      {rewardsEnabled && (
+        <Box horizontal centered justifyContent="center" gap={8} testID="payment-details-rewards-section">
+          <Icon name="SterlingThinBorder" size={16} color="slate" />
+          <FormattedMessage
+            {...messages.rewardsApplied}
+            values={{ rewardsAmountFormatted: formatCurrency(currency, rewards) }}
+            type="BodyBold"
+          />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,19 @@
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/shared/ui/layout/Box';
+import { baseColors } from '@/shared/ui/theme/colors';
+
+const BLOCK = { borderRadius: 2, m: 'none', testID: 'ecj-vouchers-section-placeholder' } as const;
+
+/** In the shape of one voucher. */
+export const VouchersPlaceholder = () => (
+  <Box gap={8}>
+    <LoadingPlaceholder {...BLOCK} width={174} height={18} />
+    <Box p="m" gap={16} borderRadius={12} borderWidth={2} borderColor={baseColors.paleBlue}>
+      <Box horizontal justifyContent="space-between">
+        <LoadingPlaceholder {...BLOCK} width={100} height={22} />
+        <LoadingPlaceholder {...BLOCK} width={22} height={22} />
+      </Box>
+      <LoadingPlaceholder {...BLOCK} width={220} height={12} />
+    </Box>
+  </Box>
+);

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
+import { currentRetailerSelector, fetchedCurrentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { LoadFailure } from './LoadFailure';
+import { voucherMessages as messages } from './messages';
+import { Vouchers } from './Vouchers';
+import { VouchersPlaceholder } from './VouchersPlaceholder';
+
+/** The codes that the shop has at present. */
+export function VouchersSection() {
+  const dispatch = useDispatch();
+  const { id: retailerId, departmentId } = useSelector(currentRetailerSelector) ?? {};
+  const vouchers = useSelector(fetchedCurrentRetailerSelector)?.vouchers;
+  const { success, error } = useRequestState(fetchRetailer.loadingKey);
+  const isLoading = !success && !error;
+
+  const load = () => {
+    if (retailerId) dispatch(fetchRetailer.start({ retailerId, departmentId }));
+  };
+  const loadAnew = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each shop has its own.
+  useEffect(() => loadAnew(), [retailerId, departmentId]);
+
+  return (
+    <Box colorMode="light" p="m" gap={16} testID="ecj-vouchers-section-container">
+      <Box horizontal centered gap={8}>
+        <Icon name="Voucher" size={24} color="voucherTag" />
+        <FormattedMessage {...messages.title} type="Title3" role="heading" aria-level={2} />
+      </Box>
+      {isLoading && <VouchersPlaceholder />}
+      {!isLoading &&
+        vouchers?.map((voucher) => <Vouchers key={`${voucher.id}-${voucher.code}`} voucher={voucher} />)}
+      {error && !vouchers && <LoadFailure message={messages.failure} onRetry={load} />}
+    </Box>
+  );
+}

@@ -1,0 +1,71 @@
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { formatCurrency } from '@/shared/domain/money';
+import { ProductCode } from '@/shared/domain/purchase';
+import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
+import type { StoresEnum } from '@/state/customer/types';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
+import type { ExpandedContent } from '../products/ExpandedContent';
+import { FeeInfo } from '../products/FeeInfo';
+import { monthsChart, weeksChart } from '../products/loanCharts';
+import { PayNowTabInfo } from '../products/PayNowTabInfo';
+import { useSpendLimit } from '../products/useSpendLimit';
+import { useGetRewardsValue } from '../useGetRewardsValue';
+import { paymentMessages as messages } from './messages';
+
+const SIX_WEEKS: readonly ProductCode[] = [
+  ProductCode.PAY_IN_4_OVER_6_WEEKS_25_DOWN,
+  ProductCode.PAY_IN_4_OVER_6_WEEKS_50_DOWN,
+  ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
+];
+
+/** What the customer reads about the way to pay that they have chosen, or that the card is enabled for. */
+export function useProductContent(
+  testID: string,
+  currentStore: StoresEnum,
+): ComponentProps<typeof ExpandedContent> {
+  const product = useSelector(retailerPurchaseUnlockProductSelector);
+  const currency = useSelector(customerCurrencySelector);
+  const availableToSpend = useSelector(customerAvailableToSpendSelector);
+  const retailer = useSelector(currentRetailerSelector);
+  const payNowLimit = useSpendLimit({ payNow: true });
+  const { getRewardsValue } = useGetRewardsValue({ currentStore });
+  const loan = {
+    spendLimit: formatCurrency(currency, availableToSpend),
+    tabInfo: <FeeInfo product={product} />,
+  };
+
+  if (product && SIX_WEEKS.includes(product.code)) {
+    const chart = weeksChart(product.downPayment);
+    return {
+      ...loan,
+      icon: 'PayOver6CalendarSelected',
+      title: messages.payOverSix,
+      description: messages.payOverSixDescription,
+      downPayment: chart.instalments.fractions[0],
+      spendMinimumLimit: 10,
+      loanChartData: chart,
+      testID: `${testID}-pay-over-six`,
+    };
+  }
+  if (product?.code === ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN) {
+    return {
+      ...loan,
+      icon: 'PayOver3CalendarSelected',
+      title: messages.payOverThree,
+      description: messages.payOverThreeDescription,
+      spendMinimumLimit: 75,
+      loanChartData: monthsChart,
+      testID: `${testID}-pay-over-three`,
+    };
+  }
+  return {
+    icon: 'PayNowCalendarNowSelected',
+    title: messages.payInOne,
+    description: messages.payInOneDescription,
+    spendLimit: payNowLimit,
+    tabInfo: <PayNowTabInfo rewardsPercentage={getRewardsValue(retailer ?? {})} testID={testID} />,
+    testID: `${testID}-pay-in-one`,
+  };
+}

@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import { isDeviceCheckOpen } from '@/domains/card/reveal/deviceCheck';
+import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
+import { globalLoaderSelector } from '@/state/globalLoader';
+import type { RootState } from '@/state/rootState';
+
+interface ShoppingTrip {
+  onLeave: () => void;
+  onReturn: () => void;
+}
+
+/**
+ * Tells when the customer goes to another app, and when they are back. The check before the card is shown, and the
+ * wallet that takes the card, may come in front of the app as well: that is no leaving.
+ */
+export function useShoppingTrip({ onLeave, onReturn }: ShoppingTrip) {
+  const { getState } = useStore<RootState>();
+  const hasLeft = useRef(false);
+
+  useBackgroundState(
+    () => {
+      if (hasLeft.current) onReturn();
+      hasLeft.current = false;
+    },
+    () => {
+      const isWalletOpen = globalLoaderSelector(getState());
+      if (isDeviceCheckOpen() || isWalletOpen) return;
+      hasLeft.current = true;
+      onLeave();
+    },
+  );
+}

@@ -1,0 +1,2 @@
+/** It isn't part of the first script, but has to be there by the first tap on a shop. */
+export const loadDrawer = () => import('./drawer/ECJDrawer');

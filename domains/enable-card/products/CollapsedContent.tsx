@@ -1,0 +1,23 @@
+import { Box } from '@/shared/ui/layout/Box';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { TabHeader, type TabHeaderProps } from './TabHeader';
+
+interface CollapsedContentProps extends TabHeaderProps {
+  disabled?: boolean;
+}
+
+/** A way to pay that isn't chosen. */
+export const CollapsedContent = ({ disabled = false, testID, ...header }: CollapsedContentProps) => (
+  <Box
+    p="m"
+    backgroundColor={disabled ? baseColors.lightGrey : baseColors.white}
+    testID={`${testID}-${disabled ? 'disabled' : 'collapsed'}-content`}
+  >
+    <TabHeader
+      {...header}
+      color={disabled ? 'darkGrey' : 'slate'}
+      titleTestID={`${testID}-header-title`}
+      testID={testID}
+    />
+  </Box>
+);

@@ -1,0 +1,44 @@
+import type { MessageDescriptor } from 'react-intl';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { LoanPaymentChart } from './LoanPaymentChart';
+import type { LoanChartData } from './loanCharts';
+import { TabHeader, type TabHeaderProps } from './TabHeader';
+
+export interface ExpandedContentProps extends TabHeaderProps {
+  description: MessageDescriptor;
+  /** In percent, for the description. */
+  downPayment?: number;
+  loanChartData?: LoanChartData;
+  whiteBackground?: boolean;
+}
+
+/** The chosen way to pay, with what it means. */
+export const ExpandedContent = ({
+  description,
+  downPayment,
+  loanChartData,
+  whiteBackground = false,
+  testID,
+  ...header
+}: ExpandedContentProps) => (
+  <Box p="m" gap={8} backgroundColor={whiteBackground ? baseColors.white : baseColors.paleGreen}>
+    <TabHeader {...header} titleTestID={`${testID}-content-title`} testID={testID} />
+    <FormattedMessage
+      {...description}
+      values={{ downPayment }}
+      type="Caption"
+      testID={`${testID}-content-title`}
+    />
+    {loanChartData && (
+      <LoanPaymentChart
+        product={loanChartData}
+        lineColor="darkGrey"
+        markColor="emeraldGreen"
+        textColor="slate"
+        testID="split-now-payment-chart"
+      />
+    )}
+  </Box>
+);

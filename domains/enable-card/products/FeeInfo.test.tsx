@@ -1,0 +1,25 @@
+import { screen } from '@testing-library/react-native';
+import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import type { PurchaseProduct } from '@/state/spend/products/types';
+import { render } from '@/testing/render';
+import { FeeInfo } from './FeeInfo';
+
+test.each<[string, number, number, 'ONLINE' | 'INSTORE', string[]]>([
+  ['nothing, whatever the usual fee', 0, 2.5, 'ONLINE', ['No fees']],
+  ['less than usual', 1.5, 2.5, 'ONLINE', ['£1.50 fee', '£2.50 fee']],
+  ['as much as usual', 2.5, 2.5, 'ONLINE', ['£2.50 fee']],
+  ['more than usual', 3, 2.5, 'ONLINE', ['£3.00 fee']],
+  ['something else in store', 3, 2.5, 'INSTORE', ['£1.00 fee', '£2.50 fee']],
+])('a way to pay that costs %s', async (_, online, usual, purchaseUnlockChannel, texts) => {
+  await render(<FeeInfo product={{ fees: { online, instore: 1 } } as PurchaseProduct} />, {
+    state: {
+      spend: { purchaseUnlockChannel },
+      customer: {
+        customerSpend: { currency: 'GBP' } as CustomerSpend,
+        customerPlan: { product: { productFees: { defaultPurchaseFee: usual } } } as CustomerPlan,
+      },
+    },
+  });
+  const fees = screen.getAllByText(/fee/, { includeHiddenElements: true });
+  expect(fees.map(({ children }) => children[0])).toEqual(texts);
+});

@@ -1,0 +1,47 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { formatCurrency } from '@/shared/domain/money';
+import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
+import type { RootState } from '@/state/rootState';
+import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
+import type { PurchaseProduct } from '@/state/spend/products/types';
+import { tabMessages as messages } from './messages';
+
+/** What a way to pay costs here, above the customer's usual fee where that is higher. */
+export function FeeInfo({ product }: { product?: PurchaseProduct | null }) {
+  const { formatMessage } = useIntl();
+  const currency = useSelector(customerCurrencySelector);
+  const fee = useSelector((state: RootState) => productTransactionFeeSelector(state, product));
+  const usualFee = useSelector(customerPlanDefaultPurchaseFeeSelector) ?? 0;
+
+  if (!fee) return <DisplayTag text={formatMessage(messages.noFees)} color="feeTag" testID="no-fees-tag" />;
+  return (
+    <Box alignItems="flex-end" testID="fees-row">
+      <Box horizontal centered gap={2}>
+        <Icon name="CreditCardFilled" width={8} height={6} color="feeTag" testID="credit-card-icon" />
+        <FormattedMessage
+          {...messages.fee}
+          values={{ fee: formatCurrency(currency, fee) }}
+          type="CaptionSmall"
+          testID="transaction-fee"
+        />
+      </Box>
+      {fee < usualFee && (
+        <FormattedMessage
+          {...messages.fee}
+          values={{ fee: formatCurrency(currency, usualFee) }}
+          type="CaptionSmall"
+          color="darkGrey"
+          textDecorationLine="line-through"
+          // Nobody hears that it is struck through.
+          aria-hidden
+          testID="default-fee"
+        />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,22 @@
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { tabMessages as messages } from './messages';
+
+interface PayNowTabInfoProps {
+  /** What the purchase earns: "2%" or "£5". */
+  rewardsPercentage: string;
+  testID: string;
+}
+
+export const PayNowTabInfo = ({ rewardsPercentage, testID }: PayNowTabInfoProps) => (
+  <Box horizontal centered gap={2}>
+    <Icon name="Rewards" size={8} color="rewardTag" />
+    <FormattedMessage
+      {...messages.rewards}
+      values={{ amount: rewardsPercentage }}
+      type="CaptionSmall"
+      testID={`${testID}-header-rewards`}
+    />
+  </Box>
+);

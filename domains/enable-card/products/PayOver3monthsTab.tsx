@@ -1,0 +1,19 @@
+import { FeeInfo } from './FeeInfo';
+import { monthsChart } from './loanCharts';
+import { tabMessages as messages } from './messages';
+import { ProductTab, type ProductTabProps } from './ProductTab';
+import { useSpendLimit } from './useSpendLimit';
+
+export const PayOver3monthsTab = (tab: ProductTabProps) => (
+  <ProductTab
+    {...tab}
+    icon="PayOver3Calendar"
+    expandedIcon="PayOver3CalendarSelected"
+    title={messages.payOver3Months}
+    spendLimit={useSpendLimit({ payNow: false })}
+    spendMinimumLimit={75}
+    tabInfo={<FeeInfo product={tab.product} />}
+    description={messages.payOver3MonthsDescription}
+    loanChartData={monthsChart}
+  />
+);

@@ -1,0 +1,30 @@
+import { calculateLoanPaymentBreakdown } from '@/shared/domain/loanBreakdown';
+
+/** Each value also names the unit's text. */
+export const TimeUnit = { WEEKS: 'weeks', MONTHS: 'months' } as const;
+export type TimeUnit = (typeof TimeUnit)[keyof typeof TimeUnit];
+
+/** When which part of a purchase is paid. */
+export interface LoanChartData {
+  instalments: {
+    /** In percent, one for each payment. */
+    fractions: number[];
+    /** When each payment is due, counted from today. */
+    periods: number[];
+    time_unit: TimeUnit;
+  };
+}
+
+const QUARTER = 0.25;
+
+const fractionsOf = (downPayment: number) =>
+  calculateLoanPaymentBreakdown(0, downPayment).instalmentPercentages;
+
+/** Of the products that are paid off in six weeks: some take half at once. */
+export const weeksChart = (downPayment = QUARTER): LoanChartData => ({
+  instalments: { fractions: fractionsOf(downPayment), periods: [0, 2, 4, 6], time_unit: TimeUnit.WEEKS },
+});
+
+export const monthsChart: LoanChartData = {
+  instalments: { fractions: fractionsOf(QUARTER), periods: [0, 1, 2, 3], time_unit: TimeUnit.MONTHS },
+};

@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux';
+import { CountryCode, Currency } from '@/shared/domain/country';
+import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
+import { useCountry } from '@/state/app/useCountry';
+import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
+
+/** Of a purchase that is paid at once, whoever the customer is. */
+const PAY_NOW_LIMIT = { [CountryCode.GB]: 2000, [CountryCode.US]: 1000, fallback: 2000 };
+
+/** The largest purchase: "£2,000". */
+export function useSpendLimit({ payNow }: { payNow: boolean }) {
+  const { select } = useCountry();
+  const currency = useSelector(customerCurrencySelector) ?? Currency.GBP;
+  const availableToSpend = useSelector(customerAvailableToSpendSelector) ?? 0;
+  return formatCurrencyAsWholeNumber(currency, payNow ? select(PAY_NOW_LIMIT) : availableToSpend);
+}

@@ -1,0 +1,22 @@
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { Button } from '@/shared/ui/controls/Button';
+import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { taskMessages as messages } from '../messages';
+
+/** Leads to the identity check that is missing. */
+export function IdvRequiredModal({ onClose }: { onClose: () => void }) {
+  const verify = () => {
+    onClose();
+    navigate(...destinations.identityCheck);
+  };
+  return (
+    <ModalBox
+      title={messages.verifyID}
+      description={messages.accountNearlySetUp}
+      onClose={onClose}
+      buttons={<Button title={messages.goToOnfido} onPress={verify} testID="go-to-onfido-button" />}
+      testID="idv-required-modal"
+    />
+  );
+}

@@ -1,0 +1,177 @@
+import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { settings } from '@/app/config/settings';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { toast } from '@/shared/device/toast';
+import { CountryCode } from '@/shared/domain/country';
+import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { destinations } from '@/shared/navigation/destinations';
+import * as navigation from '@/shared/navigation/navigation';
+import { Button } from '@/shared/ui/controls/Button';
+import type { SettingsState } from '@/state/settings/types';
+import type { SpendState } from '@/state/spend/types';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { makeCustomerDetails, makeRetailer } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { useRetailerUnlock } from './useRetailerUnlock';
+
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const openWallet = jest.spyOn(DeviceWalletSDK.provisioningService, 'openWalletApp').mockImplementation();
+const tellError = jest.spyOn(toast, 'error').mockImplementation();
+
+const UNLOCK = 'POST /customer-api/unlock-purchase';
+const SHOP_PAGE = 'https://shop.example/checkout';
+
+const Enable = ({ isVarboAnywhere }: { isVarboAnywhere: boolean }) => (
+  <Button title="Enable" onPress={useRetailerUnlock({ isVarboAnywhere }).unlock} />
+);
+
+interface Given {
+  isVarboAnywhere?: boolean;
+  isJourneyNew?: boolean;
+  country?: CountryCode;
+  wallet?: string;
+  customerSpend?: Partial<CustomerSpend>;
+  customerPlan?: CustomerPlan;
+  emailVerificationRequired?: boolean;
+  spend?: Partial<SpendState>;
+  answer?: GivenAnswers[string];
+}
+
+async function unlock({
+  isVarboAnywhere = false,
+  isJourneyNew = true,
+  country = CountryCode.GB,
+  wallet,
+  customerSpend,
+  customerPlan,
+  emailVerificationRequired,
+  spend,
+  answer = { data: { data: { redirectUrl: SHOP_PAGE } } },
+}: Given) {
+  jest.clearAllMocks();
+  const app = await render(<Enable isVarboAnywhere={isVarboAnywhere} />, {
+    sagas: [purchaseUnlockFlow],
+    state: {
+      app: { country },
+      flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: isJourneyNew },
+      settings: { cardPushStatus: { activeWallet: wallet } } as Partial<SettingsState>,
+      customer: {
+        customerDetails: makeCustomerDetails({ emailVerificationRequired }),
+        customerSpend: { hasActivePaymentCard: true, ...customerSpend } as CustomerSpend,
+        customerPlan,
+      },
+      spend: { purchaseUnlockChannel: 'ONLINE', purchaseUnlockMethod: 'NOW', ...spend },
+      spendPersist: isVarboAnywhere
+        ? { currentRetailer: {} }
+        : { currentRetailer: { id: 7, departmentId: 2, companyName: 'Corner Shop' } },
+    },
+    answers: { [UNLOCK]: answer },
+  });
+  await app.user.press(screen.getByRole('button', { name: 'Enable' }));
+  await act(async () => {});
+  return app;
+}
+
+test('the back end is told the shop and the choice, and not the name of another shop', async () => {
+  const { requests } = await unlock({ spend: { retailer: makeRetailer({ id: 8, companyName: 'Other' }) } });
+  expect(requests[0]?.body).toEqual({
+    rewardEnabled: false,
+    reference: expect.stringMatching(/^[A-Za-z0-9]{32}$/),
+    retailerId: 7,
+    departmentId: 2,
+    retailerName: 'Corner Shop',
+    varboNow: true,
+    purchaseUnlockChannel: 'ONLINE',
+    signatures: [],
+  });
+});
+
+test('in the US a purchase in instalments carries what was signed for it', async () => {
+  const { requests } = await unlock({
+    isVarboAnywhere: true,
+    isJourneyNew: false,
+    country: CountryCode.US,
+    spend: {
+      purchaseUnlockMethod: 'BNPL',
+      purchaseUnlockType: 'ANYWHERE',
+      purchaseUnlockProduct: { code: 'payIn4Over6w25dwn' } as never,
+      autoBillingToggleEnabled: true,
+      loanAgreementAccepted: true,
+      latestLoanAgreement: { majorVersion: 3, minorVersion: 1, patchVersion: 0 },
+    },
+  });
+  expect(requests[0]?.body).toEqual({
+    rewardEnabled: false,
+    reference: expect.any(String),
+    unlockAnywhere: true,
+    varboNow: false,
+    unlockType: 'ONLINE',
+    purchaseUnlockChannel: 'ONLINE',
+    signatures: [
+      { agreementType: 'US_CPA', version: '1.0.0' },
+      { agreementType: 'US_LOAN_AGREEMENT', version: '3.1.0' },
+    ],
+    loanProductCode: 'payIn4Over6w25dwn',
+  });
+});
+
+const { DEFAULT_SHOP_URL } = settings.app;
+const inStore: Partial<SpendState> = { purchaseUnlockChannel: 'INSTORE', purchaseUnlockType: 'ANYWHERE' };
+
+test.each<[string, Given, string | undefined, number]>([
+  ["to the shop's page", {}, SHOP_PAGE, 0],
+  ['to any shop, where this one has no page', { answer: { data: { data: {} } } }, DEFAULT_SHOP_URL, 0],
+  ['to any shop', { isVarboAnywhere: true }, DEFAULT_SHOP_URL, 0],
+  ['nowhere in the older flow', { isVarboAnywhere: true, isJourneyNew: false }, undefined, 0],
+  ['to the wallet', { isVarboAnywhere: true, spend: inStore, wallet: 'apple' }, undefined, 1],
+  ['nowhere without a wallet', { isVarboAnywhere: true, spend: inStore }, undefined, 0],
+])('an enabled card leads %s', async (_, given, page, wallets) => {
+  await unlock(given);
+  expect(openURL.mock.calls).toEqual(page ? [[page]] : []);
+  expect(openWallet).toHaveBeenCalledTimes(wallets);
+});
+
+test.each<[string, Given, string]>([
+  ['a debit card', { customerSpend: { hasActivePaymentCard: false } }, 'Add debit card'],
+  ['a proof of identity', { customerSpend: { idvRequired: true } }, 'Verify ID'],
+])('%s that is missing is asked for before anything is sent', async (_, given, heading) => {
+  const { requests } = await unlock(given);
+  expect(screen.getByRole('heading', { name: heading })).toBeOnTheScreen();
+  expect(requests).toHaveLength(0);
+});
+
+test('an e-mail address that is still to be verified leads to the list of tasks', async () => {
+  const { requests } = await unlock({ emailVerificationRequired: true });
+  expect(navigate.mock.calls).toEqual([destinations.outstandingTasks]);
+  expect(requests).toHaveLength(0);
+});
+
+const refusal = (errorCode?: string) => ({ status: 400, data: { error: { errorCode } } });
+
+test.each([
+  ['customer-account-setup-ongoing', /setting up your account/],
+  ['purchase-card-no-active-card-found', 'Card not ready yet'],
+  ['idv-required', 'Verifying your ID'],
+])('a refusal with the code %s is explained', async (code, text) => {
+  const { getState } = await unlock({ answer: refusal(code), customerPlan: { idvRequired: false } });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(getState().spend.unlockError).toBeUndefined();
+  expect(tellError).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['customer-needs-email-verification', destinations.emailVerification],
+  ['customer-not-eligible', ['INELIGIBLE']],
+])('a refusal with the code %s leads on', async (code, target) => {
+  await unlock({ answer: refusal(code) });
+  expect(navigate.mock.calls).toEqual([target]);
+});
+
+test('the older flow tells of any other refusal itself', async () => {
+  await unlock({ answer: refusal('unknown'), isJourneyNew: false });
+  expect(tellError).toHaveBeenCalledWith('Oops, something went wrong');
+});

@@ -1,0 +1,79 @@
+import { useIntl } from 'react-intl';
+import { useStore } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { toast } from '@/shared/device/toast';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { customerPlanSelector } from '@/state/customer/selectors';
+import { generateFlagSelector } from '@/state/flags/selectors';
+import type { RootState } from '@/state/rootState';
+import { clearUnlockStoreData } from '@/state/spend/unlock/actions';
+import { retailerUnlockErrorSelector } from '@/state/spend/unlock/selectors';
+import { HANDLED_UNLOCK_CARD_ERRORS } from '@/state/spend/unlockErrors';
+import { unlockErrorMessages as messages } from './messages';
+
+const isJourneyNewSelector = generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
+
+/** Gives what tells the customer why the last unlock was refused, or leads to what is in its way. */
+export function useRetailerUnlockError() {
+  const { formatMessage } = useIntl();
+  const { dispatch, getState } = useStore<RootState>();
+  const { showModal, hideModal } = useModal();
+
+  const backToStorefront = () => {
+    hideModal();
+    navigate(...destinations.shop);
+  };
+
+  const answers: Record<string, () => void> = {
+    [HANDLED_UNLOCK_CARD_ERRORS.ACCOUNT_SETUP_ONGOING]: () =>
+      showModal(
+        <ModalBox
+          description={messages.noAccountSetupMessage}
+          onClose={hideModal}
+          buttons={<Button title={messages.backToStorefront} onPress={backToStorefront} />}
+          testID="customer-account-setup-ongoing-modal"
+        />,
+      ),
+    [HANDLED_UNLOCK_CARD_ERRORS.NO_ACTIVE_CARD]: () =>
+      showModal(
+        <ModalBox
+          title={messages.noCardTitle}
+          description={messages.noCardMessage}
+          onClose={hideModal}
+          testID="no-active-card-modal"
+        />,
+      ),
+    [HANDLED_UNLOCK_CARD_ERRORS.EMAIL_VERIFICATION]: () => navigate(...destinations.emailVerification),
+    [HANDLED_UNLOCK_CARD_ERRORS.NOT_ELIGIBLE]: () => navigate(RouteNames.INELIGIBLE),
+    [HANDLED_UNLOCK_CARD_ERRORS.IDV_REQUIRED]: () => {
+      const plan = customerPlanSelector(getState());
+      // Otherwise the check hasn't begun.
+      if (!plan || plan.idvRequired) return;
+      showModal(
+        <ModalBox
+          title={messages.verifyingIdTitle}
+          description={messages.verifyingIdMessage}
+          onClose={hideModal}
+          testID="idv-in-progress-modal"
+        />,
+      );
+    },
+  };
+
+  const showUnlockError = () => {
+    const answer = answers[retailerUnlockErrorSelector(getState()) ?? ''];
+    if (answer) {
+      dispatch(clearUnlockStoreData());
+      answer();
+    } else if (!isJourneyNewSelector(getState())) {
+      toast.error(formatMessage(messages.genericErrorMessage));
+    }
+  };
+
+  return { showUnlockError };
+}

@@ -1,0 +1,43 @@
+import { useContext, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { PurchaseUnlockType } from '@/shared/domain/purchase';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
+import { activePurchaseUnlockSelector } from '@/state/customer/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { ECJContext } from './ECJContext';
+import { loadDrawer } from './loadDrawer';
+
+/** The way into every purchase: at a shop, or anywhere. */
+export function useECJ() {
+  const { navigate } = useProfiledNavigation();
+  const isNewFlowOn = useLDFlag(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
+  const unlock = useSelector(activePurchaseUnlockSelector);
+  const openDrawer = useContext(ECJContext)?.setECJParams;
+
+  useEffect(() => {
+    // What can't be loaded now is tried again by the tap.
+    if (isNewFlowOn) loadDrawer().catch(() => {});
+  }, [isNewFlowOn]);
+
+  const navigateToECJ = (params: ECJParams) => {
+    const { retailerId, departmentId, storefront } = params;
+    // Without a shop it is for anywhere, whatever the caller says.
+    const isVarboAnywhere = !retailerId;
+    const isUnlocked = isVarboAnywhere
+      ? unlock?.purchaseUnlockType === PurchaseUnlockType.ANYWHERE
+      : unlock?.retailerId === retailerId;
+
+    if (!isNewFlowOn) {
+      const shop = { retailerId, departmentId, isVarboAnywhere, storefront };
+      navigate(RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params: shop });
+    } else if (isUnlocked) {
+      navigate(RouteNames.ECJ_ENABLE_CARD, { ...params, isVarboAnywhere });
+    } else {
+      openDrawer?.({ ...params, isVarboAnywhere });
+    }
+  };
+  return { navigateToECJ };
+}

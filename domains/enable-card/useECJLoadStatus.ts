@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { CountryCode } from '@/shared/domain/country';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { appCountrySelector } from '@/state/app/selectors';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import {
+  fetchHasSignedAnyRca,
+  fetchLatestLoanAgreementVersion,
+  fetchLatestRCAAgreementVersion,
+} from '@/state/spend/agreements/actions';
+import { fetchPurchaseProducts } from '@/state/spend/products/actions';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
+
+interface Journey {
+  isVarboAnywhere?: boolean;
+  /** Its agreements are settled. */
+  unlockActive: boolean;
+  /** The older flow also waits for the shop's record. */
+  isNewECJ?: boolean;
+}
+
+/** How the requests go that a purchase needs. Those that ended before the screen opened don't count. */
+export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Journey) {
+  const spend = useRequestState(fetchCustomerSpend.loadingKey);
+  const retailer = useRequestState(fetchRetailer.loadingKey);
+  const products = useRequestState(fetchPurchaseProducts.loadingKey);
+  const hasSignedRca = useRequestState(fetchHasSignedAnyRca.loadingKey);
+  const rcaVersion = useRequestState(fetchLatestRCAAgreementVersion.loadingKey);
+  const loanVersion = useRequestState(fetchLatestLoanAgreementVersion.loadingKey);
+  const isUS = useSelector(appCountrySelector) === CountryCode.US;
+
+  const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
+  const agreements = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
+
+  const isLoaded = [...records, ...(unlockActive ? [] : agreements)].every(({ success }) => success);
+  const [hasLoadedFirstTime, setLoadedFirstTime] = useState(false);
+  if (isLoaded && !hasLoadedFirstTime) setLoadedFirstTime(true);
+
+  return {
+    hasLoadedFirstTime,
+    success: hasLoadedFirstTime,
+    loading: [...records, ...agreements, products].some(({ loading }) => loading),
+    error: [...records, hasSignedRca, rcaVersion].some(({ error }) => error),
+  };
+}

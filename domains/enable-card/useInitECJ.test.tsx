@@ -1,0 +1,29 @@
+import { screen } from '@testing-library/react-native';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { Button } from '@/shared/ui/controls/Button';
+import type { StoresEnum } from '@/state/customer/types';
+import { render } from '@/testing/render';
+import { useInitECJ } from './useInitECJ';
+
+function Start(params: ECJParams) {
+  const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
+  return <Button title="Start" onPress={() => initECJ({ saveCurrentRetailer: true })} />;
+}
+
+test.each<[string, ECJParams, StoresEnum]>([
+  ['ONLINE', { retailerId: 7, retailerStoreType: 'online' }, 'instore'],
+  ['INSTORE', { retailerId: 7, retailerStoreType: 'instore' }, 'online'],
+  ['INSTORE', { retailerId: 7, retailerStoreType: 'both' }, 'instore'],
+  ['ONLINE', { retailerId: 7, retailerStoreType: 'both' }, 'online'],
+  ['INSTORE', { retailerId: 7 }, 'instore'],
+  ['NONE', { isVarboAnywhere: true }, 'instore'],
+])('the purchase takes place %s, for %j from the tab "%s"', async (channel, params, storefrontStore) => {
+  const { user, getState } = await render(<Start {...params} />, {
+    state: { customer: { storefrontStore }, spendPersist: { currentRetailer: { id: 1 } } },
+  });
+  await user.press(screen.getByRole('button'));
+  const { spend, spendPersist } = getState();
+  expect(spend.purchaseUnlockChannel).toBe(channel);
+  expect(spend.purchaseUnlockType).toBe(params.retailerId ? 'RETAILER' : 'ANYWHERE');
+  expect(spendPersist.currentRetailer?.id).toBe(params.retailerId);
+});

@@ -1,0 +1,33 @@
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { ActiveRouter } from '@/state/auth/types';
+import { postVerifyToken } from '@/state/customer/actions';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { VerifyEmailScreen } from './VerifyEmailScreen';
+
+jest.mock('@/shared/navigation/navigation');
+
+const { APP, GUEST } = ActiveRouter;
+const known = makeCustomerDetails({ customerId: 7, emailVerificationRequired: true });
+
+test.each([
+  ['a customer', APP, known, destinations.whatsLeft, 1],
+  ['an applicant', GUEST, known, ['OnboardingStack', { screen: 'WhatsLeft' }], 1],
+  ['somebody unknown', GUEST, undefined, ['OnboardingStack', { screen: 'WelcomeToVarbo' }], 0],
+  ['a customer who is not known yet', APP, undefined, destinations.dashboard(), 0],
+])('%s goes on at once', async (_, activeRouter, customerDetails, target, count) => {
+  jest.mocked(navigate).mockClear();
+  const { actions } = await render(<VerifyEmailScreen />, {
+    params: { token: 'abc' },
+    state: {
+      auth: { activeRouter },
+      customer: { customerDetails },
+      flags: { [BooleanFlag.ONBOARDING_OPTIMISATION]: true },
+    },
+  });
+  expect(jest.mocked(navigate).mock.calls).toEqual([target]);
+  const posted = actions.filter(postVerifyToken.start.match).map(({ payload }) => payload);
+  expect(posted).toEqual(Array(count).fill({ token: 'abc' }));
+});

@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import type { CSSTransitionProperties } from 'react-native-reanimated';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
+
+interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
+  shown: boolean;
+}
+
+const FADE: CSSTransitionProperties = { transitionProperty: 'all', transitionDuration: 300 };
+
+/** Once it has faded out it still lies there, but no finger, keyboard or screen reader gets to it. */
+export const FadingBox = ({ shown, style, ...box }: FadingBoxProps) => (
+  <AnimatedBox
+    aria-hidden={!shown}
+    style={[
+      FADE,
+      visibleForKeyboard(shown),
+      { opacity: shown ? 1 : 0, pointerEvents: shown ? 'auto' : 'none' },
+      style,
+    ]}
+    {...box}
+  />
+);

@@ -1,0 +1,8 @@
+import { createContext, useContext } from 'react';
+import { StoresEnum } from '@/state/customer/types';
+
+/** The tab of the storefront that is in front. */
+export const CurrentStorefrontContext = createContext<StoresEnum>(StoresEnum.ONLINE);
+
+/** For the few views that look different in each tab: only they are drawn anew when it changes. */
+export const useCurrentStorefront = () => useContext(CurrentStorefrontContext);

@@ -1,0 +1,57 @@
+import type { SharedValue } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { AnimatedText } from '@/shared/ui/text/AnimatedText';
+import { PictureButton } from '../rows/PictureButton';
+import type { FeaturedCardItem } from './featuredCardItem';
+import { useWaitingLook } from './useWaitingLook';
+
+interface FeaturedStorefrontCardProps {
+  cardItem: FeaturedCardItem;
+  /** At its end, a picture that isn't there yet gives way to the name. */
+  timeout: SharedValue<number>;
+}
+
+/** One page of a featured carousel: a picture that says it all. */
+export function FeaturedStorefrontCard({ cardItem, timeout }: FeaturedStorefrontCardProps) {
+  const { name, imageUri, custom, onPress, tracking } = cardItem;
+  const waiting = useWaitingLook(timeout);
+  const content = (
+    <>
+      <Face style={waiting.face}>
+        <AnimatedText type="Title2" style={waiting.name}>
+          {name}
+        </AnimatedText>
+      </Face>
+      {imageUri && (
+        <Picture
+          source={{ uri: imageUri }}
+          cachePolicy={custom ? 'none' : 'disk'}
+          onLoad={waiting.rest}
+          testID="featured-storefront-card-image"
+        />
+      )}
+    </>
+  );
+  if (!onPress) return content;
+  return (
+    <PictureButton onPress={onPress} tracking={tracking} accessibilityLabel={name} style={AS_PAGE}>
+      {content}
+    </PictureButton>
+  );
+}
+
+const AS_PAGE = { flex: 1, borderRadius: 16 };
+
+const Face = styled(AnimatedBox).attrs({ justifyContent: 'center', ph: 'l' })`
+  ${AbsoluteFillStyle}
+  border-radius: 16px;
+  background-color: ${({ theme }) => theme.colors.lightGrey};
+`;
+
+const Picture = styled(RemoteImage)`
+  ${AbsoluteFillStyle}
+  border-radius: 16px;
+`;

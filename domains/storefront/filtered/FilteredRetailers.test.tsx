@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react-native';
+import { watchRetailerSagas } from '@/sagas/retailer/retailerSagas';
+import { makeRetailer } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { FilteredRetailers } from './FilteredRetailers';
+
+test('under other filters no shop of the last ones stays, not even when theirs fail to load', async () => {
+  const page = { number: 1, totalPages: 1, totalElements: 1 };
+  let fails = true;
+  const { user, navigation, requests } = await render(<FilteredRetailers />, {
+    sagas: [watchRetailerSagas],
+    answers: {
+      'GET /customer-api/v2/retailers/filtered': () => {
+        if (fails) return { status: 500 };
+        return { data: { data: [makeRetailer({ companyName: 'Fee-free Shop' })], page } };
+      },
+    },
+    state: {
+      customer: {
+        retailerFilters: [
+          { value: 'vouchers', checked: true },
+          { value: 'onlineDynamicRewards', checked: false },
+          { value: 'lowerFees', checked: true },
+        ],
+      },
+      retailer: { filteredRetailers: [makeRetailer()], filteredRetailersPageInfo: page },
+    },
+  });
+  const press = (name: string) => user.press(screen.getByRole('button', { name }));
+  expect(screen.getByText('Corner Shop')).toBeVisible();
+  await press('Voucher codes');
+  expect(screen.queryByText('Corner Shop')).toBeNull();
+  fails = false;
+  await press('Try again');
+  expect(screen.getByText('Fee-free Shop')).toBeVisible();
+  expect(requests.at(-1)?.query).toEqual({ lowerFees: 'true', limit: '20', page: '1' });
+
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  await press('Lower fees');
+  expect(navigation.goBack).toHaveBeenCalled();
+});

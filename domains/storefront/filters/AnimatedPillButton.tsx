@@ -1,0 +1,48 @@
+import type { ComponentProps } from 'react';
+import { PillButton } from '@/shared/ui/controls/PillButton';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+
+interface AnimatedPillButtonProps
+  extends Pick<ComponentProps<typeof PillButton>, 'title' | 'testID' | 'selected' | 'tracking'> {
+  pill: string;
+  /** It opens something. */
+  chevron?: boolean;
+  onPress: (pill: string) => void;
+}
+
+export const AnimatedPillButton = ({
+  pill,
+  chevron = false,
+  onPress,
+  ...button
+}: AnimatedPillButtonProps) => (
+  <PillButton
+    {...button}
+    onPress={() => onPress(pill)}
+    border
+    borderWidth={1}
+    contentProps={CONTENT}
+    rightItem={<CloseMark shown={Boolean(button.selected)} />}
+    iconName={chevron ? 'ChevronDown' : undefined}
+    iconProps={CHEVRON}
+  />
+);
+
+const CONTENT = { mh: 'm', marginTop: 6, marginBottom: 6 } as const;
+const CHEVRON = { color: 'forestGreen', size: 12, ml: 's' } as const;
+
+const CloseMark = ({ shown }: { shown: boolean }) => (
+  <AnimatedBox
+    alignItems="flex-end"
+    overflow="hidden"
+    style={{
+      width: shown ? 24 : 0,
+      opacity: shown ? 1 : 0,
+      transitionProperty: ['width', 'opacity'],
+      transitionDuration: 200,
+    }}
+  >
+    <Icon name="Close" color="white" size={8} />
+  </AnimatedBox>
+);

@@ -1,0 +1,57 @@
+import { MixpanelExperiment, mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
+import { CountryCode } from '@/shared/domain/country';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Box } from '@/shared/ui/layout/Box';
+import { useCountry } from '@/state/app/useCountry';
+import { StoresEnum } from '@/state/customer/types';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { OnlineOnly } from './OnlineOnly';
+import { SearchBox } from './SearchBox';
+
+export interface SearchBarProps {
+  onSearch: () => void;
+  onFilter: () => void;
+}
+
+/** The way to the search and, online, to the filters. */
+export function SearchBar({ onSearch, onFilter }: SearchBarProps) {
+  const { countryCode } = useCountry();
+  const hasRotatingTerms = useLDFlag(BooleanFlag.STOREFRONT_SEARCH_ROTATING_PLACEHOLDERS);
+  const hasFilter = useLDFlag(BooleanFlag.STOREFRONT_RETAILER_FILTER);
+  useMixpanelExperiment(true, {
+    experimentName: MixpanelExperiment.StorefrontSearchRotatingPlaceholders,
+    variantName: String(Boolean(hasRotatingTerms)),
+  });
+  return (
+    <Box horizontal centered ph="m">
+      <SearchBox onSearch={onSearch} rotates={hasRotatingTerms && countryCode === CountryCode.GB} />
+      {hasFilter && (
+        <OnlineOnly style={{ width: 20, marginLeft: 16 }} away={{ width: 0, marginLeft: 0 }}>
+          <FilterButton onFilter={onFilter} />
+        </OnlineOnly>
+      )}
+    </Box>
+  );
+}
+
+function FilterButton({ onFilter }: Pick<SearchBarProps, 'onFilter'>) {
+  const press = () => {
+    onFilter();
+    const where = { storefrontType: StoresEnum.ONLINE, resultsScreen: false };
+    mixpanelTrack('retailer_filter_button_pressed', where);
+  };
+  return (
+    <TouchableIcon
+      iconName="Filter"
+      colorMode="dark"
+      color="slate"
+      size={20}
+      hitSlop={5}
+      onPress={press}
+      accessibilityLabel="Filter"
+      testID="storefront-btn-retailer-filter"
+    />
+  );
+}

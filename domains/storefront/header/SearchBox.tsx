@@ -1,0 +1,60 @@
+import { useIntl } from 'react-intl';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { defaultTheme } from '@/shared/ui/theme/theme';
+import { StoresEnum } from '@/state/customer/types';
+import { useCurrentStorefront } from '../currentStorefront';
+import { messages } from './messages';
+import { RetailerSearchRotatingPlaceholders } from './RetailerSearchRotatingPlaceholders';
+
+const HEIGHT = 44;
+
+interface SearchBoxProps {
+  onSearch: () => void;
+  /** Online, examples of what can be searched for take turns. */
+  rotates?: boolean;
+}
+
+/** Looks like a field and leads to the search screen, which has one. */
+export function SearchBox({ onSearch, rotates = false }: SearchBoxProps) {
+  const { formatMessage } = useIntl();
+  const currentStorefront = useCurrentStorefront();
+  const isOnline = currentStorefront === StoresEnum.ONLINE;
+  const placeholder = formatMessage(isOnline ? messages.onlinePlaceholder : messages.inStorePlaceholder);
+  return (
+    <SelectableBox
+      expanded
+      horizontal
+      centered
+      height={HEIGHT}
+      pl="m"
+      borderRadius={25}
+      borderWidth={1}
+      borderColor={defaultTheme.colors.slate}
+      activeOpacity={0.25}
+      onPress={onSearch}
+      tracking={{ eventName: 'search_input_focused', params: { storefrontType: currentStorefront } }}
+      accessibilityLabel={placeholder}
+      testID="storefront-search-box-initial"
+    >
+      <Icon name="MagnifyingGlass" size={20} mr="m" />
+      {/* The box has one name, whatever stands in it. */}
+      <Box expanded aria-hidden>
+        {isOnline && rotates ? (
+          <RetailerSearchRotatingPlaceholders height={HEIGHT} testID="storefront-rotating-search-hint" />
+        ) : (
+          <StyledText
+            color="darkGrey"
+            numberOfLines={1}
+            allowFontScaling={false}
+            testID="storefront-search-hint"
+          >
+            {placeholder}
+          </StyledText>
+        )}
+      </Box>
+    </SelectableBox>
+  );
+}

@@ -1,0 +1,4 @@
+import { Box } from '@/shared/ui/layout/Box';
+
+/** Room below the last group. */
+export const BottomSpacer = ({ height }: { height: number }) => <Box colorMode="light" height={height} />;

@@ -1,0 +1,2 @@
+/** Phones scroll by touch only. */
+export const clearOfHeader = {};

@@ -1,0 +1,35 @@
+import { act, screen } from '@testing-library/react-native';
+import { fetchDynamicGroups } from '@/state/retailer/actions';
+import { makeRetailer } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { RetailerShuffle } from './RetailerShuffle';
+
+const shops = (count: number) =>
+  Array.from({ length: count }, (_, index) => makeRetailer({ id: index, companyName: `Shop ${index}` }));
+const show = (count: number) =>
+  render(<RetailerShuffle onRetailerPress={jest.fn()} />, {
+    state: { retailer: { recommendedRetailers: shops(count) } },
+  });
+const shown = () => screen.queryAllByTestId(/_retailer_block$/).map(({ props }) => props.accessibilityLabel);
+
+test.each([
+  [4, 0, false],
+  [5, 4, false],
+  [8, 4, false],
+  [9, 8, true],
+])('of %i shops %i are shown', async (count, tiles, canShuffle) => {
+  await show(count);
+  expect(shown()).toHaveLength(tiles);
+  expect(screen.queryAllByRole('button', { name: 'Shuffle' })).toHaveLength(canShuffle ? 1 : 0);
+});
+
+test('a shuffle brings others to the front, until there are new recommendations', async () => {
+  const { user, dispatch } = await show(12);
+  let lot = 12;
+  jest.spyOn(Math, 'random').mockImplementation(() => --lot);
+  await user.press(screen.getByRole('button', { name: 'Shuffle' }));
+  expect(shown()).toEqual([11, 10, 9, 8, 7, 6, 5, 4].map((id) => `Shop ${id}`));
+
+  await act(async () => dispatch(fetchDynamicGroups.success({ RECOMMENDED: shops(5) })));
+  expect(shown()).toEqual(['Shop 0', 'Shop 1', 'Shop 2', 'Shop 3']);
+});

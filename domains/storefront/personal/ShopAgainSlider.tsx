@@ -1,0 +1,90 @@
+import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { MixpanelExperiment } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
+import { toECJParams } from '@/shared/domain/ecjParams';
+import { PurchaseUnlockType } from '@/shared/domain/purchase';
+import type { Retailer } from '@/shared/domain/retailerRecords';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
+import type { SpacingProps } from '@/shared/ui/theme/spacing';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { shopAgainRetailersSelector } from '@/state/retailer/selectors';
+import type { WidgetProps } from '../list/widgetProps';
+import { GroupTitle } from '../rows/GroupTitle';
+import { keyOfRetailer } from '../rows/keyOfRetailer';
+import { SnappingRow } from '../rows/SnappingRow';
+import { messages } from './messages';
+
+interface Look {
+  /** In points, like the gap. */
+  size: number;
+  gap: number;
+  title: SpacingProps;
+  block: SpacingProps;
+}
+
+const WITH_NAMES: Look = { size: 74, gap: 20, title: { mb: 'l' }, block: { pb: 's' } };
+const LOGOS_ONLY: Look = { size: 44, gap: 16, title: { pb: 'xs', mb: 's' }, block: {} };
+
+/** On a narrow phone the logos move together, so that part of the fourth shows. */
+const ROOM_FOR_LOGOS = 297;
+
+/** The shops where the customer has bought before. */
+export function ShopAgainSlider({ onRetailerPress }: Pick<WidgetProps, 'onRetailerPress'>) {
+  const retailers = useSelector(shopAgainRetailersSelector);
+  const hasNoNames = useLDFlag(BooleanFlag.SHOP_AGAIN_NO_COMPANY_NAME);
+  const { width } = useWindowDimensions();
+  useMixpanelExperiment(true, {
+    experimentName: MixpanelExperiment.ShopAgainNoCompanyName,
+    variantName: String(hasNoNames),
+  });
+  if (retailers.length === 0) return null;
+
+  const { size, gap, title, block } = hasNoNames ? LOGOS_ONLY : WITH_NAMES;
+  const renderLogo = (retailer: Retailer) => {
+    const { id, companyName, logos } = retailer;
+    const params = toECJParams(retailer);
+    return (
+      <SelectableBox
+        activeOpacity={0}
+        accessibilityLabel={companyName}
+        onPress={() => onRetailerPress(params)}
+        tracking={{
+          eventName: 'shop_again_retailer_pressed',
+          params: {
+            retailerId: id,
+            label: companyName,
+            voucher: params.voucher,
+            screen: 'storefront',
+            purchaseUnlockType: PurchaseUnlockType.RETAILER,
+          },
+        }}
+        testID={`shop-again-retailer-${id}`}
+      >
+        <CircleRetailer
+          location="shop-again"
+          size={size}
+          logo={logos?.main}
+          name={hasNoNames ? undefined : companyName}
+        />
+      </SelectableBox>
+    );
+  };
+
+  return (
+    <Box colorMode="light" pt="xl" {...block}>
+      <GroupTitle title={messages.shopAgain} {...title} />
+      <SnappingRow
+        items={retailers}
+        keyOf={keyOfRetailer}
+        itemWidth={size}
+        gap={Math.min(gap, (width - ROOM_FOR_LOGOS) / 2)}
+        renderItem={renderLogo}
+        testID="shop-again-retailer-slider"
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,26 @@
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { Divider } from '@/shared/ui/layout/Divider';
+
+/** Of the names, in points. */
+const WIDTHS = [126, 173, 175, 157, 213, 124, 156, 103, 138, 120, 155];
+
+/** Stands where results are to come. */
+export const LoadingSkeleton = () => (
+  <AnimatedBox entering={FadeIn} exiting={FadeOut} mv="m" testID="search-retailer-loading-skeleton">
+    {WIDTHS.map((width) => (
+      <Box key={width} ph="m" mb="m">
+        <Box horizontal centered gap={16} mb="m">
+          <LoadingPlaceholder circle width={51} height={51} m="none" />
+          <Box gap={8}>
+            <LoadingPlaceholder width={width} height={16} borderRadius={3} m="none" />
+            <LoadingPlaceholder width={102} height={11} borderRadius={3} m="none" />
+          </Box>
+        </Box>
+        <Divider lineHeight={0.5} />
+      </Box>
+    ))}
+  </AnimatedBox>
+);

@@ -1,0 +1,36 @@
+import { ActivityIndicator } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RetailerPageInfo } from '@/shared/domain/retailerRecords';
+import { useRequestSelector } from '@/shared/store/useRequestState';
+import { Box } from '@/shared/ui/layout/Box';
+import { spacing } from '@/shared/ui/theme/spacing';
+import { defaultTheme } from '@/shared/ui/theme/theme';
+import { LoadFailure } from '../loading/LoadFailure';
+import { LoadingSkeleton } from './LoadingSkeleton';
+
+interface ResultsEndProps {
+  /** Of the operation that fetches the results. */
+  loadingKey: string;
+  /** The last one that is there. */
+  page: RetailerPageInfo | null | undefined;
+  /** The next one is on its way. */
+  awaitsMore: boolean;
+  onRetry: () => void;
+}
+
+/** Follows the results that are there: a skeleton of the first ones, a sign of more, or what went wrong. */
+export function ResultsEnd({ loadingKey, page, awaitsMore, onRetry }: ResultsEndProps) {
+  const { bottom } = useSafeAreaInsets();
+  const hasFailed = useRequestSelector(loadingKey)?.status === 'ERROR';
+  return (
+    <Box paddingBottom={bottom || spacing.values.l}>
+      {hasFailed && <LoadFailure onRetry={onRetry} />}
+      {!hasFailed && !page && <LoadingSkeleton />}
+      {!hasFailed && page && awaitsMore && (
+        <Box mt="l">
+          <ActivityIndicator size="small" color={defaultTheme.colors.forestGreen} aria-label="Loading" />
+        </Box>
+      )}
+    </Box>
+  );
+}

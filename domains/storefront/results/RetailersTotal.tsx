@@ -1,0 +1,45 @@
+import type { ComponentProps } from 'react';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useLoading } from '@/shared/store/useRequestState';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { fetchRetailers, fetchRetailersTotal } from '@/state/retailer/actions';
+import { messages } from './messages';
+
+interface RetailersTotalProps extends ComponentProps<typeof Box> {
+  total?: number;
+  currentCount?: number;
+}
+
+/** How many of all shops the results hold. Without an answer it says nothing. */
+export function RetailersTotal({ total, currentCount, ...box }: RetailersTotalProps) {
+  const isLoading = useLoading(fetchRetailers.loadingKey, fetchRetailersTotal.loadingKey);
+  const isKnown = total !== undefined && currentCount !== undefined;
+  const bold = (count: number | undefined, testID: string) => (
+    <StyledText type="BodyBold" testID={testID}>
+      {count}
+    </StyledText>
+  );
+  return (
+    <Box minHeight={40} justifyContent="center" {...box} testID="retailers-total-container">
+      <AnimatedBox key={`${isKnown}`} horizontal entering={FadeIn} exiting={FadeOut}>
+        {isKnown ? (
+          <FormattedMessage
+            {...messages.dealsOf}
+            values={{
+              currentCount,
+              currentCountText: bold(currentCount, 'current-count-text'),
+              total: bold(total, 'total-count-text'),
+            }}
+            testID="retailers-total-text"
+          />
+        ) : (
+          isLoading && <LoadingPlaceholder width={110} height={19} borderRadius={3} m="none" />
+        )}
+      </AnimatedBox>
+    </Box>
+  );
+}

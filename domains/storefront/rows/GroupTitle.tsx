@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+
+interface GroupTitleProps extends Omit<ComponentProps<typeof StyledText>, 'children'> {
+  title: TextValue;
+}
+
+/** The heading of a group of shops. */
+export const GroupTitle = ({ title, ...text }: GroupTitleProps) => (
+  <StyledText type="Title3Regular" role="heading" mh="m" {...text}>
+    {useTextValue(title)}
+  </StyledText>
+);

@@ -1,0 +1,2 @@
+/** A phone knows a press from a drag. */
+export function dropClick() {}

@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** On a phone a row snaps by its interval. */
+export const snapPoint: ViewStyle = {};

@@ -1,0 +1,5 @@
+/** Cuts a list, in its order, into runs of so many items. The last may be shorter. */
+export const splitToRows = <Item>(items: readonly Item[], length: number): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / length) }, (_, run) =>
+    items.slice(run * length, (run + 1) * length),
+  );

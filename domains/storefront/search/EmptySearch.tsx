@@ -1,0 +1,19 @@
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { AnywhereButton } from '../header/AnywhereButton';
+import { messages } from './messages';
+
+interface EmptySearchProps {
+  searchText: string;
+  /** Leads to a purchase anywhere. */
+  onPress: () => void;
+}
+
+/** There is no such shop: the customer can buy there all the same. */
+export const EmptySearch = ({ searchText, onPress }: EmptySearchProps) => (
+  <Box mt="xxxl" testID="empty-retailer-result">
+    <FormattedMessage {...messages.opsText} type="Title3Regular" role="heading" mh="m" />
+    <FormattedMessage {...messages.cannotFindSearchedStore} values={{ searchText }} color="darkGrey" m="m" />
+    <AnywhereButton onAnywhere={onPress} />
+  </Box>
+);

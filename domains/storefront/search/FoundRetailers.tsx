@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import { StoresEnum } from '@/state/customer/types';
+import { LoadFailure } from '../loading/LoadFailure';
+import { EmptySearch } from './EmptySearch';
+import { LoadingSkeleton } from './LoadingSkeleton';
+import { RecentRetailers } from './RecentRetailers';
+import { SearchResults } from './SearchResults';
+import type { useRetailerSearch } from './useRetailerSearch';
+
+interface FoundRetailersProps {
+  search: ReturnType<typeof useRetailerSearch>;
+  goToRetailer: (retailer: ECJParams) => void;
+  goToVarboAnywhere: () => void;
+}
+
+/** What stands under the search field. */
+export function FoundRetailers({ search, goToRetailer, goToVarboAnywhere }: FoundRetailersProps) {
+  const isOnline = useSelector(storefrontCurrentStoreSelector) === StoresEnum.ONLINE;
+  const { searchTerm, isSearching, isAboutToSearch, isAnswered, hasFailed } = search;
+
+  if (isSearching) return <LoadingSkeleton />;
+  if (hasFailed) return <LoadFailure onRetry={search.searchAgain} />;
+  if (!searchTerm) return isOnline && <RecentRetailers goToRetailer={goToRetailer} />;
+  return (
+    <SearchResults
+      result={search.result}
+      searchTerm={search.resultTerm}
+      goToRetailer={goToRetailer}
+      empty={
+        <>
+          {isAboutToSearch && <LoadingSkeleton />}
+          {isAnswered && <EmptySearch searchText={searchTerm} onPress={goToVarboAnywhere} />}
+        </>
+      }
+    />
+  );
+}

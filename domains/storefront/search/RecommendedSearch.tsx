@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { formatRewardsType } from '@/shared/domain/money';
+import type { RecommendedRetailer } from '@/shared/domain/retailerRecords';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { fetchRecommendedSearch } from '@/state/retailer/actions';
+import { recommendedSearchSelector } from '@/state/retailer/selectors';
+import { Logo } from '../resultList/RetailerResultsItem';
+import { messages } from './messages';
+
+interface RecommendedSearchProps {
+  /** The one shop that was found. */
+  retailerId?: number;
+  goToRetailer: (retailer: ECJParams) => void;
+}
+
+/** Shops without a fee that are like the one that was found. */
+export function RecommendedSearch({ retailerId, goToRetailer }: RecommendedSearchProps) {
+  const dispatch = useDispatch();
+  const isOn = useLDFlag(BooleanFlag.SEARCH_RECOMMENDATIONS);
+  const retailers = useSelector(recommendedSearchSelector);
+  const { success } = useRequestState(fetchRecommendedSearch.loadingKey);
+  const isVisible = Boolean(isOn && retailerId && success && retailers.length > 0);
+
+  useEffect(() => {
+    if (isOn && retailerId) dispatch(fetchRecommendedSearch.start({ retailerId }));
+  }, [isOn, retailerId, dispatch]);
+
+  useEffect(() => {
+    if (isVisible) mixpanelTrack('search_recommendations_retailer_shown');
+  }, [isVisible]);
+
+  if (!isVisible) return null;
+  return (
+    <Box colorMode="light" mt="l" testID="recommended-search">
+      <FormattedMessage
+        {...messages.suggestedForYou}
+        type="Title3Regular"
+        role="heading"
+        color="darkGrey"
+        m="m"
+        mb="l"
+      />
+      {retailers.map((retailer) => (
+        <Recommended key={retailer.id} retailer={retailer} goToRetailer={goToRetailer} />
+      ))}
+    </Box>
+  );
+}
+
+interface RecommendedProps extends Pick<RecommendedSearchProps, 'goToRetailer'> {
+  retailer: RecommendedRetailer;
+}
+
+function Recommended({ retailer, goToRetailer }: RecommendedProps) {
+  const { formatMessage } = useIntl();
+  const currency = useSelector(customerCurrencySelector);
+  const { id, companyName, companyLogo, dynamicReward } = retailer;
+  const rewards =
+    dynamicReward &&
+    formatMessage(messages.rewards, {
+      amount: formatRewardsType(dynamicReward.amount ?? 0, dynamicReward.type, currency),
+    });
+  return (
+    <SelectableBox
+      horizontal
+      centered
+      ph="m"
+      pv="s"
+      onPress={() => goToRetailer({ retailerId: id, retailerName: companyName, retailerLogo: companyLogo })}
+      testID={`btn-recommended-search-${id}`}
+    >
+      <Logo resizeMode="contain" source={{ uri: companyLogo }} testID="recommended-search-retailer-logo" />
+      <StyledText expanded mr="xs">
+        {companyName}
+      </StyledText>
+      <StyledText type="Caption">
+        {[rewards?.trim(), formatMessage(messages.noFee)].filter(Boolean).join(' ')}
+      </StyledText>
+    </SelectableBox>
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { CountryCode } from '@/shared/domain/country';
+import { Button } from '@/shared/ui/controls/Button';
+import { searchInputMessages } from '@/shared/ui/forms/messages';
+import { SearchInput } from '@/shared/ui/forms/SearchInput';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { useCountry } from '@/state/app/useCountry';
+import { StoresEnum } from '@/state/customer/types';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { RetailerSearchRotatingPlaceholders } from '../header/RetailerSearchRotatingPlaceholders';
+import { messages } from './messages';
+
+interface SearchRetailersHeadingProps {
+  searchText: string;
+  onChangeText: (text: string) => void;
+  onClear: () => void;
+  goBack: () => void;
+  /** Where the storefront's search box stood, in points from the top. */
+  searchFieldPosY?: number;
+  currentStore: StoresEnum;
+}
+
+const FIELD_HEIGHT = 44;
+const HEIGHT = FIELD_HEIGHT + (Platform.OS === 'ios' ? 12 : 16);
+
+/** The search field, which comes from where the storefront's search box was pressed. */
+export function SearchRetailersHeading({
+  searchText,
+  onChangeText,
+  onClear,
+  goBack,
+  searchFieldPosY = 0,
+  currentStore,
+}: SearchRetailersHeadingProps) {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { countryCode } = useCountry();
+  const isRotating = useLDFlag(BooleanFlag.STOREFRONT_SEARCH_ROTATING_PLACEHOLDERS);
+  const hasHint =
+    isRotating && !searchText && currentStore === StoresEnum.ONLINE && countryCode === CountryCode.GB;
+
+  const way = useSharedValue(1);
+  useEffect(() => way.set(withTiming(0, { duration: 300 })), [way]);
+  const arrive = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: 15 * way.get() },
+      { translateY: Math.max(0, searchFieldPosY) * way.get() },
+      { scaleX: 1 + 0.1 * way.get() },
+    ],
+  }));
+
+  return (
+    <Box horizontal centered gap={8} ph="m" paddingTop={top} minHeight={HEIGHT + top} colorMode="light">
+      <AnimatedBox expanded style={arrive}>
+        <SearchInput
+          autoFocus
+          returnKeyType="done"
+          value={searchText}
+          onChangeText={onChangeText}
+          onClear={onClear}
+          placeholder={hasHint ? ' ' : undefined}
+          aria-label={formatMessage(searchInputMessages.placeholder)}
+          testID="search-input"
+        />
+        {hasHint && (
+          <Box position="absolute" left={54} right={16} aria-hidden style={{ pointerEvents: 'none' }}>
+            <RetailerSearchRotatingPlaceholders
+              height={FIELD_HEIGHT}
+              testID="storefront-rotating-search-hint"
+            />
+          </Box>
+        )}
+      </AnimatedBox>
+      <Button
+        variant="text"
+        title={messages.cancel}
+        titleType="Subheadline"
+        onPress={goBack}
+        testID="cancel-search-button"
+      />
+    </Box>
+  );
+}

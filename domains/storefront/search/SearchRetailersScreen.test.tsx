@@ -1,0 +1,84 @@
+import { act, screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { watchRetailerSagas } from '@/sagas/retailer/retailerSagas';
+import type { Retailer } from '@/shared/domain/retailerRecords';
+import type { SentRequest } from '@/testing/backEndAnswers';
+import { makeRetailer } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { SearchRetailersScreen } from './SearchRetailersScreen';
+
+const SEARCH = 'GET /customer-api/retailers';
+const RECOMMENDATIONS = 'GET /customer-api/v2/retailers/recommendations';
+
+const shops = (...names: string[]) =>
+  names.map((companyName, index) => makeRetailer({ id: index + 1, companyName }));
+
+async function open(answers: Record<string, Retailer[]> = {}, retailer = {}) {
+  const app = await render(<SearchRetailersScreen />, {
+    sagas: [watchRetailerSagas],
+    answers: {
+      [SEARCH]: ({ query }: SentRequest) => {
+        const list = answers[query.search ?? ''];
+        return list ? { data: { data: { list, betterDeals: [] } } } : { status: 500 };
+      },
+      [RECOMMENDATIONS]: { data: [{ id: 9, companyName: 'Fee-free Shop' }] },
+      'POST /customer-api/retailers/dynamic-groups': { data: {} },
+    },
+    state: { flags: { [BooleanFlag.SEARCH_RECOMMENDATIONS]: true }, retailer },
+  });
+  const pause = () => act(async () => jest.advanceTimersByTime(1000));
+  return {
+    ...app,
+    pause,
+    type: (text: string) => app.user.type(screen.getByTestId('search-input'), text),
+    searched: () => app.requests.filter(({ path }) => SEARCH.endsWith(path)).map(({ query }) => query.search),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('what is typed is searched for at most once in a second', async () => {
+  const { type, pause, searched } = await open({ stri: [], strid: shops('Stridewell') });
+  await type('stri');
+  expect(searched()).toEqual([]);
+  await pause();
+  expect(screen.getByText(/^We can't find stri /)).toBeVisible();
+  await pause();
+  await type('d');
+  expect(searched()).toEqual(['stri', 'strid']);
+  expect(screen.getByText('Stridewell')).toBeVisible();
+});
+
+test('shops of an earlier visit stay away, and a search that failed denies no shop', async () => {
+  const searchRetailers = { list: shops('Stridewell'), betterDeals: [] };
+  const { type, pause, user } = await open({ sa: shops('Saffron Row') }, { searchRetailers });
+  await pause();
+  await type('s');
+  expect(screen.queryByText('Stridewell')).toBeNull();
+  await pause();
+  await type('t');
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Stridewell')).toBeNull();
+  expect(screen.queryByText(/^We can't find/)).toBeNull();
+  await pause();
+  await user.clear(screen.getByTestId('search-input'));
+  await type('sa');
+  await pause();
+  expect(screen.getByText('Saffron Row')).toBeVisible();
+});
+
+test('one shop, with or without its gift card, brings others like it; the one that is opened is remembered', async () => {
+  const list = shops('Bazaarly Gift Card', 'Bazaarly');
+  const { type, pause, user, requests, navigation } = await open({ bazaarly: list });
+  await type('bazaarly');
+  await pause();
+  expect(requests.find(({ path }) => RECOMMENDATIONS.endsWith(path))?.query.retailerIds).toBe('1');
+  await user.press(screen.getByRole('button', { name: /^Fee-free Shop/ }));
+  expect(navigation.goBack).toHaveBeenCalled();
+  expect(navigation.navigate).toHaveBeenCalledWith('ECJStack', {
+    screen: 'RetailerAnywhere',
+    params: { retailerId: 9, isVarboAnywhere: false, storefront: 'online' },
+  });
+  expect(requests.at(-1)?.body).toEqual([{ type: 'SEARCHED', params: { retailerIds: [9] } }]);
+});

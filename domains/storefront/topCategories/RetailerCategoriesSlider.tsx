@@ -1,0 +1,47 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
+import { useLoading } from '@/shared/store/useRequestState';
+import { Box } from '@/shared/ui/layout/Box';
+import { setStorefrontStore } from '@/state/customer/actions';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { fetchRetailerCategories, fetchRetailers } from '@/state/retailer/actions';
+import { retailerCategoriesSelector } from '@/state/retailer/selectors';
+import type { WidgetProps } from '../list/widgetProps';
+import { GroupTitle } from '../rows/GroupTitle';
+import { CategorySlider } from './CategorySlider';
+import { getTopCategories } from './getTopCategories';
+import { LoadingSkeleton } from './LoadingSkeleton';
+
+/** The ways into the catalogue, by kind of shop. */
+export function RetailerCategoriesSlider({ group, currentStore }: WidgetProps) {
+  const dispatch = useDispatch();
+  const { navigate } = useProfiledNavigation();
+  const isOn = useLDFlag(BooleanFlag.SHOW_RETAILER_CATEGORIES);
+  const isLoading = useLoading(fetchRetailerCategories.loadingKey);
+  const categories = getTopCategories(useSelector(retailerCategoriesSelector));
+  if (!isOn || (!isLoading && categories.length === 0)) return null;
+
+  const openCategory = (categoryName: string) => {
+    dispatch(setStorefrontStore(currentStore));
+    dispatch(fetchRetailers.start({ categoryName }));
+    navigate(RouteNames.RETAILER_RESULTS, { categoryName });
+  };
+  return (
+    <Box colorMode="light" pv="l" testID="retailer-categories-slider">
+      <GroupTitle title={group.groupName} mb="l" testID="retailer-categories-slider-title" />
+      {isLoading ? (
+        <LoadingSkeleton />
+      ) : (
+        <CategorySlider
+          categories={categories}
+          currentStore={currentStore}
+          onCategoryPress={openCategory}
+          trackingPrefix="storefront_categories_list"
+          testID="retailer-categories-slider"
+        />
+      )}
+    </Box>
+  );
+}

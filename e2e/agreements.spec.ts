@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { enterCode, logIn, openSignIn } from './signIn';
+
+const AGREEMENT = 'GET /customer-api/agreement/uk-rca-instore-fees';
+const SIGNATURE = 'PUT /customer-api/agreement/signature';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function enter(page: Page, email: string) {
+  await openSignIn(page);
+  await logIn(page, email);
+  await enterCode(page);
+}
+
+test.describe('in the UK', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('the first purchase with a fee: read, sign, enable the card, pay at any shop', async ({
+    page,
+    backEnd,
+  }) => {
+    await enter(page, 'iris@varbo.example');
+    await press(page, 'Varbo Anywhere');
+    await press(page, 'Online');
+    await press(page, 'Continue');
+    await page.getByRole('button', { name: /Pay over 6 weeks/ }).click();
+    await backEnd.tell('faults', { call: AGREEMENT, status: 500, times: 1 });
+    await press(page, 'Continue');
+    await press(page, 'Try again');
+    await expect(page.frameLocator('[title=Agreement]').getByText('Credit limit £200.00')).toBeAttached();
+    await expectAccessible(page);
+
+    await backEnd.tell('faults', { call: SIGNATURE, loseAnswer: true, times: 1 });
+    await press(page, 'Sign and agree');
+    await expect(page.getByText("We can't reach Varbo")).toBeVisible();
+    await press(page, 'Sign and agree');
+
+    const shop = page.waitForEvent('popup');
+    await press(page, 'Continue');
+    // Whoever waits is taken there without a press.
+    await page.getByRole('button', { name: /^(Enable card|Go to store)$/ }).click();
+    const checkout = await shop;
+    const card = page.getByRole('button', { name: /^Virtual Card Number 5390/ });
+    await checkout.getByLabel('Card number').fill(await card.innerText());
+    await press(checkout, 'Pay');
+    await expect(checkout.getByText('Thank you!')).toBeVisible();
+  });
+});
+
+test.describe('in the US', () => {
+  test.use({ locale: 'en-US' });
+
+  test('customers can read what they sign', async ({ page }) => {
+    await enter(page, 'olivia@varbo.example');
+    await page.getByRole('tab', { name: 'Help' }).click();
+    await press(page, 'LoanAgreementTerms');
+    await expect(page.frameLocator('[title=Agreement]').getByText('Your promise to pay')).toBeAttached();
+    await expectAccessible(page);
+    await press(page, 'Back');
+    await press(page, 'AutoBillingTerms');
+    await expect(
+      page.frameLocator('[title="Auto billing terms"]').getByText('Revoking this authorization.'),
+    ).toBeVisible();
+    await expectAccessible(page);
+  });
+});

@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { seeScreen } from './seeScreen';
+import { setAway } from './setAway';
+import { enterCode, logIn, openSignIn } from './signIn';
+
+const UNLOCK = 'POST /customer-api/unlock-purchase';
+const SPEND = 'GET /customer-api/v2/spend';
+const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
+const RETAILER = 'GET /customer-api/retailer/{id}';
+/** Has signed the credit agreement. */
+const FELIX = 'felix@varbo.example';
+
+test.use({ locale: 'en-GB' });
+
+test.beforeEach(async ({ page }) => {
+  await openSignIn(page);
+  await logIn(page, FELIX);
+  await enterCode(page);
+});
+
+/** A shop without a fee, which has vouchers. */
+async function chooseShop(page: Page) {
+  await page.getByRole('button', { name: 'Trundle Cases', exact: true }).first().click();
+  await page.getByRole('button', { name: /Pay over 6 weeks/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a shop says what it costs before the customer goes on, however often it has to be asked', async ({
+  page,
+  backEnd,
+}) => {
+  const openLink = (path: string) => page.evaluate(`varbo.openLink('com.payvarbo.app://${path}')`);
+  const shop = page.getByRole('button', { name: /^Handset Harbour.*£1.50 fee/ });
+  const drawer = page.getByRole('dialog', { name: 'How do you want to pay?' });
+  const overSixWeeks = drawer.getByRole('button', { name: /^Pay over 6 weeks.*£1.50 fee/ });
+  await seeScreen(page, 'Dashboard');
+  await openLink('retailer_list?sort=popularity');
+  await expect(shop).toBeVisible();
+  await backEnd.tell('faults', { call: SPEND, status: 500, times: 1 });
+  await shop.dblclick();
+  await expect(overSixWeeks).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(drawer).toBeHidden();
+
+  await backEnd.tell('faults', { call: PRODUCTS, delay: 1000, times: 1 });
+  await shop.click();
+  await expect(drawer.getByTestId('ecj-sheet-loading-placeholder')).toBeVisible();
+  await expect(overSixWeeks).toBeEnabled();
+  await expectAccessible(page);
+  await openLink('retailer/12');
+  await seeScreen(page, 'RetailerAnywhere');
+  await expect(drawer).toBeHidden();
+  await page.goBack();
+
+  await shop.click();
+  await overSixWeeks.click();
+  await drawer.getByRole('button', { name: 'Continue' }).click();
+  await seeScreen(page, 'ECJEnableCard');
+  await expect(page.getByTestId('payment-details-how-you-pay-section')).toContainText('£1.50 fee');
+  await page.goBack();
+  await expect(shop).toBeVisible();
+});
+
+test('left alone, the card is enabled and the shop opens, where it pays once', async ({ page, backEnd }) => {
+  await backEnd.tell('faults', { call: RETAILER, status: 500, times: 1 });
+  const shop = page.waitForEvent('popup');
+  await chooseShop(page);
+  await press(page, 'Try again');
+  await expect(page.getByRole('button', { name: 'Copy TRUNDL10' })).toBeVisible();
+  await expectAccessible(page);
+
+  const till = await shop;
+  await expect(page.getByRole('heading', { name: 'Pay with Varbo' })).toBeVisible();
+  await expectAccessible(page);
+  await till.getByRole('button', { name: 'Buy for 60.00' }).click();
+  await expect(till.getByText('Thank you!')).toBeVisible();
+  await setAway(page, true);
+  await setAway(page, false);
+  await seeScreen(page, 'Dashboard');
+});
+
+test('the card pays in a store once it is enabled, whatever gets lost on the way', async ({
+  page,
+  backEnd,
+}) => {
+  const cardNumber = page.getByRole('button', { name: /^Virtual Card Number 5390/ });
+  await press(page, 'Varbo Anywhere');
+  await page.getByRole('button', { name: 'In-store' }).click();
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: /Pay over 6 weeks/ }).click();
+  await press(page, 'Continue');
+  await expectAccessible(page);
+  await backEnd.tell('faults', { call: UNLOCK, loseAnswer: true, times: 1 });
+  await backEnd.tell('faults', { call: SPEND, status: 500, times: 1 });
+  await press(page, 'Enable card');
+  await press(page, 'Try again');
+  await expect(cardNumber).toBeVisible();
+
+  await press(page, 'Close');
+  await seeScreen(page, 'Dashboard');
+  await press(page, 'Varbo Anywhere');
+  await expect(cardNumber).toBeVisible();
+  await press(page, 'Close');
+
+  await backEnd.tell('card-payments', { emailId: FELIX, amount: 12, retailerName: 'Corner Shop' });
+  await press(page, 'Varbo Anywhere');
+  await expect(page.getByText('Where do you want to pay?')).toBeVisible();
+});
+
+test('a refused unlock is explained, or leads to what is missing', async ({ page, backEnd }) => {
+  const refuse = (errorCode: string) =>
+    backEnd.tell('faults', { call: UNLOCK, status: 400, times: 1, body: { error: { errorCode } } });
+  await refuse('purchase-card-no-active-card-found');
+  await chooseShop(page);
+  await press(page, 'Enable card');
+  await expect(page.getByRole('dialog', { name: 'Card not ready yet' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('modal-close-icon').click();
+
+  await refuse('idv-required');
+  await press(page, 'Enable card');
+  await expect(page.getByRole('dialog', { name: 'Verifying your ID' })).toBeVisible();
+  await page.getByTestId('modal-close-icon').click();
+
+  await refuse('customer-not-eligible');
+  await press(page, 'Enable card');
+  await seeScreen(page, 'INELIGIBLE');
+  await page.getByTestId('nav-header-back-btn').click();
+  await seeScreen(page, 'ECJEnableCard');
+
+  await refuse('customer-account-setup-ongoing');
+  await press(page, 'Enable card');
+  await expectAccessible(page);
+  await press(page, 'Back to Storefront');
+  await seeScreen(page, 'Dashboard');
+
+  await refuse('customer-needs-email-verification');
+  await chooseShop(page);
+  await press(page, 'Enable card');
+  await seeScreen(page, 'SendEmailVerificationScreen');
+});

@@ -1,0 +1,46 @@
+/** The messages that Americans read in their own spelling. All others keep the British one. */
+const ids = [
+  'addDebitCard.cardInformation',
+  'components.paymentsCalendar.noUpcomingInstalments',
+  'components.upcomingPayments.instalment',
+  'components.upcomingPayments.nextDue',
+  'components.upcomingPayments.overdueInstalments',
+  'components.upcomingPayments.selectInstalmentsToPay',
+  'components.upcomingPayments.totalDue',
+  'limitSplit.paragraphOne',
+  'liveChatReminder.modal.content.IDVRequiredBulletTwo',
+  'liveChatReminder.modal.titles.overdue',
+  'merchant.autoBilling.disableForAllNewPreview',
+  'merchant.autoBilling.enableForAllNewPreview',
+  'merchant.autoBilling.listItem1',
+  'merchant.autoBilling.listItem1Disabled',
+  'merchant.autoBillingV1.canIChangeDescription',
+  'merchant.autoBillingV1.howDoInstalmentPaymentsWork',
+  'merchant.autoBillingV1.ifAutoBillingIsDisabledDescription',
+  'merchant.autoBillingV1.ifAutoBillingIsEnabledDescription',
+  'merchant.components.payOver3MonthsTab.payFractionNow',
+  'merchant.components.paymentChartUS.split',
+  'onboarding.debitCardEducation.payIn4Description',
+  'onboarding.productAssignment.APRDescription',
+  'paymentDetails.autoBillingInfoModal.updatePreference',
+  'paymentDetails.autoBillingInfoModalV1.canIChangeDescription',
+  'paymentDetails.autoBillingInfoModalV1.howAutoBillingWorksDescription',
+  'paymentDetails.autoBillingModal.pleaseNote',
+  'paymentDetails.autoBillingModal.pleaseNoteEnabling',
+  'paymentDetails.payDrawer.drawerBody.payMultiple.paySelectedPeriod',
+  'paymentDetails.payDrawer.drawerBody.paySingle.payNextInstalment',
+  'settings.autoBilling.listItem1',
+  'settings.autoBilling.listItem1Disabled',
+];
+
+const spellings = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense' };
+
+const respell = (text) =>
+  Object.entries(spellings).reduce(
+    (result, [british, american]) => result.replaceAll(british, american),
+    text,
+  );
+
+/** Those of the given texts that are spelt otherwise in America, respelt. */
+export const inAmericanSpelling = (texts) =>
+  Object.fromEntries(ids.filter((id) => id in texts).map((id) => [id, respell(texts[id])]));

@@ -1,0 +1,29 @@
+import { Component, type ReactNode, Suspense } from 'react';
+import { ddError } from '@/app/services/logging';
+import { forgetFailures } from '@/shared/ui/suspendingComponent';
+import { ScreenFailure } from './ScreenFailure';
+
+interface ScreenFrameProps {
+  /** For the log. */
+  name: string;
+  /** Missing where nothing lies beneath. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** Stands around each screen: waits for its module, and keeps what goes wrong in it from the rest of the app. */
+export class ScreenFrame extends Component<ScreenFrameProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    ddError('Screen', { message: `${this.props.name} failed`, error });
+    forgetFailures();
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return <Suspense>{this.props.children}</Suspense>;
+    return <ScreenFailure onRetry={() => this.setState({ hasFailed: false })} onBack={this.props.onBack} />;
+  }
+}

@@ -1,0 +1,47 @@
+import { isSilent } from './journal';
+
+const LONGEST_ANSWER = 10_000;
+
+// biome-ignore lint/suspicious/noConfusingVoidType: an operation gives nothing, or a promise.
+type Operation = (...args: never[]) => void | Promise<unknown>;
+type OnFailure = (operation: string, error: unknown) => void;
+
+let onFailure: OnFailure = () => {};
+
+/** Learns of each failure that no caller does. */
+export function reportFailuresTo(listener: OnFailure) {
+  onFailure = listener;
+}
+
+/**
+ * The door of an outside SDK: whatever happens behind it, the app goes on. An operation without an answer never fails
+ * its caller: what it throws is reported. One with an answer gives a promise, and that ends within seconds: with the
+ * answer, or with a failure that is the caller's to handle. The `patient` ones last as long as a customer or a payment
+ * takes.
+ */
+export function guarded<Sdk extends Record<string, Operation>>(
+  sdk: string,
+  operations: Sdk,
+  patient: (keyof Sdk)[] = [],
+): Sdk {
+  const guard = (name: string, operation: Operation) => {
+    return (...args: never[]) => {
+      try {
+        const answer = operation(...args);
+        if (!answer || patient.includes(name)) return answer;
+        return inTime(isSilent(sdk, name) ? new Promise(() => {}) : answer, `${sdk}.${name}`);
+      } catch (error) {
+        onFailure(`${sdk}.${name}`, error);
+      }
+    };
+  };
+  const entries = Object.entries(operations).map(([name, operation]) => [name, guard(name, operation)]);
+  return Object.fromEntries(entries) as Sdk;
+}
+
+function inTime(answer: Promise<unknown>, operation: string): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(`${operation} took too long`)), LONGEST_ANSWER);
+    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}

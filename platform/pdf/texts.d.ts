@@ -1,0 +1,9 @@
+declare module '*.html' {
+  const text: string;
+  export default text;
+}
+
+declare module 'pdfjs-dist/legacy/build/*.min.mjs' {
+  const text: string;
+  export default text;
+}

@@ -1,0 +1,2 @@
+// Browsers write a time zone's offset themselves.
+export {};

@@ -1,0 +1,19 @@
+import { put, select } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { client } from '@/api/clients';
+import { CountryCode } from '@/shared/domain/country';
+import type { CustomerDetails } from '@/shared/domain/customerRecords';
+import { setAppCountry } from '@/state/app/actions';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+
+/** The app moves to the country where the customer lives. */
+export const handleFetchCustomerDetails = attempt(fetchCustomerDetails, function* () {
+  const { data } = yield* bodyOf(client.get<Envelope<CustomerDetails>>('/customer-api/customer'));
+  yield* put(fetchCustomerDetails.success(data));
+  const numericCode = String(data.address?.[0]?.country?.numericCode);
+  const home = Object.values(CountryCode).find((code) => code === numericCode);
+  if (home && home !== (yield* select(appSafeCountrySelector))) yield* put(setAppCountry(home));
+});

@@ -1,0 +1,12 @@
+import type { Page } from '@playwright/test';
+
+export async function signIn(page: Page, url: string) {
+  await page.goto(url);
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.getByRole('textbox', { name: 'Email' }).fill('amelia@varbo.example');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Varbo-1234');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByLabel('Digit 1 of 6').fill('246810');
+  await page.getByRole('button', { name: 'Verify and Proceed' }).click();
+  await page.getByText('For a little extra security').waitFor({ state: 'hidden' });
+}

@@ -1,0 +1,28 @@
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+
+/** Where the local back end listens, and with `npm start` the app as well. */
+export const BACK_END_PORT = Number(process.env.PORT ?? 4400);
+
+async function isFree(port: number): Promise<boolean> {
+  const server = createServer().listen(port);
+  try {
+    await once(server, 'listening');
+    return true;
+  } catch {
+    return false;
+  } finally {
+    server.close();
+  }
+}
+
+/** Ends the command, before it has built anything for minutes, when its port is taken. */
+export async function claimBackEndPort(command: string) {
+  if (await isFree(BACK_END_PORT)) return;
+  console.error(`Port ${BACK_END_PORT} is taken. To take another one: PORT=${BACK_END_PORT + 1} ${command}`);
+  process.exit(1);
+}
+
+export async function findFreePort(from: number): Promise<number> {
+  return (await isFree(from)) ? from : findFreePort(from + 1);
+}

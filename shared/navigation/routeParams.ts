@@ -1,0 +1,149 @@
+import { type NavigatorScreenParams, useRoute } from '@react-navigation/native';
+import type { WalletService } from '@/platform/deviceWalletTypes';
+import type { UserSettingType } from '@/shared/domain/account';
+import type { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
+import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
+import type { PurchaseType, StoreType } from '@/shared/domain/purchase';
+import type { RegistrationCode } from '@/shared/domain/registrationCode';
+import type { NavigatorName, RouteIn } from './navigatorRoutes';
+import type { RouteName, RouteNames } from './routeNames';
+
+/** Where the customer is, for the screen view and the events of the screen. */
+interface Place {
+  domain?: string;
+  feature?: string;
+  sub_feature?: string;
+  variant?: string;
+}
+
+/**
+ * What each screen is given. One that isn't listed takes nothing. A shop's id is a number and a purchase's a text,
+ * wherever they come from.
+ */
+interface ScreenParams {
+  // The lock, the session and onboarding
+  [RouteNames.VERIFY_DEVICE_OTP]: { email: string; registrationStageId?: RegistrationCode };
+  [RouteNames.PASSCODE_SUCCESS]: {
+    /** The passcode was asked for on the way into the app. */
+    fromLogin: boolean;
+  };
+  [RouteNames.SIGN_UP]: Place & { screen_name?: string; inviteCode?: string };
+  [RouteNames.VERIFY_EMAIL]: { token: string };
+  [RouteNames.ADDRESS]: Place & { headerInsideScreen?: boolean; redirect?: () => void };
+
+  // Shop and purchase journey
+  [RouteNames.DASHBOARD]: {
+    openBanking?: boolean;
+    isSnoozeUnlocked?: boolean;
+    newAvailableSpend?: number;
+    hideOutstandingTasks?: boolean;
+    /** Of a group of the storefront. */
+    groupName?: string;
+  };
+  [RouteNames.SEARCH_RETAILERS]: {
+    /** Where the storefront's search box stood. */
+    searchFieldPosY?: number;
+  };
+  [RouteNames.RETAILER_RESULTS]: {
+    title?: string;
+    categoryName?: string;
+    /** The path of the link that asked for the list. */
+    deeplink?: string;
+    /** The filters, by their names. */
+    [filter: string]: unknown;
+  };
+  [RouteNames.RETAILER_ANYWHERE]: {
+    /** Missing where the customer may buy anywhere. */
+    retailerId?: number;
+    departmentId?: number;
+    isVarboAnywhere?: boolean;
+    /** The step to begin with. */
+    initialScreen?: number;
+    storefront?: StoreType;
+    navigatedFrom?: RouteName;
+  };
+  [RouteNames.ECJ_ENABLE_CARD]: EnableCardRouteParams;
+  [RouteNames.AUTO_BILLING_TERMS]: { logo?: boolean; isVarboAnywhere?: boolean };
+  [RouteNames.LOAN_AGREEMENT_TERMS]: { navigatedFrom: RouteName };
+  [RouteNames.RCA_AGREEMENT_TERMS]: Place & { logo?: boolean; runWhenDone?: (isSigned: boolean) => void };
+
+  // Card, purchases and payments
+  [RouteNames.PUSH_PROVISIONING_SUCCESS]: Place & { walletService: WalletService };
+  [RouteNames.INSTORE_PAY_WELCOME]: Place;
+  [RouteNames.DEBIT_CARD_EDUCATION]: Place;
+  [RouteNames.ADD_DEBIT_CARD]: Place & { navigatedFrom?: RouteName };
+  [RouteNames.ADD_DEBIT_CARD_ERROR]: Place & { errorCode?: string };
+  [RouteNames.PAYMENT_DETAILS]: Place & {
+    transactionId: string;
+    type?: string;
+    purchase_date?: string;
+    retailer_name?: string;
+  };
+  [RouteNames.DECLINE_NOTIFICATION]: {
+    declineType: DECLINE_NOTIFICATION_TYPES;
+    overdueInstalmentsCount?: number;
+  };
+  [RouteNames.VARBO_EXPRESS_PURCHASE_APPROVAL]: {
+    secure3DActionId: string;
+    merchantName?: string;
+    /** In major units. */
+    transactionAmount?: number;
+    transactionCurrency?: string;
+  };
+
+  // Open banking
+  [RouteNames.OPEN_BANKING_CONNECTED]: Place & {
+    consent?: string;
+    'user-uuid'?: string;
+    institution?: string;
+  };
+  [RouteNames.OPEN_BANKING_CREDIT_INCREASED]: { newAvailableSpend?: number };
+  [RouteNames.OPEN_BANKING_CREDIT_NOT_INCREASED]: { newAvailableSpend?: number; shouldTryAgain?: boolean };
+
+  // Account and help
+  [RouteNames.VARBO_UNLOCKED]: Place;
+  [RouteNames.UNLOCKED_CONFIRMATION]: Place & {
+    changeToPurchaseType: PurchaseType;
+    /** The settings that change. */
+    settingNames: UserSettingType[];
+    navigatedFrom: RouteName;
+  };
+  [RouteNames.HELP]: {
+    /** A keyword that stands for an article. */
+    openIntercomArticle?: string;
+    openVideo?: string;
+  };
+}
+
+type ParamsOf<Name extends RouteName> = Name extends keyof ScreenParams
+  ? // biome-ignore lint/complexity/noBannedTypes: asks whether the screen can do without.
+    {} extends ScreenParams[Name]
+    ? ScreenParams[Name] | undefined
+    : ScreenParams[Name]
+  : Name extends NavigatorName
+    ? NavigatorScreenParams<Pick<RouteParams, RouteIn<Name>>> | undefined
+    : undefined;
+
+/** The parameters by route name. Those of a navigator name the screen in it, with that screen's own. */
+export type RouteParams = { [Name in RouteName]: ParamsOf<Name> };
+
+/** A route that opens without being given anything. */
+export type PlainRoute = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
+}[RouteName];
+
+/** A route with what it is given: the arguments of everything that navigates. */
+export type Target<Name extends RouteName = RouteName> =
+  [route: Extract<Name, PlainRoute>] | { [Route in Name]: [route: Route, params: RouteParams[Route]] }[Name];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}
+
+/** What the screen around was given: `useRouteParams<'PaymentDetails'>()` */
+export function useRouteParams<Name extends keyof ScreenParams>(): ScreenParams[Name] {
+  const { params = {} } = useRoute();
+  return params as ScreenParams[Name];
+}

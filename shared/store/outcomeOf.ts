@@ -1,0 +1,20 @@
+import type { Store } from '@reduxjs/toolkit';
+import type { ApiAction } from './apiAction';
+import type { RequestMap } from './requestState';
+
+/** Whether the operation that is under way succeeds. The screen that asks may have gone by then. */
+export function outcomeOf(
+  store: Pick<Store<{ request: RequestMap }>, 'getState' | 'subscribe'>,
+  { loadingKey }: Pick<ApiAction, 'loadingKey'>,
+) {
+  return new Promise<boolean>((resolve) => {
+    const look = () => {
+      const status = store.getState().request[loadingKey]?.status;
+      if (status === 'REQUEST') return;
+      stop();
+      resolve(status === 'SUCCESS');
+    };
+    const stop = store.subscribe(look);
+    look();
+  });
+}

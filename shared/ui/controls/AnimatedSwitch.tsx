@@ -1,0 +1,144 @@
+import type { MessageDescriptor } from 'react-intl';
+import type { CSSTransitionProperties } from 'react-native-reanimated';
+import styled, { useTheme } from 'styled-components/native';
+import { AnimatedBox } from '../layout/AnimatedBox';
+import { Box } from '../layout/Box';
+import { AbsoluteFillStyle } from '../layout/styleFragments';
+import { AnimatedText } from '../text/AnimatedText';
+import { useTextValue } from '../text/TextValue';
+import type { TypographyVariant } from '../text/Typography';
+import { type ColorName, getColorValue } from '../theme/colors';
+import type { SpacingProps } from '../theme/spacing';
+import { HitRoom } from './HitRoom';
+import { TouchArea } from './TouchArea';
+import { type TrackingProps, useTracking } from './useTracking';
+
+interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID' | 'tracking'> {
+  /** On: the thumb lies on the right half. */
+  value: boolean;
+  /** Asked for the new value; the switch shows it once its owner passes it on. */
+  onValueChange: (value: boolean) => void;
+  /** Small, and green while on. */
+  standard?: boolean;
+  /** Of the track, in points, where it isn't the standard one. */
+  size?: { width: number; height: number };
+  /** Between the track's edge and the thumb, in points. */
+  thumbPadding?: number;
+  thumbColor?: ColorName;
+  trackColor?: { active: ColorName; inactive: ColorName };
+  border?: boolean;
+  shadow?: boolean;
+  /** What the two halves stand for. */
+  label?: { left: MessageDescriptor; right: MessageDescriptor };
+  labelFont?: TypographyVariant;
+  hidden?: boolean;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+}
+
+const STANDARD_SIZE = { width: 44, height: 22 };
+const STANDARD_TRACK = { active: 'forestGreen', inactive: 'darkGrey' } as const;
+const WHITE_TRACK = { active: 'white', inactive: 'white' } as const;
+
+const SLIDE: CSSTransitionProperties = { transitionProperty: 'transform', transitionDuration: 300 };
+const RECOLOUR: CSSTransitionProperties = { transitionProperty: 'all', transitionDuration: 200 };
+
+/** A choice between two: on and off, or what the labels say. */
+export function AnimatedSwitch({
+  value,
+  onValueChange,
+  standard = true,
+  size = STANDARD_SIZE,
+  thumbPadding = 3,
+  thumbColor = standard ? 'white' : 'slate',
+  trackColor = standard ? STANDARD_TRACK : WHITE_TRACK,
+  border = false,
+  shadow = false,
+  label,
+  labelFont = standard ? 'Caption' : 'Body',
+  hidden = false,
+  disabled = false,
+  testID = `animated-switch-${value}`,
+  tracking,
+  accessibilityLabel,
+  ...margins
+}: AnimatedSwitchProps) {
+  const theme = useTheme();
+  const trackTap = useTracking({ testID, tracking });
+  const leftText = useTextValue(label?.left);
+  const rightText = useTextValue(label?.right);
+  if (hidden) return null;
+
+  const press = () => {
+    onValueChange(!value);
+    trackTap({ clicked: { value: !value, buttonType: 'toggle-button' } });
+  };
+  const { width, height } = size;
+  const colorOf = (color: ColorName) => getColorValue({ theme, color, colorMode: 'light' });
+  const labelOver = (isThumb: boolean) => ({ color: isThumb ? theme.colors.white : theme.colors.slate });
+
+  return (
+    <Box opacity={disabled ? 0.5 : 1} testID="animated-switch" {...margins}>
+      <TouchArea
+        role="switch"
+        aria-checked={value}
+        aria-label={accessibilityLabel ?? rightText}
+        onPress={press}
+        disabled={disabled}
+        testID={testID}
+      >
+        <HitRoom />
+        <Track
+          border={border}
+          shadow={shadow}
+          width={width + 2 * thumbPadding + (border ? 2 : 0)}
+          borderRadius={width / 2}
+          style={[
+            RECOLOUR,
+            {
+              padding: thumbPadding,
+              backgroundColor: colorOf(value ? trackColor.active : trackColor.inactive),
+            },
+          ]}
+        >
+          <Box width={width} height={height} borderRadius={width / 2} overflow="hidden">
+            {/* Half of the thumb is always cut off. */}
+            <AnimatedBox
+              height={height}
+              borderRadius={width / 4}
+              backgroundColor={colorOf(thumbColor)}
+              style={[SLIDE, { transform: [{ translateX: value ? width / 2 : -width / 2 }] }]}
+            />
+            {label && (
+              <Labels>
+                <Label type={labelFont} style={[RECOLOUR, labelOver(!value)]}>
+                  {leftText}
+                </Label>
+                <Label type={labelFont} style={[RECOLOUR, labelOver(value)]}>
+                  {rightText}
+                </Label>
+              </Labels>
+            )}
+          </Box>
+        </Track>
+      </TouchArea>
+    </Box>
+  );
+}
+
+const Track = styled(AnimatedBox)<{ border: boolean; shadow: boolean }>`
+  ${({ theme, border }) => border && `border: 1px solid ${theme.colors.lightGrey};`}
+  ${({ theme, shadow }) => shadow && `box-shadow: 0 4px 4px ${theme.colors.slate}1A;`}
+`;
+
+/** For the eye: the switch has a name of its own. */
+const Labels = styled(Box).attrs({ horizontal: true, centered: true, 'aria-hidden': true })`
+  ${AbsoluteFillStyle}
+`;
+
+const Label = styled(AnimatedText).attrs({
+  center: true,
+  expanded: true,
+  numberOfLines: 1,
+  maxFontSizeMultiplier: 1.2,
+})``;

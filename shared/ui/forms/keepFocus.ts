@@ -1,0 +1,2 @@
+/** On a phone a press leaves the focus where it is. */
+export const keepFocus = {};

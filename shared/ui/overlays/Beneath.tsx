@@ -1,0 +1,34 @@
+import { createContext, type ReactNode, useContext, useLayoutEffect } from 'react';
+import { Keyboard, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+
+const CoveredContext = createContext(false);
+
+/** Whether a sheet, a dialog or the loading overlay lies over this part of the app. */
+export const useIsCovered = () => useContext(CoveredContext);
+
+interface BeneathProps {
+  covered: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+// Browsers go by `aria-modal`, and by where the focus is.
+const IS_PHONE = Platform.OS !== 'web';
+
+/** What others may lie over. While they do, neither the phone's keyboard nor its screen reader gets here. */
+export function Beneath({ covered, style, children }: BeneathProps) {
+  const isCovered = useIsCovered() || covered;
+
+  useLayoutEffect(() => {
+    if (IS_PHONE && covered) Keyboard.dismiss();
+  }, [covered]);
+
+  return (
+    <CoveredContext value={isCovered}>
+      {/* Always a view of its own on phones too: on Android what casts a shadow in it would else lie above a dialog. */}
+      <View collapsable={false} aria-hidden={IS_PHONE && covered} style={style}>
+        {children}
+      </View>
+    </CoveredContext>
+  );
+}

@@ -1,0 +1,154 @@
+import BottomSheet, {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  type BottomSheetProps,
+  useBottomSheet,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+import Animated, { Easing, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { CardStyle } from '../layout/styleFragments';
+import { spacing } from '../theme/spacing';
+import { Dialog } from './Dialog';
+import { SheetContent } from './SheetContent';
+
+export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children'> {
+  /** Holds a list, which scrolls by itself. Anything else scrolls where the sheet is too low for it. */
+  isList?: boolean;
+  /** Heights. Without them a list gets most of the screen, and any other sheet is as high as its content. */
+  snapPoints?: BottomSheetProps['snapPoints'];
+  /** Stays in reach at the lower edge, while the content scrolls behind it. Not for lists. */
+  footer?: ReactNode;
+  /** Space below the content, in points; by default the device's own. */
+  insetBottom?: number;
+  closing: boolean;
+  /** The customer wants the sheet closed. */
+  onClose: () => void;
+  /** The sheet has slid down. */
+  onClosed: () => void;
+  children?: ReactNode;
+}
+
+const CLOSED = -1;
+const LIST_HEIGHT = ['80%'];
+const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) };
+/** Whatever becomes of its animation, a sheet that closes is gone after this time. */
+const LONGEST_SLIDE = 1000;
+
+/** One opening of a sheet. */
+export function Sheet({
+  isList = false,
+  snapPoints = isList ? LIST_HEIGHT : undefined,
+  footer,
+  insetBottom,
+  closing,
+  onClose,
+  onClosed,
+  onAnimate,
+  children,
+  ...sheet
+}: SheetProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const platformSheet = useRef<BottomSheet>(null);
+  const hasMoved = useRef(false);
+  const closed = useEffectEvent(onClosed);
+
+  useEffect(() => {
+    if (!closing) return;
+    if (!hasMoved.current) return closed();
+    Keyboard.dismiss();
+    platformSheet.current?.close();
+    const timer = setTimeout(closed, LONGEST_SLIDE);
+    return () => clearTimeout(timer);
+  }, [closing]);
+
+  const moves: BottomSheetProps['onAnimate'] = (from, to, ...positions) => {
+    hasMoved.current = true;
+    if (to === CLOSED) onClose();
+    onAnimate?.(from, to, ...positions);
+  };
+
+  return (
+    <Dialog onClose={onClose} closing={closing}>
+      <BottomSheet
+        // Its content is what a screen reader reads, not the sheet as one whole.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        handleComponent={isList ? ListHandle : Handle}
+        backdropComponent={Dimmer}
+        backgroundComponent={Surface}
+        animationConfigs={SLIDE}
+        topInset={top + spacing.values.l}
+        enablePanDownToClose
+        snapPoints={snapPoints}
+        enableDynamicSizing={!snapPoints}
+        // A list takes the finger for itself.
+        enableContentPanningGesture={!isList}
+        keyboardBlurBehavior="restore"
+        {...sheet}
+        ref={platformSheet}
+        onAnimate={moves}
+        onClose={onClosed}
+      >
+        <SheetContent
+          isList={isList}
+          isClosing={closing}
+          footer={footer}
+          room={insetBottom || bottom || spacing.values.s}
+        >
+          {children}
+        </SheetContent>
+      </BottomSheet>
+    </Dialog>
+  );
+}
+
+function Dimmer({ animatedIndex, style }: BottomSheetBackdropProps) {
+  const { close } = useBottomSheet();
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [CLOSED, 0], [0, 0.4], 'clamp'),
+  }));
+  const closeByTap = () => {
+    // The second tap of a double tap on what opened the sheet.
+    if (animatedIndex.get() < 0) return;
+    close();
+  };
+  return (
+    <Animated.View style={[style, fade]}>
+      <Shade
+        tabIndex={-1}
+        aria-label="Dismiss"
+        role="button"
+        onPress={closeByTap}
+        onAccessibilityTap={() => close()}
+      />
+    </Animated.View>
+  );
+}
+
+const Shade = styled(Pressable)`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.black};
+`;
+
+const Handle = () => <TinyBar />;
+
+/** With room for a finger, since the list itself does not move the sheet. */
+const ListHandle = () => <TinyBar style={{ marginBottom: spacing.values.m }} />;
+
+const Surface = styled(View)<BottomSheetBackgroundProps>`
+  ${CardStyle}
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const TinyBar = styled(View)`
+  align-self: center;
+  width: ${({ theme }) => theme.spacing.px.xxl};
+  height: ${({ theme }) => theme.spacing.px.xs};
+  margin-top: ${({ theme }) => theme.spacing.px.s};
+  border-radius: ${({ theme }) => theme.spacing.px.xs};
+  background-color: ${({ theme }) => theme.colors.darkGrey};
+`;

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsCovered } from './Beneath';
+
+/** Keeps the keyboard within what lies over the app, and names it by its heading. Escape closes it. */
+export function useModalArea(onClose: () => void) {
+  const area = useRef<HTMLElement>(null);
+  // A field or an option within may take it as soon as it is drawn.
+  const [focusedBefore] = useState(() => document.activeElement);
+  const isCovered = useIsCovered();
+  const isInFront = useEffectEvent(() => !isCovered);
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    const dialog = area.current;
+    if (!dialog) return;
+    let focusedAfterwards = focusedBefore;
+    if (!dialog.contains(document.activeElement)) focus(dialog);
+
+    const keepWithin = ({ target }: FocusEvent) => {
+      if (!(target instanceof Element) || dialog.contains(target) || !isInFront()) return;
+      // A screen that opens beneath wants it for its first field.
+      if (target instanceof HTMLInputElement) focusedAfterwards = target;
+      focus(dialog);
+    };
+    const closeOnEscape = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && isInFront()) close();
+    };
+    // A field that takes the focus while its sheet is still below the screen would pull the sheet up too far.
+    const stayInPlace = ({ target }: Event) => {
+      if (target instanceof Element && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+    };
+    const listening = new AbortController();
+    document.addEventListener('focusin', keepWithin, listening);
+    document.addEventListener('keyup', closeOnEscape, listening);
+    dialog.addEventListener('scroll', stayInPlace, { capture: true, signal: listening.signal });
+    return () => {
+      listening.abort();
+      focus(focusedAfterwards);
+    };
+  }, [focusedBefore]);
+
+  useEffect(() => {
+    const dialog = area.current;
+    if (!dialog) return;
+    const { ariaLabel } = dialog;
+    const nameByHeading = () => {
+      dialog.ariaLabel = dialog.querySelector('h1, h2, h3, h4, h5, h6')?.textContent || ariaLabel;
+    };
+    nameByHeading();
+    const observer = new MutationObserver(nameByHeading);
+    observer.observe(dialog, { subtree: true, childList: true, characterData: true });
+    return () => observer.disconnect();
+  }, []);
+  return area;
+}
+
+/** The browser would scroll the whole app towards a sheet that is still on its way up. */
+function focus(element: Element | null) {
+  if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+}

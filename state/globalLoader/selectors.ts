@@ -1,3 +1,0 @@
-import type { RootState } from '@/state/rootState';
-
-export const globalLoaderSelector = (state: RootState) => state.globalLoader.globalLoader;

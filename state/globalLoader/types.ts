@@ -1,4 +1,0 @@
-export interface GlobalLoaderState {
-  /** The app-wide loading overlay shows. */
-  globalLoader: boolean;
-}

@@ -1,4 +1,0 @@
-export interface InitState {
-  /** The app may leave the splash screen. */
-  SDKReady: boolean;
-}

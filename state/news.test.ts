@@ -1,0 +1,8 @@
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { newsReducer } from './news';
+
+test('the profile says whether there is news', () => {
+  const details = makeCustomerDetails({ showOpenBankingSplashScreen: true });
+  expect(newsReducer(undefined, fetchCustomerDetails.success(details))).toEqual({ openBanking: true });
+});
