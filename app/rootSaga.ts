@@ -1,4 +1,4 @@
-import { retry, spawn, take } from 'typed-redux-saga';
+import { call, delay, race, retry, spawn, take } from 'typed-redux-saga';
 import { watchLinkSagas } from '@/navigation/links/linkSagas';
 import { watchNotificationActionSagas } from '@/navigation/notifications/notificationActionSagas';
 import { watchFlagsSagas } from '@/sagas/flags/flagsSagas';
@@ -12,6 +12,8 @@ import { sideBySide } from './sideBySide';
 import { watchAppSagas } from './startup/appSagas';
 import { watchInitSagas } from './startup/initSagas';
 import { watchInitSDKSagas } from './startup/initSDKSagas';
+
+const SPLASH_FADES = 500;
 
 const startSagas = sideBySide([
   watchLoggerSagas,
@@ -30,9 +32,14 @@ export function* sagas(store: RunningStore) {
   yield* spawn(joinLater, store, loadOperations);
 }
 
-/** Once the first screen stands, or a customer comes back to the app. */
+/** Once the first screen stands, unless a customer comes back to the app before. */
 function* loadOperations() {
-  yield* take([setSplashScreenHidden, completeAuthDetails.start]);
+  yield* race([call(firstScreen), take(completeAuthDetails.start)]);
   const { operationSagas } = yield* retry(Number.POSITIVE_INFINITY, 1000, () => import('./operationSagas'));
   return operationSagas;
+}
+
+function* firstScreen() {
+  yield* take(setSplashScreenHidden);
+  yield* delay(SPLASH_FADES);
 }

@@ -53,8 +53,8 @@ test('a shop says what it costs before the customer goes on, however often it ha
   await openLink('retailer/12');
   await seeScreen(page, 'RetailerAnywhere');
   await expect(drawer).toBeHidden();
-  await page.goBack();
 
+  await openLink('retailer_list?sort=popularity');
   await shop.click();
   await overSixWeeks.click();
   await drawer.getByRole('button', { name: 'Continue' }).click();

@@ -1,20 +1,23 @@
+import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
 import { seeScreen } from './seeScreen';
-import { enterCode, enterCredentials, logIn, PASSCODE } from './signIn';
+import { enterCode, enterCredentials, logIn, PASSCODE, setPasscode, signIn } from './signIn';
 
 test.use({ locale: 'en-GB' });
 
-test('from the first start to the sign-out', async ({ page }) => {
-  test.slow();
-  const see = async (name: string) => {
-    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
-    await expectAccessible(page);
-  };
-  const reach = async (route: string) => {
-    await seeScreen(page, route);
-    await expectAccessible(page);
-  };
-  const tab = (name: string) => page.getByRole('tab', { name });
+async function seeHeading(page: Page, name: string) {
+  await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  await expectAccessible(page);
+}
+
+async function reachScreen(page: Page, route: string) {
+  await seeScreen(page, route);
+  await expectAccessible(page);
+}
+
+test('from the first start into the app', async ({ page }) => {
+  const see = (name: string) => seeHeading(page, name);
+  const reach = (route: string) => reachScreen(page, route);
 
   await page.goto('/');
   await see('Two ways to pay with Varbo.');
@@ -50,7 +53,14 @@ test('from the first start to the sign-out', async ({ page }) => {
   await see('Passcode updated');
   await page.getByRole('button', { name: 'Done' }).click();
   await reach('Dashboard');
+});
 
+test('from the lock through the tabs to the sign-out', async ({ page }) => {
+  const see = (name: string) => seeHeading(page, name);
+  const reach = (route: string) => reachScreen(page, route);
+
+  await signIn(page);
+  await setPasscode(page);
   await page.reload();
   await see('Enter your passcode');
   await page.keyboard.type(PASSCODE);
@@ -62,7 +72,7 @@ test('from the first start to the sign-out', async ({ page }) => {
     ['Help', 'Help'],
     ['Shop', 'Dashboard'],
   ] as const) {
-    await tab(name).click();
+    await page.getByRole('tab', { name }).click();
     await reach(screen);
   }
 

@@ -26,7 +26,10 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await page.getByRole('button', { name: 'Electronics' }).click();
   await seeScreen(page, 'RetailerResults');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: /^Handset Harbour/ }).click();
+  await page
+    .getByTestId(/^btn-category-retailer-/)
+    .filter({ hasText: 'Handset Harbour' })
+    .click();
   await seeScreen(page, 'RetailerAnywhere');
   await expect(page.getByText('"instore"')).toBeVisible();
 
@@ -71,11 +74,14 @@ async function drag(page: Page, row: Locator) {
 }
 
 /** A row is only there once the list is near it. */
-const scrollTo = (page: Page, target: Locator) =>
-  expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(target).toBeInViewport({ ratio: 1, timeout: 500 });
+async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    if (await target.isHidden()) await page.mouse.wheel(0, 300);
+    await expect(target).toBeVisible({ timeout: 500 });
   }).toPass();
+  await target.scrollIntoViewIfNeeded();
+}
 
 test('the rows follow the mouse, and each leads to its shops', async ({ page }) => {
   test.slow();

@@ -2,6 +2,7 @@
 import path from 'node:path';
 import { inTurns, serve } from './bench/browser.ts';
 import { buildPage } from './bench/buildPage.ts';
+import { measureDrawer } from './bench/drawer.ts';
 import { measureKit } from './bench/kit.ts';
 import { measurePurchases } from './bench/purchases.ts';
 import { measureResults } from './bench/results.ts';
@@ -23,6 +24,7 @@ const purchases = await measurePurchases(parts);
 const tabs = await measureTabs(app);
 const stores = await measureStores(app);
 const results = await measureResults(app);
+const drawer = await measureDrawer(app);
 
 const round = (value: number) => Number(value.toFixed(value < 10 ? 1 : 0));
 const besideEmpty = (key: keyof typeof ours, unit: number) => ({
@@ -49,6 +51,7 @@ console.table({
   'tap on the slowest tab to its first frame, ms': alone(Math.max(...Object.values(tabs)), 100),
   'switch of stores to its first frame, ms': alone(stores.milliseconds, 100),
   'changed in their rows by it': alone(stores.changes, 0),
+  'tap on a shop to the first frame of its drawer, ms': alone(drawer.milliseconds, 100),
   'longest frame of a scroll through 300 shops, ms': alone(results.longestFrame, 50),
 });
 process.exit();

@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import type { ECJParams } from '@/shared/domain/ecjParams';
-import { lazyComponent } from '@/shared/ui/lazyComponent';
 import { ECJContext } from './ECJContext';
-import { loadDrawer } from './loadDrawer';
+import { useDrawer } from './useDrawer';
 
-const ECJDrawer = lazyComponent(loadDrawer, 'ECJDrawer');
+interface Opening {
+  count: number;
+  params: ECJParams | null;
+}
 
 /** Holds the drawer in which a purchase is set up. It lies over every screen. */
 export function ECJBottomDrawerProvider({ children }: { children: ReactNode }) {
@@ -13,16 +15,12 @@ export function ECJBottomDrawerProvider({ children }: { children: ReactNode }) {
   // Each opening has a drawer of its own: one that comes while the last is closing takes its place.
   const setECJParams = (next: ECJParams) => setOpening((last) => ({ count: last.count + 1, params: next }));
   const closed = () => setOpening((last) => (last.count === count ? { count, params: null } : last));
+  const Drawer = useDrawer(params !== null, closed);
 
   return (
     <ECJContext value={{ params, setECJParams }}>
       {children}
-      {params && <ECJDrawer key={count} params={params} onClosed={closed} />}
+      {params && Drawer && <Drawer key={count} params={params} onClosed={closed} />}
     </ECJContext>
   );
-}
-
-interface Opening {
-  count: number;
-  params: ECJParams | null;
 }

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { ECJParams } from '@/shared/domain/ecjParams';
@@ -8,7 +8,6 @@ import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation
 import { activePurchaseUnlockSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { ECJContext } from './ECJContext';
-import { loadDrawer } from './loadDrawer';
 
 /** The way into every purchase: at a shop, or anywhere. */
 export function useECJ() {
@@ -16,11 +15,6 @@ export function useECJ() {
   const isNewFlowOn = useLDFlag(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
   const unlock = useSelector(activePurchaseUnlockSelector);
   const openDrawer = useContext(ECJContext)?.setECJParams;
-
-  useEffect(() => {
-    // What can't be loaded now is tried again by the tap.
-    if (isNewFlowOn) loadDrawer().catch(() => {});
-  }, [isNewFlowOn]);
 
   const navigateToECJ = (params: ECJParams) => {
     const { retailerId, departmentId, storefront } = params;

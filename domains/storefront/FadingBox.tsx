@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
+import { fadingLayer, reachableWhen } from './reach';
 
 interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
   shown: boolean;
@@ -12,13 +12,9 @@ const FADE: CSSTransitionProperties = { transitionProperty: 'all', transitionDur
 /** Once it has faded out it still lies there, but no finger, keyboard or screen reader gets to it. */
 export const FadingBox = ({ shown, style, ...box }: FadingBoxProps) => (
   <AnimatedBox
+    ref={reachableWhen(shown)}
     aria-hidden={!shown}
-    style={[
-      FADE,
-      visibleForKeyboard(shown),
-      { opacity: shown ? 1 : 0, pointerEvents: shown ? 'auto' : 'none' },
-      style,
-    ]}
+    style={[FADE, fadingLayer, { opacity: shown ? 1 : 0, pointerEvents: shown ? 'auto' : 'none' }, style]}
     {...box}
   />
 );

@@ -10,7 +10,7 @@ interface PdfViewProps {
   path: string;
   /** For screen readers: of the document and of the buttons that zoom. */
   labels: { title: string; larger: string; smaller: string };
-  onShown?: () => void;
+  onShown: () => void;
   /** It can't be read. */
   onBroken: () => void;
   /** The customer has pulled it down from its top. */
@@ -34,7 +34,7 @@ export function PdfView({ path, labels, onShown, onBroken, onPull }: PdfViewProp
     open();
   }, [path]);
 
-  const handlers: Record<string, (() => void) | undefined> = {
+  const handlers: Record<string, () => void> = {
     shown: onShown,
     broken: onBroken,
     pulled: onPull,

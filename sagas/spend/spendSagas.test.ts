@@ -70,6 +70,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
   const retailerName = app.spend().retailer?.companyName ?? '';
   expect(retailerName).not.toBe('');
 
+  await app.carryOut(fetchCustomerSpend.start({ retailerId }), fetchCustomerSpend);
   const unlock = postUnlockRetailer.start({ ...request, retailerId, retailerName });
   await app.carryOut(unlock, fetchCustomerSpend);
   expect(app.spend()).toMatchObject({
@@ -79,6 +80,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
     purchaseUnlockMethod: PurchaseUnlockMethod.NOW,
   });
 
+  await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
   const channel = PurchaseUnlockChannel.INSTORE;
   const anywhere = { ...request, purchaseUnlockChannel: channel, unlockType: channel } as const;
   await app.carryOut(

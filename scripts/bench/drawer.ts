@@ -2,16 +2,17 @@ import type { Locator } from '@playwright/test';
 import { openPage, repeat, serve } from './browser.ts';
 import { signIn } from './signIn.ts';
 
-/** How long a modest phone takes from a tap on a shop to the first frame of the drawer, in milliseconds. */
+/** How long a modest phone takes from the first tap on a shop to the first frame of the drawer, in milliseconds. */
 export async function measureDrawer(build: string) {
-  const page = await openPage(4);
-  await signIn(page, await serve(build));
-  const shop = page.getByRole('button', { name: 'Alder & Wren' }).first();
+  const url = await serve(build);
   return repeat(async () => {
-    await page.waitForTimeout(1000);
+    const page = await openPage(4);
+    await signIn(page, url);
+    const shop = page.getByRole('button', { name: 'Alder & Wren' }).first();
+    await shop.waitFor();
+    await page.waitForTimeout(2000);
     const milliseconds = await timeToDrawer(shop);
-    await page.keyboard.press('Escape');
-    await page.getByTestId('ecj-drawer-container').waitFor({ state: 'detached' });
+    await page.close();
     return { milliseconds };
   });
 }

@@ -13,13 +13,13 @@ export async function measureStores(build: string) {
 
   const switchTo = async (store: string) => {
     const changes = await page.evaluateHandle(watchRows);
-    const milliseconds = await timeToFrame(page.getByTestId(`${store}-tab-btn`).filter({ visible: true }));
+    const milliseconds = await timeToFrame(page.getByRole('tab', { name: store }));
     await page.waitForTimeout(500);
     return { milliseconds, changes: await changes.evaluate(({ length }) => length) };
   };
   return repeat(async () => {
-    const there = await switchTo('in-store');
-    const back = await switchTo('online');
+    const there = await switchTo('In-Store');
+    const back = await switchTo('Online');
     return {
       milliseconds: Math.max(there.milliseconds, back.milliseconds),
       changes: there.changes + back.changes,

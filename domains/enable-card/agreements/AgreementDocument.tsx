@@ -13,8 +13,8 @@ interface PagesProps {
   /** Of the downloaded file. */
   path: string;
   onRefresh: () => void;
-  /** The customer can read it. */
-  onShown?: () => void;
+  /** Hears whether the customer can read it. */
+  onView?: (isShown: boolean) => void;
   testID: string;
   loadingTestID: string;
 }
@@ -32,7 +32,7 @@ export function AgreementDocument({ path, hasFailed, ...pages }: AgreementDocume
   return <Pages path={path} {...pages} />;
 }
 
-function Pages({ path, onRefresh, onShown, testID, loadingTestID }: PagesProps) {
+function Pages({ path, onRefresh, onView, testID, loadingTestID }: PagesProps) {
   const { formatMessage } = useIntl();
   const [view, setView] = useState<'opening' | 'shown' | 'broken'>('opening');
   if (view === 'broken') return <Failure onRefresh={onRefresh} />;
@@ -42,17 +42,17 @@ function Pages({ path, onRefresh, onShown, testID, loadingTestID }: PagesProps) 
     larger: formatMessage(messages.larger),
     smaller: formatMessage(messages.smaller),
   };
-  const show = () => {
-    setView('shown');
-    onShown?.();
+  const turn = (next: 'shown' | 'broken') => {
+    setView(next);
+    onView?.(next === 'shown');
   };
   return (
     <Box expanded testID={testID}>
       <PdfView
         path={path}
         labels={labels}
-        onShown={show}
-        onBroken={() => setView('broken')}
+        onShown={() => turn('shown')}
+        onBroken={() => turn('broken')}
         onPull={onRefresh}
       />
       {view === 'opening' && (

@@ -85,6 +85,7 @@ test('what fails can be tried again, from the version on', async () => {
   });
   await tryAgain();
   await tryAgain();
+  await draw();
   await draw('broken');
   expect(signButton()).toBeDisabled();
   await tryAgain();

@@ -47,6 +47,6 @@ export function useRCAAgreement() {
     onRefresh: refresh,
     /** Only what the customer can read can be signed. */
     versionOnScreen: versionOnScreen === version ? version : undefined,
-    onShown: () => setVersionOnScreen(version),
+    onView: (isShown: boolean) => setVersionOnScreen(isShown ? version : undefined),
   };
 }

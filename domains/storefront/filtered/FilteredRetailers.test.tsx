@@ -1,8 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { watchRetailerSagas } from '@/sagas/retailer/retailerSagas';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { FilteredRetailers } from './FilteredRetailers';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('under other filters no shop of the last ones stays, not even when theirs fail to load', async () => {
   const page = { number: 1, totalPages: 1, totalElements: 1 };
@@ -29,13 +32,16 @@ test('under other filters no shop of the last ones stays, not even when theirs f
   const press = (name: string) => user.press(screen.getByRole('button', { name }));
   expect(screen.getByText('Corner Shop')).toBeVisible();
   await press('Voucher codes');
+  // The second of two quick taps hits the label that has taken the first one's place.
+  await press('Lower fees');
+  expect(navigation.goBack).not.toHaveBeenCalled();
   expect(screen.queryByText('Corner Shop')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(300));
   fails = false;
   await press('Try again');
   expect(screen.getByText('Fee-free Shop')).toBeVisible();
   expect(requests.at(-1)?.query).toEqual({ lowerFees: 'true', limit: '20', page: '1' });
 
-  expect(navigation.goBack).not.toHaveBeenCalled();
   await press('Lower fees');
   expect(navigation.goBack).toHaveBeenCalled();
 });

@@ -1,7 +1,10 @@
 import { useIntl } from 'react-intl';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { defaultTheme } from '@/shared/ui/theme/theme';
 import { StoresEnum } from '@/state/customer/types';
@@ -24,24 +27,24 @@ export function SearchBox({ onSearch, rotates = false }: SearchBoxProps) {
   const isOnline = currentStorefront === StoresEnum.ONLINE;
   const placeholder = formatMessage(isOnline ? messages.onlinePlaceholder : messages.inStorePlaceholder);
   return (
-    <SelectableBox
-      expanded
-      horizontal
-      centered
-      height={HEIGHT}
-      pl="m"
-      borderRadius={25}
-      borderWidth={1}
-      borderColor={defaultTheme.colors.slate}
-      activeOpacity={0.25}
-      onPress={onSearch}
-      tracking={{ eventName: 'search_input_focused', params: { storefrontType: currentStorefront } }}
-      accessibilityLabel={placeholder}
-      testID="storefront-search-box-initial"
-    >
-      <Icon name="MagnifyingGlass" size={20} mr="m" />
-      {/* The box has one name, whatever stands in it. */}
-      <Box expanded aria-hidden>
+    <Box expanded>
+      <SelectableBox
+        horizontal
+        centered
+        height={HEIGHT}
+        pl="m"
+        borderRadius={25}
+        borderWidth={1}
+        borderColor={defaultTheme.colors.slate}
+        activeOpacity={0.25}
+        onPress={onSearch}
+        tracking={{ eventName: 'search_input_focused', params: { storefrontType: currentStorefront } }}
+        accessibilityLabel={placeholder}
+        testID="storefront-search-box-initial"
+      >
+        <Icon name="MagnifyingGlass" size={20} />
+      </SelectableBox>
+      <Hint aria-hidden>
         {isOnline && rotates ? (
           <RetailerSearchRotatingPlaceholders height={HEIGHT} testID="storefront-rotating-search-hint" />
         ) : (
@@ -54,7 +57,16 @@ export function SearchBox({ onSearch, rotates = false }: SearchBoxProps) {
             {placeholder}
           </StyledText>
         )}
-      </Box>
-    </SelectableBox>
+      </Hint>
+    </Box>
   );
 }
+
+/** Lies over the box, which keeps one name whatever takes turns here. */
+const Hint = styled(View)`
+  ${AbsoluteFillStyle}
+  left: 53px;
+  right: 16px;
+  justify-content: center;
+  pointer-events: none;
+`;

@@ -1,21 +1,35 @@
-import type { ComponentProps } from 'react';
+import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
 import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
+import { StoresEnum } from '@/state/customer/types';
 import { FadingBox } from '../FadingBox';
 
-/** Where the list of one tab lies, over or under that of the other. */
-export const FlashListAnimatedBoxContainer = (list: ComponentProps<typeof FadingBox>) => (
-  <Layer zIndex={list.shown ? 1 : -1}>
-    <FadingBox
-      expanded
-      // The one below stays until it is covered: what both have in common then doesn't flicker.
-      style={{ transitionTimingFunction: list.shown ? 'ease' : 'step-end' }}
-      {...list}
-    />
-  </Layer>
-);
+interface FlashListAnimatedBoxContainerProps {
+  /** The tab whose list it holds. */
+  storefront: StoresEnum;
+  shown: boolean;
+  children: ReactNode;
+}
 
-const Layer = styled(Box)`
+/** Where the list of a tab lies. The in-store list is on top and fades; what lies beneath needs no fade. */
+export function FlashListAnimatedBoxContainer({
+  storefront,
+  shown,
+  children,
+}: FlashListAnimatedBoxContainerProps) {
+  const isOnTop = storefront === StoresEnum.INSTORE;
+  const atOnce = { transitionTimingFunction: shown ? 'step-start' : 'step-end' } as const;
+  return (
+    <Layer
+      shown={shown}
+      style={isOnTop ? undefined : atOnce}
+      testID={isOnTop ? 'storefront-in-store' : 'storefront-online'}
+    >
+      {children}
+    </Layer>
+  );
+}
+
+const Layer = styled(FadingBox).attrs({ colorMode: 'light' })`
   ${AbsoluteFillStyle}
 `;

@@ -7,7 +7,7 @@ import { useECJ } from '@/domains/enable-card/useECJ';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { type StorefrontGroup, StorefrontGroupType } from '@/shared/domain/retailerRecords';
 import { setStorefrontStore } from '@/state/customer/actions';
-import { StoresEnum } from '@/state/customer/types';
+import type { StoresEnum } from '@/state/customer/types';
 import { useCurrentStorefront } from '../currentStorefront';
 import { BottomSpacer } from './BottomSpacer';
 import { clearOfHeader } from './clearOfHeader';
@@ -88,10 +88,7 @@ export function StorefrontContent({
   };
 
   return (
-    <FlashListAnimatedBoxContainer
-      shown={isInFront}
-      testID={storefront === StoresEnum.ONLINE ? 'storefront-online' : 'storefront-in-store'}
-    >
+    <FlashListAnimatedBoxContainer storefront={storefront} shown={isInFront}>
       <AnimatedFlashList
         ref={scrollRef}
         data={data.length > 0 ? data : AWAITED}
