@@ -41,7 +41,7 @@ function unitCounts(): Counts {
 
 function journeyCounts(): Counts {
   const { stats } = JSON.parse(readFileSync(path.join(reports, 'journeys.json'), 'utf8'));
-  return { passed: stats.expected, failed: stats.unexpected };
+  return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
 }
 
 async function phones() {

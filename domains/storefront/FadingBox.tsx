@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { fadingLayer, reachableWhen } from './reach';
+import { layerStyle, reachableWhen } from './reach';
 
 interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
   shown: boolean;
@@ -14,7 +14,7 @@ export const FadingBox = ({ shown, style, ...box }: FadingBoxProps) => (
   <AnimatedBox
     ref={reachableWhen(shown)}
     aria-hidden={!shown}
-    style={[FADE, fadingLayer, { opacity: shown ? 1 : 0, pointerEvents: shown ? 'auto' : 'none' }, style]}
+    style={[FADE, layerStyle(shown), { opacity: shown ? 1 : 0 }, style]}
     {...box}
   />
 );

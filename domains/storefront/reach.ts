@@ -1,6 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
-// Phones go by what screen readers are told, and by where taps get through.
+// A phone's screen reader goes by `aria-hidden`.
 
 export const reachableWhen = (_isReachable: boolean) => undefined;
-export const fadingLayer: ViewStyle = {};
+export const layerStyle = (isReachable: boolean): ViewStyle => ({
+  pointerEvents: isReachable ? 'auto' : 'none',
+});

@@ -4,4 +4,4 @@
 export const reachableWhen = (isReachable: boolean) => (view: HTMLElement | null) => {
   if (view) view.inert = !isReachable;
 };
-export const fadingLayer = { willChange: 'opacity' };
+export const layerStyle = () => ({ willChange: 'opacity' });
