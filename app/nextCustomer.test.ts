@@ -93,7 +93,9 @@ async function remembered() {
   await idle();
   await persistor.flush();
   const { loading, request, ...slices } = getState();
-  const openStore = Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  // What an outside SDK keeps under "varbo." comes in its own time.
+  const keys = (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith('varbo.'));
+  const openStore = Object.fromEntries(await AsyncStorage.multiGet(keys));
   return { ...slices, openStore, secureStore: Object.fromEntries(secureStore), documents: [...files] };
 }
 
@@ -168,6 +170,8 @@ beforeAll(async () => {
   // Still under way when the customer leaves.
   for (const { start } of [fetchStartupData, fetchDebitCardRelinkRequired]) store.dispatch(start());
   store.dispatch(logOutRequest());
+  // Goes once the push service has forgotten the customer.
+  while (secureStore.has(StorageKey.ONESIGNAL_SIGNED_CUSTOMER_ID)) await idle();
   afterFirst = await remembered();
   await signIn(BEN);
   duringNext = await remembered();

@@ -85,7 +85,8 @@ const appRoutes: RootRoute[] = [
   // Both set the logo header themselves. It shows what the parameters of the route say.
   route(RouteNames.AUTO_BILLING_TERMS, headerless, { logo: true }),
   route(RouteNames.LOAN_AGREEMENT_TERMS, withLogo),
-  route(RouteNames.RCA_AGREEMENT_TERMS, headerless, { logo: true }),
+  // Who turns back is led on by the screen itself.
+  route(RouteNames.RCA_AGREEMENT_TERMS, { ...headerless, ...staysOnSwipe }, { logo: true }),
   route(
     RouteNames.UNLOCKED_CONFIRMATION,
     { header: titleHeader({ title: messages.purchaseSettings }) },

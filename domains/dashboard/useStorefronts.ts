@@ -33,10 +33,12 @@ export function useStorefronts(balanceLayout: number) {
   const scrollY = useSharedValue(0);
   const inFront = useSharedValue<StoresEnum>(StoresEnum.ONLINE);
 
+  // The tabs answer at once. The list follows.
+  const makeInStoreList = () => startTransition(() => setHasInStoreList(true));
+  const makeInTime = useEffectEvent(makeInStoreList);
   useEffect(() => {
     if (Platform.OS === 'android') return;
-    const make = () => startTransition(() => setHasInStoreList(true));
-    const timer = setTimeout(make, SECOND_LIST_AFTER);
+    const timer = setTimeout(makeInTime, SECOND_LIST_AFTER);
     return () => clearTimeout(timer);
   }, []);
 
@@ -72,7 +74,7 @@ export function useStorefronts(balanceLayout: number) {
     lists[store].current?.scrollToOffset({ offset, animated: false });
     scrollY.set(offset);
     inFront.set(store);
-    setHasInStoreList(true);
+    makeInStoreList();
     setStorefront(store);
   };
 

@@ -4,6 +4,7 @@ import type { SpendState } from '@/state/spend/types';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { watchBackButton } from '@/testing/watchBackButton';
 import { RCAAgreementTermsScreen } from './RCAAgreementTermsScreen';
 
 jest.mock('@/platform/documents');
@@ -125,11 +126,13 @@ test.each([
   else expect(signButton()).toBeDisabled();
 });
 
-test('whoever turns back is handed over once', async () => {
+test.each(['the header', 'the device'])('whoever turns back by %s is handed over once', async (by) => {
   const runWhenDone = jest.fn();
+  const pressBack = watchBackButton();
   const { turnBack, navigation } = await open({ params: { runWhenDone } });
-  await turnBack();
-  await turnBack();
+  const turn = by === 'the device' ? pressBack : turnBack;
+  await turn();
+  await turn();
   expect(runWhenDone.mock.calls).toEqual([[false]]);
   expect(navigation.goBack).not.toHaveBeenCalled();
 });

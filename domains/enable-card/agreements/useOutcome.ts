@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useAndroidBackButton } from '@/shared/ui/hooks/useAndroidBackButton';
 import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
 
 /** Hands the customer on, once: as soon as they have signed, or when they turn back. */
@@ -23,5 +24,11 @@ export function useOutcome() {
     if (hasSigned) leaveSigned();
   }, [hasSigned]);
 
-  return { turnBack: () => leave(false) };
+  const turnBack = () => leave(false);
+  useAndroidBackButton(() => {
+    turnBack();
+    return true;
+  });
+
+  return { turnBack };
 }

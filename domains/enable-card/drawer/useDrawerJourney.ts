@@ -42,7 +42,11 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    // After the first frame: all of the app behind the drawer hears of what begins here.
+    const frame = requestAnimationFrame(() => setTimeout(begin));
+    return () => cancelAnimationFrame(frame);
+  }, []);
 
   const signAgreement = (rewardsEnabled: boolean) => {
     const runWhenDone = () => {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { Box } from '../layout/Box';
 import { APP_COLORS, GRADIENTS } from '../theme/legacyPalette';
@@ -27,12 +27,15 @@ export function LoadingPlaceholder({
 }: LoadingPlaceholderProps) {
   const corners = borderRadius || (circle ? width : 0);
   const ownWidth = expanded ? undefined : width;
+  const isMotionReduced = useReducedMotion();
   return (
     <Box horizontal m="m" {...row}>
       <Container style={[{ height, width: ownWidth, borderRadius: corners }, !ownWidth && { flex: 1 }]}>
-        <Glare style={[{ height }, SWEEP]}>
-          <GlareGradient colors={GRADIENTS.gray} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
-        </Glare>
+        {!isMotionReduced && (
+          <Glare style={[{ height }, SWEEP]}>
+            <GlareGradient colors={GRADIENTS.gray} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
+          </Glare>
+        )}
       </Container>
     </Box>
   );
