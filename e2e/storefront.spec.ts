@@ -36,6 +36,12 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await page.goBack();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'In-Store', selected: true })).toBeVisible();
+  // Whatever is in front can be used, and nothing else.
+  await page.getByRole('tab', { name: 'Online' }).click();
+  await expect(page.getByRole('button', { name: 'Filter', exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'In-Store' }).click();
+  await page.getByRole('button', { name: 'Varbo Anywhere' }).click();
+  await seeScreen(page, 'RetailerAnywhere');
 });
 
 test('the filters count the shops, and their chips take them back one by one', async ({ page, backEnd }) => {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { layerStyle, reachableWhen } from './reach';
+import { useReach } from './useReach';
 
 interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
   shown: boolean;
@@ -10,11 +10,14 @@ interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
 const FADE: CSSTransitionProperties = { transitionProperty: 'all', transitionDuration: 300 };
 
 /** Once it has faded out it still lies there, but no finger, keyboard or screen reader gets to it. */
-export const FadingBox = ({ shown, style, ...box }: FadingBoxProps) => (
-  <AnimatedBox
-    ref={reachableWhen(shown)}
-    aria-hidden={!shown}
-    style={[FADE, layerStyle(shown), { opacity: shown ? 1 : 0 }, style]}
-    {...box}
-  />
-);
+export function FadingBox({ shown, style, ...box }: FadingBoxProps) {
+  const { view, style: reach } = useReach(shown);
+  return (
+    <AnimatedBox
+      ref={view}
+      aria-hidden={!shown}
+      style={[FADE, reach, { opacity: shown ? 1 : 0 }, style]}
+      {...box}
+    />
+  );
+}
