@@ -1,6 +1,7 @@
 // First of all: a notification that starts the app must find its handler.
 import '@/navigation/notifications/pushSetup';
 import '@/platform/zoneOffsets';
+import '@/platform/hiddenLayouts';
 import { registerRootComponent } from 'expo';
 import { ProvidedApp } from '@/app/ProvidedApp';
 import { keyValueStore } from '@/platform/keyValueStore';

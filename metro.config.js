@@ -3,9 +3,11 @@ const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// These are compiled into the app: after a change, what an earlier build has kept must not be used.
+// These are compiled into the app: after a change, what an earlier build has kept must not be used. Where it was built
+// doesn't matter.
+const { _internal, ...app } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify([
-  getConfig(__dirname).exp,
+  app,
   readFileSync(`${__dirname}/platform/pdf/pages.html`, 'utf8'),
   require('pdfjs-dist/package.json').version,
 ]);

@@ -15,13 +15,17 @@ interface Given {
   backEnd: BackEnd;
   /** `test.use({ hasWallet: true })`: the phone's wallet, to which the app welcomes its customers wherever they are. */
   hasWallet: boolean;
+  /** `test.use({ isNewPhone: true })`: nobody has been asked yet whether to log in by a look at the phone. */
+  isNewPhone: boolean;
 }
 
 /** Each worker has a back end of its own, and each journey finds it in its first state. */
 export const test = base.extend<Given, { server: string }>({
   hasWallet: [false, { option: true }],
-  page: async ({ page, hasWallet }, use) => {
+  isNewPhone: [false, { option: true }],
+  page: async ({ page, hasWallet, isNewPhone }, use) => {
     if (!hasWallet) await page.addInitScript(takeWallets);
+    if (!isNewPhone) await page.addInitScript(noteSuggestion);
     await use(page);
   },
   server: [
@@ -54,6 +58,10 @@ export const test = base.extend<Given, { server: string }>({
 /** Runs in the page, before the app does. Pages of others have no storage. */
 function takeWallets() {
   if (window.origin !== 'null') localStorage.setItem('varbo.phoneWallets', '{"wallets":[]}');
+}
+
+function noteSuggestion() {
+  if (window.origin !== 'null') localStorage.setItem('BIOMETRICS_SUGGESTED', 'true');
 }
 
 async function addressOf({ stdout, stderr }: ChildProcessWithoutNullStreams): Promise<string> {

@@ -68,7 +68,8 @@ test('an unlocked card is ready to pay with', async ({ page }) => {
   await expectCopied(page, '5390120000001008');
   await expectAccessible(page);
 
-  await page.getByRole('button', { name: 'ECJEnableCard' }).click();
+  await page.getByRole('button', { name: 'Finished shopping?' }).click();
+  await page.getByRole('button', { name: 'Trundle Cases', exact: true }).first().click();
   await page.getByRole('button', { name: 'Virtual Card CVV' }).click();
   await expectCopied(page, '208');
   await page.getByRole('button', { name: 'Card details' }).click();

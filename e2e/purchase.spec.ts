@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { setAway } from './setAway';
 import { enterCode, logIn, openSignIn } from './signIn';
@@ -42,7 +43,7 @@ test('a shop says what it costs before the customer goes on, however often it ha
   await backEnd.tell('faults', { call: SPEND, status: 500, times: 1 });
   await shop.dblclick();
   await expect(overSixWeeks).toBeDisabled();
-  await page.keyboard.press('Escape');
+  pressBack(page);
   await expect(drawer).toBeHidden();
 
   await backEnd.tell('faults', { call: PRODUCTS, delay: 1000, times: 1 });

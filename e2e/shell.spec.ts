@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { enterCode, enterCredentials, logIn, PASSCODE, setPasscode, signIn } from './signIn';
 
@@ -78,7 +79,7 @@ test('from the lock through the tabs to the sign-out', async ({ page }) => {
 
   await page.evaluate("varbo.openLink('com.payvarbo.app://add_debit_card')");
   await reach('AddDebitCard');
-  await page.goBack();
+  pressBack(page);
   await reach('AccountHome');
   await page.getByRole('button', { name: 'Log out' }).click();
   await see('Two ways to pay with Varbo.');

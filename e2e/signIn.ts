@@ -28,8 +28,19 @@ export async function enterCode(page: Page, code = '246810') {
 }
 
 export async function signIn(page: Page, path?: string) {
+  // Otherwise she is asked about one when she first comes back to the dashboard.
+  const noRefunds = { json: { data: { returns: [] } } };
+  await page.route('**/customer-api/returns?*', (route) => route.fulfill(noRefunds));
   await openSignIn(page, path);
   await logIn(page, AMELIA);
+  await enterCode(page);
+  await expect(page.getByText('For a little extra security')).toBeHidden();
+}
+
+/** Somebody whom nothing keeps from trying out the app. */
+export async function signInAs(page: Page, name: string) {
+  await openSignIn(page);
+  await logIn(page, `${name}@varbo.example`);
   await enterCode(page);
   await expect(page.getByText('For a little extra security')).toBeHidden();
 }

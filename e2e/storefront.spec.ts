@@ -14,7 +14,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await backEnd.tell('faults', { call: GROUPS, status: 500, times: 2 });
   await backEnd.tell('faults', { call: GROUPS, delay: 1000, times: 1 });
   await signIn(page);
-  // A purchase then has a screen of its own, which tells what it was given.
+  // A purchase then has a screen of its own.
   await page.evaluate("varbo.setFlag('new-ecj-flow-enabled', false)");
   await page.getByRole('tab', { name: 'In-Store' }).click();
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -31,7 +31,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
     .filter({ hasText: 'Handset Harbour' })
     .click();
   await seeScreen(page, 'RetailerAnywhere');
-  await expect(page.getByText('"instore"')).toBeVisible();
+  await expect(page.getByText('Make sure your Handset Harbour basket is empty')).toBeVisible();
 
   await page.goBack();
   await page.goBack();
@@ -106,6 +106,8 @@ test('the rows follow the mouse, and each leads to its shops', async ({ page }) 
 
   const featured = list.getByTestId('retailer-featured-carousel');
   await expect(featured.getByRole('button', { name: 'Pay over 3 months' })).toBeInViewport();
+  // A finger that comes down on it can still scroll the storefront.
+  await expect(featured).toHaveCSS('touch-action', 'pan-y');
   await drag(page, featured);
   await expect(featured.getByRole('button', { name: 'Trundle Cases' })).toBeInViewport({ ratio: 1 });
   await openShop(featured.getByRole('button', { name: 'Trundle Cases' }));

@@ -12,6 +12,8 @@ export function AccountPlaceholderScreen() {
   return (
     <PlaceholderScreen>
       <Button title="VarboCard" onPress={() => navigate(RouteNames.VARBO_CARD)} mb="m" />
+      <Button title="LinkedCard" onPress={() => navigate(RouteNames.LINKED_CARD)} mb="m" />
+      <Button title="AddDebitCard" onPress={() => navigate(RouteNames.ADD_DEBIT_CARD)} mb="m" />
       <Button title="Log out" onPress={() => dispatch(logOutRequest())} />
     </PlaceholderScreen>
   );

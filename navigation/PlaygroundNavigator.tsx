@@ -1,9 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Config } from '@/app/config/buildConfig';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { AddressNavigator } from './AddressNavigator';
 import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';
 import { logoHeader } from './headers';
-import { AddressNavigator } from './laterStacks';
 import { OnboardingNavigator } from './OnboardingNavigator';
 import { Stack } from './Stack';
 import { screensOf } from './screensOf';

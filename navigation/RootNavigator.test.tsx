@@ -1,6 +1,7 @@
 import { NavigationContainer, NavigationIndependentTree, StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { destinations } from '@/shared/navigation/destinations';
 import { goBack, navigate, navigationRef } from '@/shared/navigation/navigation';
 import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -75,6 +76,18 @@ test('going to a mounted screen by its name returns to it as it was left', async
   expect(rootRoutes()).toEqual([TAB_STACK]);
   await act(async () => goBack());
   expect(inFront()?.name).toBe(RouteNames.ACCOUNT_HOME);
+});
+
+test.each([
+  [destinations.purchases, RouteNames.ALL_PURCHASES],
+  [destinations.varboCard, RouteNames.VARBO_CARD],
+])('who comes back to the same link is led there again', async (destination, route) => {
+  const { user } = await renderScene(Scene.APP);
+  for (const _time of ['first', 'second']) {
+    await go(...destination);
+    expect(inFront()?.name).toBe(route);
+    await user.press(screen.getByTestId('help-tab-button'));
+  }
 });
 
 test('with new parameters the mounted screen shows those, and a push mounts another one', async () => {

@@ -9,6 +9,7 @@ import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import type { RouteParams } from '@/shared/navigation/routeParams';
 import { Box } from '@/shared/ui/layout/Box';
 import { suspendingComponent } from '@/shared/ui/suspendingComponent';
+import { ECJNavigator } from './ECJNavigator';
 import { logoHeader, routeTitleHeader, titleHeader } from './headers';
 import { OnfidoNavigator } from './laterStacks';
 import { messages } from './messages';
@@ -19,7 +20,6 @@ import { transitions } from './transitions';
 
 // A guest starts with none of these.
 const TabNavigator = suspendingComponent(() => import('./tabs/TabNavigator'), 'TabNavigator');
-const ECJNavigator = suspendingComponent(() => import('./ECJNavigator'), 'ECJNavigator');
 const DeactivateAccountNavigator = suspendingComponent(
   () => import('./DeactivateAccountNavigator'),
   'DeactivateAccountNavigator',

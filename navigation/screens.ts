@@ -9,6 +9,12 @@ import { PlaceholderScreen } from './PlaceholderScreen';
 /** Navigators stand where they are used. */
 export type ScreenName = Exclude<RouteName, NavigatorName>;
 
+/** Loaded before a customer taps on a shop. */
+export const RetailerScreen = lazyScreen(
+  () => import('@/domains/retailer/RetailerAnywhereScreen'),
+  'RetailerAnywhereScreen',
+);
+
 /** The screen of each route. A placeholder stands for what is still to come. */
 export const screens: Record<ScreenName, ComponentType<object>> = {
   // The lock and the session
@@ -42,14 +48,23 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
   [RouteNames.SIGN_UP]: lazyScreen(() => import('@/domains/welcome/signUp/SignupScreen'), 'SignupScreen'),
   [RouteNames.SIGN_IN]: lazyScreen(() => import('@/domains/welcome/signIn/SignInScreen'), 'SignInScreen'),
   [RouteNames.GET_STARTED]: PlaceholderScreen,
-  [RouteNames.ACCOUNT_SETUP]: PlaceholderScreen,
+  [RouteNames.ACCOUNT_SETUP]: lazyScreen(
+    () => import('./AccountSetupPlaceholderScreen'),
+    'AccountSetupPlaceholderScreen',
+  ),
   [RouteNames.HOW_TO_SHOP]: PlaceholderScreen,
   [RouteNames.MOBILE_NUMBER]: PlaceholderScreen,
   [RouteNames.OTP]: PlaceholderScreen,
   [RouteNames.PERSONAL_DETAILS]: PlaceholderScreen,
   [RouteNames.SOCIAL_SECURITY]: PlaceholderScreen,
-  [RouteNames.ADDRESS_SEARCH]: PlaceholderScreen,
-  [RouteNames.ADDRESS_MANUAL]: PlaceholderScreen,
+  [RouteNames.ADDRESS_SEARCH]: lazyScreen(
+    () => import('@/domains/address/search/AddressSearchScreen'),
+    'AddressSearchScreen',
+  ),
+  [RouteNames.ADDRESS_MANUAL]: lazyScreen(
+    () => import('@/domains/address/manual/AddressManualScreen'),
+    'AddressManualScreen',
+  ),
   [RouteNames.PRODUCT_ASSIGNMENT]: PlaceholderScreen,
   [RouteNames.AGREEMENT_SIGNATURE]: PlaceholderScreen,
   [RouteNames.CREDIT_SUCCESS]: PlaceholderScreen,
@@ -93,11 +108,11 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/storefront/categories/CategoriesPage'),
     'CategoriesPage',
   ),
-  [RouteNames.RETAILER_ANYWHERE]: lazyScreen(
-    () => import('./RetailerPlaceholderScreen'),
-    'RetailerPlaceholderScreen',
+  [RouteNames.RETAILER_ANYWHERE]: RetailerScreen,
+  [RouteNames.RETAILER_INTERSTITIAL]: lazyScreen(
+    () => import('@/domains/retailer/voucher/RetailerInterstitial'),
+    'RetailerInterstitial',
   ),
-  [RouteNames.RETAILER_INTERSTITIAL]: PlaceholderScreen,
   [RouteNames.ECJ_ENABLE_CARD]: lazyScreen(
     () => import('@/domains/enable-card/enable/EnableCardScreen'),
     'EnableCardScreen',
@@ -132,22 +147,49 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     'InStorePayWelcomeScreen',
   ),
   [RouteNames.DEBIT_CARD_EDUCATION]: PlaceholderScreen,
-  [RouteNames.ADD_DEBIT_CARD]: PlaceholderScreen,
-  [RouteNames.ADD_DEBIT_CARD_ERROR]: PlaceholderScreen,
-  [RouteNames.ADD_DEBIT_CARD_SUCCESS]: PlaceholderScreen,
-  [RouteNames.LINKED_CARD]: lazyScreen(
-    () => import('./LinkedCardPlaceholderScreen'),
-    'LinkedCardPlaceholderScreen',
+  [RouteNames.ADD_DEBIT_CARD]: lazyScreen(
+    () => import('@/domains/debit-card/AddDebitCardScreen'),
+    'AddDebitCardScreen',
   ),
-  [RouteNames.UPDATE_CARD]: PlaceholderScreen,
-  [RouteNames.ALL_PURCHASES]: PlaceholderScreen,
-  [RouteNames.UPCOMING_PURCHASES]: PlaceholderScreen,
-  [RouteNames.PAYMENT_DETAILS]: PlaceholderScreen,
-  [RouteNames.PAYMENT_HELP]: PlaceholderScreen,
-  [RouteNames.SNOOZE]: PlaceholderScreen,
-  [RouteNames.AUTO_BILLING_PREFERENCE]: PlaceholderScreen,
-  [RouteNames.DECLINE_NOTIFICATION]: PlaceholderScreen,
-  [RouteNames.VARBO_EXPRESS_PURCHASE_APPROVAL]: PlaceholderScreen,
+  [RouteNames.ADD_DEBIT_CARD_ERROR]: lazyScreen(
+    () => import('@/domains/debit-card/AddDebitCardErrorScreen'),
+    'AddDebitCardErrorScreen',
+  ),
+  [RouteNames.ADD_DEBIT_CARD_SUCCESS]: lazyScreen(
+    () => import('@/domains/debit-card/AddDebitCardSuccessScreen'),
+    'AddDebitCardSuccessScreen',
+  ),
+  [RouteNames.LINKED_CARD]: lazyScreen(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
+  [RouteNames.UPDATE_CARD]: lazyScreen(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
+  [RouteNames.ALL_PURCHASES]: lazyScreen(
+    () => import('@/domains/purchases/list/AllPurchasesScreen'),
+    'AllPurchasesScreen',
+  ),
+  [RouteNames.UPCOMING_PURCHASES]: lazyScreen(
+    () => import('@/domains/upcoming-payments/UpcomingPaymentsScreen'),
+    'UpcomingPaymentsScreen',
+  ),
+  [RouteNames.PAYMENT_DETAILS]: lazyScreen(
+    () => import('@/domains/purchases/details/PaymentDetailsScreen'),
+    'PaymentDetailsScreen',
+  ),
+  [RouteNames.PAYMENT_HELP]: lazyScreen(
+    () => import('@/domains/purchases/help/PaymentHelpScreen'),
+    'PaymentHelpScreen',
+  ),
+  [RouteNames.SNOOZE]: lazyScreen(() => import('@/domains/purchases/snooze/SnoozeScreen'), 'SnoozeScreen'),
+  [RouteNames.AUTO_BILLING_PREFERENCE]: lazyScreen(
+    () => import('@/domains/purchases/auto-billing/AutoBillingPreferenceScreen'),
+    'AutoBillingPreferenceScreen',
+  ),
+  [RouteNames.DECLINE_NOTIFICATION]: lazyScreen(
+    () => import('@/domains/purchases/decline/DeclineNotificationScreen'),
+    'DeclineNotificationScreen',
+  ),
+  [RouteNames.VARBO_EXPRESS_PURCHASE_APPROVAL]: lazyScreen(
+    () => import('@/domains/purchases/approval/VarboExpressPurchaseApprovalScreen'),
+    'VarboExpressPurchaseApprovalScreen',
+  ),
 
   // Open banking
   [RouteNames.OPEN_BANKING_CONNECT_ACCOUNT]: PlaceholderScreen,

@@ -1,10 +1,18 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 /** On phones also the web view's own props. */
 export interface HtmlFrameProps extends Pick<WebViewProps, 'androidLayerType' | 'bounces'> {
   /** A whole page. */
-  html: string;
+  html?: string;
+  /** Where a page of somebody else is, in place of its text. */
+  url?: string;
+  /** Runs before the page's own content. */
+  script?: string;
+  /** Shows until the page is there. */
+  loading?: ReactElement;
+  /** The page can't be had. */
+  onFailure?: () => void;
   /** Names it to screen readers. */
   title: string;
   /** Hears each text that the page posts to `window.ReactNativeWebView`. */
@@ -14,16 +22,32 @@ export interface HtmlFrameProps extends Pick<WebViewProps, 'androidLayerType' | 
   testID?: string;
 }
 
-/** Shows a page that comes with the app. */
-export function HtmlFrame({ html, title, onMessage, visible = true, ...view }: HtmlFrameProps) {
+/** Shows a page over which the app keeps watch. */
+export function HtmlFrame({
+  html = '',
+  url,
+  script,
+  title,
+  onMessage,
+  loading,
+  onFailure,
+  visible = true,
+  ...view
+}: HtmlFrameProps) {
   // A phone that runs short of memory ends the page, above all while the app is away.
   const [life, setLife] = useState(1);
   const startAgain = () => setLife(life + 1);
   return (
     <WebView
+      nestedScrollEnabled
       {...view}
       key={life}
-      source={{ html }}
+      source={url ? { uri: url } : { html }}
+      injectedJavaScriptBeforeContentLoaded={script}
+      onError={onFailure}
+      onHttpError={onFailure}
+      startInLoadingState={Boolean(loading)}
+      renderLoading={loading && (() => loading)}
       originWhitelist={['*']}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onContentProcessDidTerminate={startAgain}

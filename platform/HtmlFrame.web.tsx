@@ -1,14 +1,26 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HtmlFrameProps } from './HtmlFrame';
 
 /** What a web view has and a frame lacks. */
-const BRIDGE = `<script>
-  window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*'); } };
-</script>`;
+const BRIDGE = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*'); } };`;
+
+const LONGEST_ANSWER = 60_000;
 
 /** In its sandbox the page reaches nothing of the app. */
-export function HtmlFrame({ html, title, onMessage, visible = true, testID }: HtmlFrameProps) {
+export function HtmlFrame({
+  html = '',
+  url,
+  script = '',
+  title,
+  onMessage,
+  loading,
+  onFailure,
+  visible = true,
+  testID,
+}: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const fetched = usePage(url, onFailure);
+  const page = url ? fetched : html;
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage?.(String(data));
@@ -19,15 +31,37 @@ export function HtmlFrame({ html, title, onMessage, visible = true, testID }: Ht
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  if (loading && !page) return loading;
   return (
     <iframe
       ref={frame}
       title={title}
-      srcDoc={html.replace('<head>', `<head>${BRIDGE}`)}
+      srcDoc={page.replace('<head>', `<head><script>${BRIDGE}${script}</script>`)}
       sandbox="allow-scripts"
       inert={!visible}
       data-testid={testID}
       style={{ flex: 1, border: 0 }}
     />
   );
+}
+
+/** A frame lets no script into another site's page, and doesn't say when it fails. */
+function usePage(url?: string, onFailure?: () => void): string {
+  const [page, setPage] = useState({ url, text: '' });
+  const fail = useEffectEvent(() => onFailure?.());
+  useEffect(() => {
+    if (!url) return;
+    const leaving = new AbortController();
+    fetch(url, { signal: AbortSignal.any([leaving.signal, AbortSignal.timeout(LONGEST_ANSWER)]) })
+      .then(async (answer) => {
+        if (!answer.ok) throw new Error(`${answer.status}`);
+        const text = await answer.text();
+        setPage({ url, text: text.replace('<head>', `<head><base href="${encodeURI(url)}">`) });
+      })
+      .catch(() => {
+        if (!leaving.signal.aborted) fail();
+      });
+    return () => leaving.abort();
+  }, [url]);
+  return page.url === url ? page.text : '';
 }

@@ -10,12 +10,17 @@ export interface CardVaultConfiguration {
   hostname: string;
 }
 
+/** What a submission of the fields needs to know. */
+export const vaultAccess = { hostname: '', headers: {} as Record<string, string> };
+
 export const cardVault = guarded(SDK, {
   async initialize(configuration: CardVaultConfiguration): Promise<void> {
     tell(SDK, 'initialize', configuration);
+    vaultAccess.hostname = configuration.hostname;
   },
   /** Replaces the headers that later submissions carry. */
   setCustomHeaders(headers: Record<string, string>) {
     tell(SDK, 'setCustomHeaders', headers);
+    vaultAccess.headers = headers;
   },
 });

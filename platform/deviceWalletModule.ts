@@ -1,6 +1,6 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
-import type { WalletSheet } from './deviceWalletSheet';
+import type { DeviceSheet } from './deviceSheet';
 import type {
   CardPushStatus,
   DevicePaymentStatus,
@@ -52,10 +52,10 @@ export function answerWallet(isAgreed?: boolean) {
   givenAnswer = isAgreed;
 }
 
-async function ask(question: WalletSheet) {
+async function ask(question: DeviceSheet) {
   if (givenAnswer !== undefined) return givenAnswer;
-  const { showWalletSheet } = await import('./deviceWalletSheet');
-  return showWalletSheet(question);
+  const { showDeviceSheet } = await import('./deviceSheet');
+  return showDeviceSheet(question);
 }
 
 /** The wallets of the phone. What was put into them outlives a restart. */

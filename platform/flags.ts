@@ -22,6 +22,16 @@ const SERVED: Record<string, unknown> = {
   'mobile-passcode': true,
   'mobile-renew-header-reset': true,
 
+  // The dashboard
+  'acquirer-and-card-expire-date-banners': true,
+  'mobile-add-to-wallet-banner': true,
+
+  // Paying early
+  'mobile-enable-pay-now-cvv': true,
+  'mobile-ui-show-wallet-pay-in-payments-screen': true,
+  'payment-service-3ds-pay-now-mobile': true,
+  'upcoming-screen-pay-now': true,
+
   // The storefront
   'category-tenancy-retailers-enabled': true,
   'mobile-anywhere-storefront': true,
@@ -38,7 +48,15 @@ const SERVED: Record<string, unknown> = {
 };
 
 /** And what it has switched on in single environments only. */
-const SERVED_IN: Record<string, Record<string, unknown>> = { GB: { 'new-ecj-flow-enabled': true } };
+const SERVED_IN: Record<string, Record<string, unknown>> = {
+  GB: {
+    'new-ecj-flow-enabled': true,
+    'snooze-enabled': true,
+    'mobile-purchases-screen-snooze': true,
+    'snooze-unlocked-enabled': true,
+    'upcoming-screen-pay-now-v2': true,
+  },
+};
 
 let overrides: Record<string, unknown> = {};
 let isConfigured = false;

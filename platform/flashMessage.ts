@@ -30,6 +30,11 @@ export function hideMessage() {
   show(null);
 }
 
+/** Leaves what has taken its place. */
+export function withdrawMessage(message: string) {
+  if (shown?.message === message) hideMessage();
+}
+
 function subscribe(notify: () => void) {
   subscribers.add(notify);
   return () => {

@@ -13,6 +13,8 @@ export function reportFailuresTo(listener: OnFailure) {
   onFailure = listener;
 }
 
+export const reportFailure: OnFailure = (operation, error) => onFailure(operation, error);
+
 /**
  * The door of an outside SDK: whatever happens behind it, the app goes on. An operation without an answer never fails
  * its caller: what it throws is reported. One with an answer gives a promise, and that ends within seconds: with the

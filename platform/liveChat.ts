@@ -1,4 +1,5 @@
 import { guarded } from './guarded';
+import { showHelpPage } from './helpPage';
 import { tell } from './journal';
 
 const SDK = 'liveChat';
@@ -64,6 +65,16 @@ export const liveChat = guarded(SDK, {
   /** Opens the messenger over the app. */
   async present(): Promise<void> {
     tell(SDK, 'present');
+  },
+  /** Opens an article of the help centre over the app. */
+  async presentArticle(articleId: string): Promise<void> {
+    tell(SDK, 'presentArticle', articleId);
+    await showHelpPage(`articles/${encodeURIComponent(articleId)}`);
+  },
+  /** Takes one id on an iPhone, and a list of them on Android. */
+  async presentCollection(collection: string | string[]): Promise<void> {
+    tell(SDK, 'presentCollection', collection);
+    await showHelpPage(`collections/${encodeURIComponent(String(collection))}`);
   },
   async searchHelpCenter(text: string): Promise<HelpArticle[]> {
     tell(SDK, 'searchHelpCenter', text);

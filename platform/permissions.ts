@@ -1,4 +1,5 @@
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { checkCamera } from './cameraPermission';
 import { failIfAsked } from './journal';
 import { notificationPermission } from './notificationPermission';
 import type { NotificationOption, PermissionStatus } from './permissionStatus';
@@ -21,6 +22,10 @@ export const permissions = {
   async requestNotifications(options: NotificationOption[] = []): Promise<PermissionStatus> {
     failIfAsked(SDK, 'requestNotifications');
     return notificationPermission.request(options);
+  },
+  async checkCamera(): Promise<PermissionStatus> {
+    failIfAsked(SDK, 'checkCamera');
+    return checkCamera();
   },
   /** App tracking, which iOS asks for. */
   async checkTracking(): Promise<PermissionStatus> {

@@ -11,7 +11,9 @@ import type { SandboxState } from '@/sandbox/state';
 import { watchAuthSagas } from '@/session/authSagas';
 import { UserSettingType } from '@/shared/domain/account';
 import { AgreementType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import * as card from '@/state/card/actions';
 import * as customer from '@/state/customer/actions';
+import { openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
 import { StoresEnum } from '@/state/customer/types';
 import * as idv from '@/state/idv/actions';
 import * as news from '@/state/news';
@@ -35,6 +37,8 @@ import {
   acknowledge3DSPurchaseConfirmation,
   fetchPendingPurchaseChallenges,
 } from '@/state/spend/approvals/actions';
+import * as payNowActions from '@/state/spend/payNow/actions';
+import type { PaymentOrder } from '@/state/spend/payNow/types';
 import * as productsActions from '@/state/spend/products/actions';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import * as detailsActions from '@/state/spend/purchaseDetails/actions';
@@ -61,6 +65,8 @@ import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unloc
 import { typedAddress, typedHome } from '@/testing/fixtures';
 import { answerFromSandbox, signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
+import { answerVaultFromSandbox, cardRequest, typeCard } from '@/testing/vaultAnswers';
+import { watchCardSagas } from './card/cardSagas';
 import { watchCustomerSagas } from './customer/customerSagas';
 import { watchIdvSagas } from './idv/idvSagas';
 import { watchNewsSagas } from './news/newsSagas';
@@ -77,6 +83,7 @@ jest.mock('@/platform/documents');
 
 const watchers = [
   watchAuthSagas,
+  watchCardSagas,
   watchCustomerSagas,
   watchIdvSagas,
   watchNewsSagas,
@@ -125,6 +132,9 @@ const account: Step[] = [
     customer.fetchRegenerateCard.start({ PAN: '', cardExpDate: '', ...virtualCard }),
   customer.fetchDebitCardDetails.start(),
   customer.fetchDebitCardRelinkRequired.start(),
+  // Its bank checks the device first.
+  card.saveDebitCard.start(cardRequest),
+  card.sendAddCardError.start(),
   customer.postDebitCard.start({ cardUpdateToken: 'token' }),
   customer.updateIntercomUser.start({ debit_card_added: true }),
   customer.searchHelpCenter.start('refund'),
@@ -172,6 +182,37 @@ const purchases: Step[] = [
       varboNow: false,
       agreementVersion: selectRCAAgreementLatestVersion(app) ?? '',
     }),
+];
+
+type ToRequest = (ledgerId: string, paymentAmount: string) => PaymentOrder['request'];
+
+/** Pays what is due first. The customer's bank looks at the device each time. */
+const pay = (toRequest: ToRequest): Step[] => [
+  customer.fetchTransactionHistory.start({ page: 1 }),
+  (app) => {
+    const [instalment] = openInstallmentsSelector(app);
+    if (!instalment) throw new Error('Nothing is owed');
+    const { customerLedgerId, scheduleAmount: amount } = instalment;
+    const request = toRequest(customerLedgerId, amount.toFixed(2));
+    return payNowActions.payEarly({ subject: '1001001', amount, currency: 'GBP', by: 'card', request });
+  },
+];
+
+const browserInfo = { IP: '0.0.0.0' };
+
+const payments: Step[] = [
+  ...pay((customerLedgerId, paymentAmount) => ({ customerLedgerId, paymentAmount, source: null })),
+  ...pay((customerLedgerId, paymentAmount) => ({
+    customerLedgerId,
+    paymentAmount,
+    source: null,
+    browserInfo,
+  })),
+  ...pay((ledgerId, paymentAmount) => ({
+    paymentAmount,
+    customerLedgers: [{ ledgerId, instalmentsToPay: 1 }],
+    browserInfo,
+  })),
 ];
 
 const banks: Step[] = [
@@ -272,17 +313,24 @@ beforeAll(async () => {
 afterEach(clearAuthHeaders);
 
 test.each([
-  ['a customer', () => signInAs('amelia@varbo.example'), [...shops, ...account, ...purchases, ...banks]],
+  [
+    'a customer',
+    () => signInAs('amelia@varbo.example'),
+    [...shops, ...account, ...purchases, ...payments, ...banks],
+  ],
   ['a customer in the US', () => signInAs('olivia@varbo.example'), inTheUS],
   ['somebody new', startAsNobody, newAccount],
 ])('%s can carry out everything against the local back end', async (_, start, steps) => {
   const { sandbox, state, answers } = start();
+  answerVaultFromSandbox(sandbox);
+  const takeCardAway = typeCard('4111111111111137');
   const app = startSagas(watchers, { state: { ...state, flags }, answers });
   for (const step of steps) {
     app.dispatch(typeof step === 'function' ? step(app.getState(), sandbox.state) : step);
     await untilIdle(app);
   }
   app.stop();
+  takeCardAway();
 
   const { loading } = app.getState();
   for (const key of Object.keys(loading)) done.add(key);
@@ -296,13 +344,14 @@ test('no operation is left out', () => {
     approvalsActions,
     productsActions,
     detailsActions,
+    payNowActions,
     purchasesActions,
     shopActions,
     snoozeActions,
     statementsActions,
     unlockActions,
   ];
-  const actions = [retailer, customer, settings, openBanking, idv, news, signUp, ...purchasing];
+  const actions = [retailer, card, customer, settings, openBanking, idv, news, signUp, ...purchasing];
   const keys = actions
     .flatMap((area) => Object.values<object>(area))
     .flatMap((action) => ('loadingKey' in action ? [action.loadingKey] : []));

@@ -64,6 +64,8 @@ export interface BankCheck {
   customerId: number;
   bank: Bank;
   task: BankTask;
+  /** What the customer has said to the bank's question. */
+  approved?: boolean;
 }
 
 /** What waits for the bank's yes. */

@@ -2,10 +2,13 @@
 import path from 'node:path';
 import { inTurns, serve } from './bench/browser.ts';
 import { buildPage } from './bench/buildPage.ts';
-import { measureDrawer } from './bench/drawer.ts';
+import { measureCalendar } from './bench/calendar.ts';
 import { measureKit } from './bench/kit.ts';
+import { measurePaySheet } from './bench/paySheet.ts';
 import { measurePurchases } from './bench/purchases.ts';
+import { measurePurchasesList } from './bench/purchasesList.ts';
 import { measureResults } from './bench/results.ts';
+import { measureShopTap } from './bench/shopTap.ts';
 import { startOf } from './bench/start.ts';
 import { measureStores } from './bench/stores.ts';
 import { measureTabs } from './bench/tabs.ts';
@@ -24,7 +27,11 @@ const purchases = await measurePurchases(parts);
 const tabs = await measureTabs(app);
 const stores = await measureStores(app);
 const results = await measureResults(app);
-const drawer = await measureDrawer(app);
+const purchasesList = await measurePurchasesList(app);
+const drawer = await measureShopTap(app, { isFlowNew: true });
+const page = await measureShopTap(app, { isFlowNew: false });
+const paySheet = await measurePaySheet(app);
+const calendar = await measureCalendar(app);
 
 const round = (value: number) => Number(value.toFixed(value < 10 ? 1 : 0));
 const besideEmpty = (key: keyof typeof ours, unit: number) => ({
@@ -52,6 +59,13 @@ console.table({
   'switch of stores to its first frame, ms': alone(stores.milliseconds, 100),
   'changed in their rows by it': alone(stores.changes, 0),
   'tap on a shop to the first frame of its drawer, ms': alone(drawer.milliseconds, 100),
+  'tap on a shop to the first frame of its page, ms': alone(page.milliseconds, 100),
+  '"Make a payment" to the first frame of its sheet, ms': alone(paySheet.milliseconds, 100),
+  'tap on a tick box to the new total, ms': alone(calendar.tick, 100),
+  'tap on the calendar button to its month, ms': alone(calendar.open, 100),
+  'tap on an arrow to the next month, ms': alone(calendar.next, 100),
   'longest frame of a scroll through 300 shops, ms': alone(results.longestFrame, 50),
+  'the same through 120 purchases, ms': alone(purchasesList.longestFrame, 50),
+  'changed in the purchases in sight by the next ones': alone(purchasesList.changes, 0),
 });
 process.exit();

@@ -4,7 +4,7 @@ import { getRequestSelector } from '@/shared/store/requestState';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 
 /** The app also opens without its flags: a service that doesn't answer holds up nobody for longer. */
-const LONGEST_WAIT_FOR_FLAGS = 10_000;
+const LONGEST_WAIT_FOR_FLAGS = 5000;
 
 /** Ends when the country's feature flags are there, or could not be fetched. */
 export function* waitForLD() {

@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import { localOrigin } from './localOrigin';
+import { localOrigin } from '@/platform/localOrigin';
 import type { DeploymentSettings } from './settingsTypes';
 
 // "{ORIGIN}" stands for the local back end, whose address depends on where the app runs.

@@ -43,6 +43,22 @@ export interface EnvironmentSettings {
   REQUEST_SIGNING_KEY: string;
 }
 
+export type HelpCentrePage =
+  | 'DRA_FAQ'
+  | 'CREDIT_LIMIT_HOW_WE_CALCULATE'
+  | 'CREDIT_LIMIT_WHAT_CAUSES_CHANGES'
+  | 'CREDIT_LIMIT_MAXIMUM_LIMIT'
+  | 'CREDIT_LIMIT_ACTIONS_TO_BOOST'
+  | 'WHERE_NO_FESS'
+  | 'HOW_TO_ENABLE_MY_CARD'
+  | 'HOW_MUCH_VARBO_COST'
+  | 'LIMIT_CHANGES'
+  | 'CARD_NOT_WORKING'
+  | 'LINKING_DEBIT_CARD'
+  | 'CANT_PAY_BACK'
+  | 'REFUNDS'
+  | 'GETTING_STARTED';
+
 /** What is the same in every environment. */
 export interface AppSettings {
   URL_DOMAIN: PerCountry;
@@ -57,6 +73,8 @@ export interface AppSettings {
   SUPPORT_EMAIL: PerCountry;
   /** One number, written in both ways. */
   US_SUPPORT_PHONE: { DIGITS: string; LETTERS: string };
+  /** What the app opens in the help centre: the ids of articles and of collections. */
+  HELP_CENTRE: Record<HelpCentrePage, PerCountry>;
   /** "{PAGE_ID}" is the environment's STATUSPAGE_PAGE_ID. */
   STATUSPAGE_URL_TEMPLATE: string;
   /** "{KEY}" is the public key of the challenge. */

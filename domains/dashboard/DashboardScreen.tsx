@@ -1,6 +1,5 @@
-import { useState } from 'react';
-import { Platform } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { CurrentStorefrontContext } from '@/domains/storefront/currentStorefront';
@@ -12,6 +11,7 @@ import { StoresTabs } from '@/domains/storefront/header/StoresTabs';
 import { StorefrontContent } from '@/domains/storefront/list/StorefrontContent';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
 import { Box } from '@/shared/ui/layout/Box';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
@@ -22,22 +22,34 @@ import { StoresEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchDynamicGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import { retailerGroupsSelector, retailerInStoreGroupsSelector } from '@/state/retailer/selectors';
-import { Backdrop } from './Backdrop';
-import { BalanceCardPlace } from './BalanceCardPlace';
-import { BannerContainer } from './dashboardBoxes';
-import { ListHeader } from './ListHeader';
-import { StickyHeader } from './StickyHeader';
-import { useDashboardLayout } from './useDashboardLayout';
+import { AvailableBalance } from './balance/AvailableBalance';
+import { PLACEHOLDER_HEIGHT } from './balance/BalancePlaceholder';
+import { BannersSection } from './banners/BannersSection';
+import { useBanners } from './banners/useBanners';
+import { useShake } from './banners/useShake';
+import { DashboardBehaviour } from './behaviour/DashboardBehaviour';
+import { Backdrop } from './layout/Backdrop';
+import { BalanceCardPlace } from './layout/BalanceCardPlace';
+import { BelowBanners } from './layout/BelowBanners';
+import { BannerContainer, DisabledOverlay } from './layout/dashboardBoxes';
+import { ListHeader } from './layout/ListHeader';
+import { StickyHeader } from './layout/StickyHeader';
+import { useDashboardLayout } from './layout/useDashboardLayout';
+import { wheelTo } from './layout/wheelTo';
 import { useStorefronts } from './useStorefronts';
 import { useWaysOut } from './useWaysOut';
-import { wheelTo } from './wheelTo';
 
 const SEARCH_FIELD_HEIGHT = 44;
 
 /** The shop home. */
 export function DashboardScreen() {
-  const { top } = useSafeAreaInsets();
-  const [balanceLayout, setBalanceLayout] = useState(0);
+  const { hideOutstandingTasks } = useRouteParams<'Dashboard'>() ?? {};
+  const currentBanner = useBanners(hideOutstandingTasks);
+  const isBlocked = currentBanner?.blockScreen === true;
+  const { shake, shakeStyle } = useShake();
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  // Until it is measured.
+  const [balanceLayout, setBalanceLayout] = useState(PLACEHOLDER_HEIGHT);
   const [bannerContainerLayout, setBannerContainerLayout] = useState(0);
   const { storefront, hasInStoreList, shouldSnap, lists, scrollHandlers, scrollY, inFront, onSwitch } =
     useStorefronts(balanceLayout);
@@ -73,8 +85,8 @@ export function DashboardScreen() {
         <AnywhereButton onAnywhere={openAnywhere} />
       </Box>
     ),
-    contentPaddingTop: layout.contentOffset + (Platform.OS === 'ios' ? top : 0),
-    contentPaddingBottom: spacing.values.m,
+    contentPaddingTop: layout.contentOffset,
+    contentPaddingBottom: tabBarHeight + spacing.values.m,
     snapInterval: layout.snapToInterval,
   };
 
@@ -83,43 +95,57 @@ export function DashboardScreen() {
       <CurrentStorefrontContext value={storefront}>
         <Box expanded colorMode="light" overflow="hidden" testID="dashboard">
           <Backdrop balanceLayout={balanceLayout} scrollY={scrollY} />
-          <BannerContainer onLayout={handleLayout(setBannerContainerLayout)} />
-          <BalanceCardPlace top={layout.balanceOffset} way={layout.topLayout} scrollY={scrollY}>
-            <Box onLayout={handleLayout(setBalanceLayout)} />
-          </BalanceCardPlace>
-          <StickyHeader
-            top={layout.stickyHeaderOffset}
-            way={balanceLayout}
-            scrollY={scrollY}
-            {...wheelTo(lists[storefront])}
-          >
-            {tabs}
-          </StickyHeader>
-          <Box expanded>
-            <StorefrontContent
-              {...list}
-              storefront={StoresEnum.ONLINE}
-              data={onlineGroups}
-              searchComponent={
-                <ListHeader {...header}>
-                  <Shortcuts handlePillsOnPress={openResults} goToCategories={openCategories} />
-                </ListHeader>
-              }
-              onScroll={scrollHandlers.online}
-              scrollRef={lists.online}
-            />
-            {hasInStoreList && (
+          <BannerContainer top={layout.bannerOffset} onLayout={handleLayout(setBannerContainerLayout)}>
+            <BannersSection currentBanner={currentBanner} shake={shakeStyle} />
+          </BannerContainer>
+          <BelowBanners blocked={isBlocked}>
+            <BalanceCardPlace
+              top={layout.balanceOffset}
+              height={balanceLayout}
+              onHeight={setBalanceLayout}
+              way={layout.topLayout}
+              scrollY={scrollY}
+              list={lists[storefront]}
+            >
+              <AvailableBalance />
+            </BalanceCardPlace>
+            <StickyHeader
+              top={layout.stickyHeaderOffset}
+              way={balanceLayout}
+              inset={layout.headerInset}
+              scrollY={scrollY}
+              {...wheelTo(lists[storefront])}
+            >
+              {tabs}
+            </StickyHeader>
+            <Box expanded>
               <StorefrontContent
                 {...list}
-                storefront={StoresEnum.INSTORE}
-                data={inStoreGroups}
-                searchComponent={<ListHeader {...header} />}
-                onScroll={scrollHandlers.instore}
-                scrollRef={lists.instore}
+                storefront={StoresEnum.ONLINE}
+                data={onlineGroups}
+                searchComponent={
+                  <ListHeader {...header}>
+                    <Shortcuts handlePillsOnPress={openResults} goToCategories={openCategories} />
+                  </ListHeader>
+                }
+                onScroll={scrollHandlers.online}
+                scrollRef={lists.online}
               />
-            )}
-          </Box>
+              {hasInStoreList && (
+                <StorefrontContent
+                  {...list}
+                  storefront={StoresEnum.INSTORE}
+                  data={inStoreGroups}
+                  searchComponent={<ListHeader {...header} />}
+                  onScroll={scrollHandlers.instore}
+                  scrollRef={lists.instore}
+                />
+              )}
+            </Box>
+          </BelowBanners>
+          {isBlocked && <DisabledOverlay onPress={shake} testID="dashboard-disabled-overlay" />}
         </Box>
+        <DashboardBehaviour />
         <RetailerFilterDrawer
           ref={sheetModalRef}
           drawerVisible={sheetModalVisible}

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { startTransition, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import {
   type SharedValue,
@@ -10,7 +10,6 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDispatch, useSelector } from 'react-redux';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
-import { useToolTip } from '@/shared/ui/overlays/tooltips/useToolTip';
 import { resetStorefront } from '@/state/customer/actions';
 import { resetStorefrontSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
@@ -23,7 +22,6 @@ type List = FlashListRef<StorefrontGroup>;
 /** The two lists of the storefront: which one is in front, and how far it is scrolled. */
 export function useStorefronts(balanceLayout: number) {
   const dispatch = useDispatch();
-  const { removeToolTip } = useToolTip();
   const [storefront, setStorefront] = useState<StoresEnum>(StoresEnum.ONLINE);
   const [hasInStoreList, setHasInStoreList] = useState(false);
   const [shouldSnap, setShouldSnap] = useState(true);
@@ -53,22 +51,7 @@ export function useStorefronts(balanceLayout: number) {
     },
   );
 
-  // The hint at the balance card has been seen by whoever goes on from there.
-  const [moves, noteMove] = useReducer((count: number) => count + 1, 0);
-  const forgetLimitHint = useEffectEvent(() => removeToolTip({ label: 'credit-limit', markAsSeen: true }));
-  useEffect(() => {
-    if (moves > 0) forgetLimitHint();
-  }, [moves]);
-
-  useAnimatedReaction(
-    () => inFront.get() === StoresEnum.ONLINE && scrollY.get() > 0,
-    (isScrolled, before) => {
-      if (isScrolled && !before) scheduleOnRN(noteMove);
-    },
-  );
-
   const onSwitch = (store: StoresEnum) => {
-    noteMove();
     // Both lists have the balance card covered, or neither.
     const offset = lists.instore.current && scrollY.get() > 0 ? balanceLayout : 0;
     lists[store].current?.scrollToOffset({ offset, animated: false });

@@ -31,7 +31,7 @@ export function AddDebitCardModal({
     if (isProvisionButtonPressed) {
       dispatch(setPushProvisionSplashScreen(currentRoute === RouteNames.INSTORE_PAY_WELCOME));
     }
-    navigate(...destinations.addDebitCard);
+    navigate(...destinations.addDebitCard({ navigatedFrom: currentRoute }));
   };
 
   return (

@@ -37,11 +37,15 @@ test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
     expect(result.current.loading).toBe(true);
     await report(operation, 'SUCCESS');
   }
+  // Others stand in for the products, but only once these have failed.
+  expect(result.current.success).toBe(false);
+  await report(fetchPurchaseProducts, 'ERROR');
   expect(result.current).toMatchObject({ loading: false, success: true, error: false });
 
-  await report(fetchPurchaseProducts, 'ERROR');
-  expect(result.current.error).toBe(false);
-  await report(fetchCustomerSpend, 'REQUEST');
-  await report(fetchCustomerSpend, 'ERROR');
-  expect(result.current).toMatchObject({ loading: false, success: true, error: true });
+  for (const operation of [fetchCustomerSpend, ...others]) {
+    await report(operation, 'ERROR');
+    expect(result.current).toMatchObject({ loading: false, success: true, error: true });
+    await report(operation, 'SUCCESS');
+    expect(result.current.error).toBe(false);
+  }
 });

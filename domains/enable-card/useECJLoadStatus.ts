@@ -32,8 +32,11 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
 
   const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
   const agreements = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
+  // Without an answer others stand in for them. Until then, they would be taken away again.
+  const areProductsKnown = products.success || products.error;
 
-  const isLoaded = [...records, ...(unlockActive ? [] : agreements)].every(({ success }) => success);
+  const isLoaded =
+    areProductsKnown && [...records, ...(unlockActive ? [] : agreements)].every(({ success }) => success);
   const [hasLoadedFirstTime, setLoadedFirstTime] = useState(false);
   if (isLoaded && !hasLoadedFirstTime) setLoadedFirstTime(true);
 
@@ -41,6 +44,6 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
     hasLoadedFirstTime,
     success: hasLoadedFirstTime,
     loading: [...records, ...agreements, products].some(({ loading }) => loading),
-    error: [...records, hasSignedRca, rcaVersion].some(({ error }) => error),
+    error: [...records, ...agreements].some(({ error }) => error),
   };
 }

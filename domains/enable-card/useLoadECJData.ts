@@ -1,14 +1,11 @@
 import { useDispatch } from 'react-redux';
 import { PurchaseUnlockType } from '@/shared/domain/purchase';
-import { fetchCustomerSpend, setRetailerRewards, setVarboAnywhereRewards } from '@/state/customer/actions';
+import { fetchCustomerSpend } from '@/state/customer/actions';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
 import { setPurchaseUnlockType } from '@/state/spend/unlock/actions';
 
-/**
- * Fetches what a purchase needs, at a shop or anywhere. The older flow also needs the shop's record, and starts without
- * rewards.
- */
+/** Fetches what a purchase needs, at a shop or anywhere. The older flow also needs the shop's record. */
 export function useLoadECJData(
   isVarboAnywhere?: boolean,
   retailerId?: number,
@@ -20,7 +17,6 @@ export function useLoadECJData(
   const loadAnywhere = () => {
     dispatch(fetchCustomerSpend.start());
     dispatch(fetchPurchaseProducts.start());
-    if (!isNewECJ) dispatch(setVarboAnywhereRewards(false));
     dispatch(setPurchaseUnlockType(PurchaseUnlockType.ANYWHERE));
   };
 
@@ -30,7 +26,6 @@ export function useLoadECJData(
       dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
       dispatch(fetchPurchaseProducts.start({ retailerId }));
     }
-    if (!isNewECJ) dispatch(setRetailerRewards(false));
     dispatch(setPurchaseUnlockType(PurchaseUnlockType.RETAILER));
   };
 

@@ -17,7 +17,7 @@ const OnboardingCountryPicker = lazyComponent(
   () => import('./OnboardingCountryPicker'),
   'OnboardingCountryPicker',
 );
-const StatusBanner = lazyComponent(() => import('@/domains/dashboard/StatusBanner'), 'StatusBanner');
+const StatusBanner = lazyComponent(() => import('@/domains/dashboard/banners/StatusBanner'), 'StatusBanner');
 
 interface OnboardingNavHeaderProps
   extends Pick<ComponentProps<typeof HeaderBar>, 'onBack' | 'left' | 'right' | 'mode' | 'transparent'> {

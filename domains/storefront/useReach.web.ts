@@ -1,12 +1,17 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
-/** Lets a browser bring a whole list to the front without painting it anew. */
+/** After the first frame: a browser works out every view within anew for it. */
 export function useReach(isReachable: boolean) {
   const view = useRef<HTMLElement>(null);
-  useLayoutEffect(() => {
-    if (view.current) view.current.inert = !isReachable;
+  useEffect(() => {
+    const apply = () => {
+      if (view.current) view.current.inert = !isReachable;
+    };
+    const frame = requestAnimationFrame(() => setTimeout(apply));
+    return () => cancelAnimationFrame(frame);
   }, [isReachable]);
   return { view, style: LAYER };
 }
 
+/** Lets a browser bring a whole list to the front without painting it anew. */
 const LAYER = { willChange: 'opacity' };

@@ -5,6 +5,7 @@ import { Checkbox } from '@/shared/ui/controls/Checkbox';
 import { PillButton } from '@/shared/ui/controls/PillButton';
 import { RadioButton } from '@/shared/ui/controls/RadioButton';
 import { Toggle } from '@/shared/ui/controls/Toggle';
+import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
 import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
@@ -51,6 +52,13 @@ export function ControlsSection() {
         <Toggle value={false} onValueChange={nothing} disabled accessibilityLabel="Disabled and off" />
         <Toggle value />
       </Box>
+      <ToggleButton
+        title="Rewards balance 820 points"
+        description="Discount your next purchase."
+        icon={<Icon name="Rewards" />}
+        value={isOn}
+        onValueChange={setIsOn}
+      />
       <Box horizontal centered flexWrap="wrap" gap={16}>
         <AnimatedSwitch value={isOn} onValueChange={setIsOn} accessibilityLabel="On or off" />
         <AnimatedSwitch

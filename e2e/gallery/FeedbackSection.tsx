@@ -1,10 +1,12 @@
 import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { Banner } from '@/shared/ui/feedback/Banner';
 import { CheckInactive } from '@/shared/ui/feedback/CheckInactive';
+import { CircularProgress } from '@/shared/ui/feedback/CircularProgress';
 import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { RetailerDisplayTag } from '@/shared/ui/feedback/RetailerDisplayTag';
 import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
 import { baseColors } from '@/shared/ui/theme/colors';
 
 const nothing = () => {};
@@ -49,6 +51,9 @@ export const FeedbackSection = () => (
         <RetailerDisplayTag text="New" color="purple" />
       </Box>
       <LoadingIndicator />
+      <CircularProgress progress={0.25} nextProgress={0.5}>
+        <StyledText type="Caption">25%</StyledText>
+      </CircularProgress>
       <Box width={90} height={100} borderRadius={12} overflow="hidden">
         <LoadingIndicator fullscreen colorMode="dark" />
       </Box>

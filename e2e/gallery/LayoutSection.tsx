@@ -3,11 +3,10 @@ import { ScrollView } from 'react-native';
 import { defineMessages } from '@/i18n/defineMessages';
 import { BlurBox } from '@/shared/ui/layout/BlurBox';
 import { Box } from '@/shared/ui/layout/Box';
+import { Card } from '@/shared/ui/layout/Card';
 import { type ContentBlock, ListType } from '@/shared/ui/layout/contentBlock';
 import { Divider } from '@/shared/ui/layout/Divider';
-import { ElevatedBox } from '@/shared/ui/layout/ElevatedBox';
 import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
-import { GradientBackground } from '@/shared/ui/layout/GradientBackground';
 import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { StyledText } from '@/shared/ui/text/StyledText';
@@ -50,11 +49,13 @@ export function LayoutSection() {
   const toggle = (name: string) => () => setOpen(open === name ? undefined : name);
   return (
     <Box gap={12}>
-      <ElevatedBox>
-        <GradientBackground color={baseColors.mossGreen} />
-        <StyledText type="BodyBold">An elevated card</StyledText>
-        <StyledText type="Caption">on a gradient</StyledText>
-      </ElevatedBox>
+      <Card
+        iconName="Rewards"
+        title="An elevated card"
+        description="on a gradient"
+        gradientColor={baseColors.mossGreen}
+        buttonProps={{ title: 'See more', colorMode: 'light', onPress: () => {} }}
+      />
       <Divider />
       <Divider color="green" colorMode="light" lineHeight={2} />
       <ExpandableBox

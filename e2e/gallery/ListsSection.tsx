@@ -2,9 +2,14 @@ import { RadioButton } from '@/shared/ui/controls/RadioButton';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { List } from '@/shared/ui/lists/List';
+import { UnorderedList } from '@/shared/ui/lists/UnorderedList';
 import { StyledText } from '@/shared/ui/text/StyledText';
 
 const nothing = () => {};
+const points = [
+  { message: { id: 'gallery.first', defaultMessage: 'One code for each order' } },
+  { message: { id: 'gallery.second', defaultMessage: 'Not valid with other offers' } },
+];
 
 export const ListsSection = () => (
   <Box>
@@ -50,5 +55,8 @@ export const ListsSection = () => (
       bottomBorder
       onPress={nothing}
     />
+    <Box p="m">
+      <UnorderedList list={points} />
+    </Box>
   </Box>
 );

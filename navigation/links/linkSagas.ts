@@ -33,10 +33,9 @@ export function* followLink(link: string) {
 }
 
 /** Screens of another scene stay closed. */
-function* open({ screen, beneath, filters }: LinkTarget) {
+function* open({ screen, filters }: LinkTarget) {
   if (!navigationRef.getRootState()?.routeNames.includes(screen[0])) return;
   if (filters) yield* put(fetchRetailers.start(filters));
-  if (beneath) navigate(...beneath);
   navigate(...screen);
   yield* forgetLaunchLink();
 }

@@ -24,7 +24,7 @@ const PAGES: Record<string, Page> = {
   credit_limit_builder: destinations.creditLimit,
   refer: destinations.referAFriend,
   my_account: destinations.account,
-  add_debit_card: destinations.addDebitCard,
+  add_debit_card: destinations.addDebitCard(),
   varbo_card_settings: destinations.varboCard,
   pay_default: destinations.defaultWallet,
   app_icon: destinations.appIcon,
@@ -33,8 +33,6 @@ const PAGES: Record<string, Page> = {
 
 export interface LinkTarget {
   screen: Target;
-  /** Where going back leads, if not to what the customer sees now. */
-  beneath?: Target;
   /** What a list of retailers is fetched by. */
   filters?: RetailersQuery;
 }
@@ -58,7 +56,7 @@ function pageOf(link: string) {
 
 function retailerPage(id: string): LinkTarget | undefined {
   const screen = destinations.retailer(id, RouteNames.TAB_STACK);
-  return screen && { screen, beneath: destinations.dashboard() };
+  return screen && { screen };
 }
 
 /** A list without filters is the storefront. */

@@ -69,7 +69,7 @@ export const actionHandlers: Record<Id, Handler> = {
   [Id.OPEN_PAYMENT_CARD_PAGE]: () => navigate(...destinations.updateCard),
   [Id.OPEN_VARBO_CARD_PAGE]: () => navigate(...destinations.varboCard),
   [Id.HANDLE_CARD_EXPIRE]: () => navigate(...destinations.linkedCard),
-  [Id.OPEN_DEBIT_CARD_ADDING_PAGE]: () => navigate(...destinations.addDebitCard),
+  [Id.OPEN_DEBIT_CARD_ADDING_PAGE]: () => navigate(...destinations.addDebitCard()),
 
   [Id.HANDLE_IDV_PURCHASE_DECLINE]: () =>
     navigate(...destinations.declinedPurchase({ declineType: DECLINE_NOTIFICATION_TYPES.COMPLETE_IDV })),

@@ -5,8 +5,8 @@ import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/do
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { customerHasLinkedCardSelector } from '@/state/customer/selectors';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { AddressNavigator } from '../AddressNavigator';
 import { routeTitleHeader } from '../headers';
-import { AddressNavigator } from '../laterStacks';
 import { Stack } from '../Stack';
 import { screensOf } from '../screensOf';
 import { tabStackOptions } from '../tabStackOptions';

@@ -1,8 +1,12 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Stack } from '../Stack';
+import { RetailerScreen } from '../screens';
 import { screensOf } from '../screensOf';
 import { tabStackOptions } from '../tabStackOptions';
 import { transitions } from '../transitions';
@@ -15,6 +19,11 @@ export function ShopNavigator() {
     variantName: isExpressOn ? 'mvp' : 'none',
   });
   useMixpanelExperiment(true, { experimentName: 'New ECJ Flow', variantName: isNewFlowOn ? 'New' : 'Old' });
+
+  const isScreenDue = useSelector(customerSpendSelector) !== undefined && !isNewFlowOn;
+  useEffect(() => {
+    if (isScreenDue) RetailerScreen.preload();
+  }, [isScreenDue]);
 
   return (
     <Stack.Navigator screenOptions={tabStackOptions}>

@@ -2,10 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useDeferredValue } from 'react';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { PurchasesNavigator } from '../laterStacks';
 import { AccountNavigator } from './AccountNavigator';
 import { BottomTabBar } from './BottomTabBar';
 import { HelpNavigator } from './HelpNavigator';
+import { PurchasesNavigator } from './PurchasesNavigator';
 import { ShopNavigator } from './ShopNavigator';
 
 const Tab = createBottomTabNavigator<ParamListBase>();

@@ -26,3 +26,9 @@ export const accountMessages = defineMessages({
   samsung: { id: 'accountNavigator.samsung', defaultMessage: 'Samsung Pay Default' },
   defaultWallet: { id: 'accountNavigator.defaultWallet', defaultMessage: 'Wallet Default' },
 });
+
+/** The tabs of the purchases. */
+export const purchasesMessages = defineMessages({
+  purchases: { id: 'purchasesNavigator.purchases', defaultMessage: 'Purchases' },
+  upcoming: { id: 'purchasesNavigator.upcoming', defaultMessage: 'Upcoming ({amount})' },
+});

@@ -1,1 +1,193 @@
-export function* watchCardSagas() {}
+import { call, put, select } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
+import { client } from '@/api/clients';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { ddError } from '@/app/services/logging';
+import { callConfig } from '@/i18n/callConfig';
+import { toast } from '@/shared/device/toast';
+import { currentScreen, navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { inTurn, latest, leading } from '@/shared/store/operations';
+import {
+  cardErrorNavigation,
+  leaveCardForm,
+  process3DS2Response,
+  processCompleteChallenge,
+  saveDebitCard,
+  sendAddCardError,
+  sendVerifyDevice,
+  setCardAddedTimestamp,
+  setChallenge,
+  setDebitCardSuccessfullyAdded,
+} from '@/state/card/actions';
+import { addCardErrorSelector, cardChallengeSelector } from '@/state/card/selectors';
+import { CARD_FIELDS, type CardSaveRequest } from '@/state/card/types';
+import {
+  fetchDebitCardDetails,
+  fetchDebitCardRelinkRequired,
+  refreshOutstandingTasks,
+  updateIntercomUser,
+} from '@/state/customer/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import type { ThreeDsPage, ThreeDsResponse } from '@/state/spend/payNow/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { messages } from '../customer/messages';
+import { submitToVault } from '../submitToVault';
+
+/** Begins the names of all events here. */
+const SCREEN = 'add_debit_card_details';
+const SAVED = 201;
+const REFUSED_FIELD = 1001;
+const NO_CHALLENGE = { html: '', url: '', visible: false };
+
+const track = (event: string, properties?: Record<string, unknown>) =>
+  mixpanelTrack(`${SCREEN}_${event}`, properties);
+
+/** Links a debit card, or replaces it. It goes on when its form has gone: nobody is left behind the loader. */
+const handleSaveDebitCard = attempt(saveDebitCard, function* (request: CardSaveRequest) {
+  yield* put(globalLoaderRequest(true));
+  const answer = yield* submitToVault({
+    path: '/customer-api/v2/cards/save',
+    record: request,
+    fields: CARD_FIELDS,
+  });
+  if (answer?.status === REFUSED_FIELD) {
+    yield* put(globalLoaderRequest(false));
+    const { errors } = answer;
+    yield* put(
+      saveDebitCard.error({ message: '', silent: true, skipLogging: true, additionalData: { errors } }),
+    );
+    return;
+  }
+  track('submitted', { domain: 'spend', screen_name: SCREEN, sub_feature: 'add_debit_card' });
+  yield* put(saveDebitCard.success());
+  yield* put(process3DS2Response(answer as ThreeDsResponse | undefined));
+});
+
+/** What the bank says to a new card, at once or after a look at the device. */
+function* handleProcess3DS2Response(answer?: ThreeDsResponse) {
+  try {
+    yield* hearBank(answer);
+  } catch (error) {
+    ddError('Update Card Details: error', { message: 'Error processing handleProcess3DS2Response', error });
+    track('error', { error: (error as Error).message });
+    yield* put(sendAddCardError.start());
+    yield* endAttempt();
+  }
+}
+
+function* hearBank(answer?: ThreeDsResponse) {
+  if (answer === undefined || answer.status === SAVED) {
+    track('successful');
+    yield* markCardAsAdded();
+    yield* endAttempt();
+    return;
+  }
+  if (answer.status === 'PENDING') {
+    yield* takeStep(answer.threeDs);
+    return;
+  }
+  if (answer.status === REFUSED_FIELD) {
+    track('validation_error');
+  } else {
+    track('rejected', { errorCode: answer.code });
+    yield* put(sendAddCardError.start({ errorCode: answer.code }));
+  }
+  yield* endAttempt();
+}
+
+/** What the bank wants to see before it decides. */
+function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partial<ThreeDsPage> = {}) {
+  if (pageType === 'HTML_HIDDEN' && token) {
+    track('fingerprint');
+    yield* put(setChallenge({ html, visible: false }));
+    yield* put(sendVerifyDevice.start(token));
+    return;
+  }
+  if (pageType === 'HTML') {
+    track('challenge_html');
+    yield* put(setChallenge({ html, visible: true }));
+  }
+  if (pageType === 'URL') {
+    track('challenge_url');
+    yield* put(setChallenge({ url, visible: true }));
+  }
+  yield* put(globalLoaderRequest(false));
+}
+
+const handleVerifyDevice = attempt(sendVerifyDevice, function* (threeDSReference) {
+  try {
+    const answer = yield* bodyOf(
+      client.post<ThreeDsResponse | ''>('/customer-api/v2/cards/save/device-verify', { threeDSReference }),
+    );
+    track('fingerprint_successful');
+    yield* put(sendVerifyDevice.success());
+    yield* put(process3DS2Response(answer || undefined));
+  } catch (error) {
+    track('fingerprint_error', { error: toApiError(error).message });
+    yield* put(sendAddCardError.start());
+    yield* endAttempt();
+    throw error;
+  }
+});
+
+/** The bank's page says how it ended. Only once: what it says after that is about no check. */
+function* handleCompleteChallenge({ status }: { status: string }) {
+  const { visible } = yield* select(cardChallengeSelector);
+  if (!visible) return;
+  if (status === 'Success') {
+    track('challenge_successful');
+    yield* markCardAsAdded();
+  } else {
+    track('challenge_failed');
+    yield* put(sendAddCardError.start());
+  }
+  yield* endAttempt();
+}
+
+/** Who leaves the bank's page may have said yes on it. */
+function* handleLeaveCardForm() {
+  const { visible } = yield* select(cardChallengeSelector);
+  if (visible) yield* endAttempt();
+  else yield* put(setChallenge(NO_CHALLENGE));
+}
+
+function* markCardAsAdded() {
+  yield* put(setCardAddedTimestamp(new Date().toISOString()));
+  yield* put(updateIntercomUser.start({ debit_card_added: true }));
+  // The form tells it with what comes next. Who has been led elsewhere meanwhile hears it there.
+  if (currentScreen()?.name === RouteNames.ADD_DEBIT_CARD) yield* put(setDebitCardSuccessfullyAdded(true));
+  else toast.success(callConfig.formatMessage(messages.successAdd));
+}
+
+/** However it went: which card is linked now, only the back end knows. */
+function* endAttempt() {
+  yield* put(setChallenge(NO_CHALLENGE));
+  yield* put(globalLoaderRequest(false));
+  yield* put(refreshOutstandingTasks());
+  yield* put(fetchDebitCardDetails.start());
+  yield* put(fetchDebitCardRelinkRequired.start());
+}
+
+function* handleCardError(payload?: { errorCode?: string }) {
+  const failures = yield* select(addCardErrorSelector);
+  yield* put(sendAddCardError.success(failures + 1));
+  yield* put(cardErrorNavigation({ errorCode: payload?.errorCode }));
+}
+
+/** The first failure has a screen. Later ones open a drawer on the form. */
+function* handleCardErrorNavigation({ errorCode }: { errorCode?: string }) {
+  if ((yield* select(addCardErrorSelector)) !== 1) return;
+  yield* call(navigate, RouteNames.ADD_DEBIT_CARD_ERROR, errorCode ? { errorCode } : undefined);
+}
+
+export function* watchCardSagas() {
+  yield* leading(saveDebitCard, handleSaveDebitCard);
+  yield* inTurn(process3DS2Response, handleProcess3DS2Response);
+  yield* inTurn(processCompleteChallenge, handleCompleteChallenge);
+  yield* inTurn(leaveCardForm, handleLeaveCardForm);
+  yield* leading(sendVerifyDevice, handleVerifyDevice);
+  yield* latest(sendAddCardError, handleCardError);
+  yield* latest(cardErrorNavigation, handleCardErrorNavigation);
+}

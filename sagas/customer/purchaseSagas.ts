@@ -8,6 +8,7 @@ import type { TransactionHistory, TransactionSummary } from '@/shared/domain/cus
 import { readPurchase } from '@/shared/domain/readPurchase';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import {
+  fetchCustomerSpend,
   fetchTransactionDetail,
   fetchTransactionHistory,
   fetchUnmatchedRefunds,
@@ -15,7 +16,7 @@ import {
   postRefundReturn,
 } from '@/state/customer/actions';
 import { listOf } from '@/state/customer/purchaseHistory';
-import type { UnmatchedRefund } from '@/state/customer/types';
+import type { TransactionHistoryQuery, UnmatchedRefund } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { customerStateSelector } from '@/state/rootState';
 import {
@@ -31,23 +32,50 @@ import { digest } from './digest';
 const PAGE_SIZE = 10;
 
 /** The same answer again leaves the held purchases alone. What may be snoozed can have changed all the same. */
-export const handleFetchTransactionHistory = attempt(fetchTransactionHistory, function* (payload) {
-  const { noSnooze, ...query } = payload;
-  const held = (yield* select(customerStateSelector))[listOf(query)];
-  // No page of a list is left out, and who shows no list gets the first.
-  const lastPage = held && 'lastPage' in held ? held.lastPage : 0;
-  const page = Math.min(query.page, lastPage + 1);
-  const { filter, startDate: transactionFrom, endDate: transactionTo } = query;
-  const params = { limit: PAGE_SIZE, page, filter, transactionFrom, transactionTo };
+export const handleFetchTransactionHistory = attempt(
+  fetchTransactionHistory,
+  function* ({ noSnooze, keepsPages, ...query }) {
+    const held = (yield* select(customerStateSelector))[listOf(query)];
+    // No page of a list is left out, and who shows no list gets the first.
+    const heldPages = held && 'lastPage' in held ? held.lastPage : 0;
+    const page = Math.min(query.page, heldPages + 1);
+    const lastPage = page === 1 && keepsPages && heldPages > 1 ? heldPages : page;
+
+    const first = yield* fetchPage(query, page);
+    const responseHash = digest({ page, data: first });
+    // The first page names all open purchases: what changes in later ones shows there too.
+    const isKnown = responseHash === held?.responseHash && lastPage >= heldPages;
+    const data = isKnown ? undefined : readHistory(yield* withLaterPages(first, query, page, lastPage));
+    const countryCode = yield* select(appSafeCountrySelector);
+    const received = { ...query, page, lastPage, countryCode, responseHash, data };
+    yield* put(fetchTransactionHistory.success(received));
+    if (!noSnooze) yield* checkSnooze(first);
+  },
+  (error, query) => toApiError(error, { additionalData: { list: listOf(query) } }),
+);
+
+function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, page: number) {
+  const params = { limit: PAGE_SIZE, page, filter, transactionFrom: startDate, transactionTo: endDate };
   const { data } = yield* bodyOf(
     client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
   );
-  const responseHash = digest({ page, data });
-  const countryCode = yield* select(appSafeCountrySelector);
-  const received = { ...query, data: readHistory(data), page, countryCode, responseHash };
-  yield* put(fetchTransactionHistory.success(responseHash === held?.responseHash ? undefined : received));
-  if (!noSnooze) yield* checkSnooze(data);
-});
+  return data;
+}
+
+/** One history of a page and those that follow it. */
+function* withLaterPages(
+  first: TransactionHistory,
+  query: TransactionHistoryQuery,
+  page: number,
+  lastPage: number,
+) {
+  const history = { ...first, allTransactions: first.allTransactions ?? [] };
+  for (let number = page + 1; number <= lastPage; number += 1) {
+    const { allTransactions = [], hasNext } = yield* fetchPage(query, number);
+    Object.assign(history, { hasNext, allTransactions: [...history.allTransactions, ...allTransactions] });
+  }
+  return history;
+}
 
 const readHistory = (history: TransactionHistory): TransactionHistory => ({
   ...history,
@@ -89,6 +117,9 @@ export const handlePostRefundReturn = attempt(
     const { data } = yield* bodyOf(client.post<Envelope<unknown>>('/customer-api/returns', { matchReturns }));
     yield* put(postRefundReturn.success(data));
     yield* put(fetchUnmatchedRefunds.start());
+    // There is more to spend now, and less to pay.
+    yield* put(fetchCustomerSpend.start());
+    yield* put(fetchTransactionDetail.start());
   },
   (error) => {
     const genericMessage = callConfig.formatMessage(commonMessages.genericErrorMessage);

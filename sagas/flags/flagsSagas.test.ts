@@ -3,7 +3,7 @@ import { initLaunchDarkly } from '@/app/services/flags/flagClient';
 import { BooleanFlag, NumericFlag } from '@/app/services/flags/flagKeys';
 import { initDD } from '@/app/services/logging';
 import { setFlag } from '@/platform/flags';
-import { clearJournal, fail, told } from '@/platform/journal';
+import { clearJournal, fail, silence, told } from '@/platform/journal';
 import { CountryCode } from '@/shared/domain/country';
 import { completeAuthDetails, logOutRequest, logOutSuccess } from '@/state/auth/actions';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
@@ -84,6 +84,15 @@ describe('a fetch of all flags', () => {
     expect(typesOf(app)).toContain('FLAGS_API_ERROR');
     expect(app.getState().flags).toBe(before);
     expect(logged('error')).toEqual(['LaunchDarkly: Offline']);
+  });
+
+  test('that gets no answer ends within seconds', async () => {
+    jest.useFakeTimers();
+    silence('flags', '*');
+    const app = start();
+    app.dispatch(fetchFeatureFlags.start({ identify: false }));
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(typesOf(app)).toEqual(['FLAGS_API_REQUEST', 'FLAGS_API_ERROR']);
   });
 
   test('that a newer one cuts off still ends the wait for the identified customer', async () => {

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, put, race, retry, select } from 'typed-redux-saga';
+import { call, delay, put, race, retry, type SagaGenerator, select } from 'typed-redux-saga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { flagClient, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
 import { ddError, ddWarn } from '@/app/services/logging';
@@ -13,6 +13,7 @@ import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
 import { authCustomerSelector } from '@/state/auth/selectors';
 import { customerDetailsSelector, customerSpendSelector } from '@/state/customer/selectors';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';
+import type { FlagsState } from '@/state/flags/types';
 import { setCardPushStatus } from '@/state/settings/actions';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
 import { evaluateAllFlags, evaluateFlag } from './evaluateFlag';
@@ -20,6 +21,8 @@ import { evaluateAllFlags, evaluateFlag } from './evaluateFlag';
 const READY_CHECKS = 10;
 const READY_PAUSE = 500;
 const READY_LIMIT = READY_CHECKS * READY_PAUSE;
+/** Nobody can sign in before the flags are there, or have failed to come. */
+const FETCH_LIMIT = READY_LIMIT + 1000;
 const FETCH_EVENT = 'launch_darkly_flag_fetch';
 
 export function* watchFlagsSagas() {
@@ -78,9 +81,9 @@ export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureF
   isIdentifyAwaited ||= payload.identify;
   try {
     mixpanelTimeEvent(FETCH_EVENT);
-    yield* waitUntilReady();
-    const country = yield* select(appSafeCountrySelector);
-    yield* put(fetchFeatureFlags.success(yield* call(evaluateAllFlags, country)));
+    const { flags } = yield* race({ flags: call(fetchAllFlags), late: delay(FETCH_LIMIT) });
+    if (!flags) throw new Error('The flags took too long');
+    yield* put(fetchFeatureFlags.success(flags));
     yield* endIdentify(fetchFeatureFlagsIdentify.success());
     mixpanelTrack(FETCH_EVENT);
   } catch (error) {
@@ -88,6 +91,11 @@ export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureF
     yield* put(fetchFeatureFlags.error(silently(error)));
     yield* endIdentify(fetchFeatureFlagsIdentify.error(silently(error)));
   }
+}
+
+function* fetchAllFlags(): SagaGenerator<FlagsState> {
+  yield* waitUntilReady();
+  return yield* call(evaluateAllFlags, yield* select(appSafeCountrySelector));
 }
 
 function* endIdentify(outcome: UnknownAction) {

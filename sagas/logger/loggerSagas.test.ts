@@ -70,6 +70,19 @@ test.each<[string, ApiErrorPayload, number]>([
   expect(failWith(payload)).toMatchObject({ errors: [], toasts: [], warnings: { length: warnings } });
 });
 
+test('the toast of a failure goes when the same is tried again', () => {
+  const withdraw = jest.spyOn(toast, 'withdraw');
+  const save = createApiAction('SAVE');
+  const send = createApiAction('SEND');
+  const app = startSagas([watchLoggerSagas]);
+  app.dispatch(save.error({ message: 'Oops', statusCode: 500 }));
+  app.dispatch(send.start());
+  app.dispatch(send.error({ message: 'Not now', silent: true }));
+  expect(withdraw).not.toHaveBeenCalled();
+  app.dispatch(save.start());
+  expect(withdraw.mock.calls).toEqual([['Oops']]);
+});
+
 test('a failure that tells nothing is logged, and the next one is handled as usual', () => {
   const outcome = failWith(undefined, { message: 'Gone', statusCode: 404 });
   expect(outcome).toMatchObject({ errors: { length: 1 }, warnings: { length: 1 }, toasts: ['Gone'] });

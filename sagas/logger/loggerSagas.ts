@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { put, takeLatest } from 'typed-redux-saga';
+import { put, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddError, ddWarn } from '@/app/services/logging';
 import { toast } from '@/shared/device/toast';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
@@ -12,14 +12,18 @@ interface ApiErrorAction extends Action<string> {
 
 const isApiError = ({ type }: Action<string>) => type.includes('_API_ERROR');
 
-export function* watchLoggerSagas() {
-  yield* takeLatest(isApiError, safely(processLog));
+function isForCustomer({ type, payload }: ApiErrorAction) {
+  return isApiError({ type }) && Boolean(payload?.message) && !payload?.silent && payload?.statusCode !== 200;
 }
 
-/** Every failure of a back-end operation ends here: in a sign-out or a log entry, and before the customer's eyes. */
+export function* watchLoggerSagas() {
+  yield* takeEvery(isApiError, safely(processLog));
+  yield* takeLatest(isForCustomer, safely(tellCustomer));
+}
+
+/** Every failure of a back-end operation ends here, in a sign-out or a log entry. */
 export function* processLog({ type, payload }: ApiErrorAction) {
-  const { message, statusCode, silent, skipLogging, additionalData }: Partial<ApiErrorPayload> =
-    payload ?? {};
+  const { message, statusCode, skipLogging, additionalData }: Partial<ApiErrorPayload> = payload ?? {};
   const reason = payload?.cause ?? message;
   const context = whatItWasAbout(additionalData);
 
@@ -32,8 +36,14 @@ export function* processLog({ type, payload }: ApiErrorAction) {
     const error = { message: reason, name: 'API Action Error', stack: additionalData?.stack };
     ddError('API Action error', { message: `Error thrown from action: ${type}`, error, context });
   }
+}
 
-  if (message && !silent && statusCode !== 200) toast.error(message);
+/** The toast of a failure goes as soon as the same is tried again. */
+function* tellCustomer({ type, payload }: ApiErrorAction) {
+  const message = payload?.message ?? '';
+  toast.error(message);
+  yield* take(type.replace('_API_ERROR', '_API_REQUEST'));
+  toast.withdraw(message);
 }
 
 /** Named one by one: a failure may also carry the customer's address, the device's id or the whole request. */

@@ -1,1 +1,72 @@
-export function* payNowFlow() {}
+import { put } from 'typed-redux-saga';
+import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { leading } from '@/shared/store/operations';
+import {
+  payEarly,
+  postPayNow,
+  postPayNow3ds,
+  postPayNow3dsVerifyDevice,
+  postPayNowMulti,
+} from '@/state/spend/payNow/actions';
+import type { ThreeDsResponse } from '@/state/spend/payNow/types';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { handlePayEarly } from './earlyPayment';
+import { toPaymentError } from './toOutcome';
+
+const { PAY_NOW_V1, PAY_NOW_3DS, PAY_NOW_3DS_VERIFY_DEVICE, PAY_NOW_MULTI } = API_URI.SPEND;
+const REQUESTED = 'requested_pay_now';
+
+export function* payNowFlow() {
+  yield* leading(payEarly, handlePayEarly);
+  yield* leading(postPayNow, handlePostPayNow);
+  yield* leading(postPayNow3ds, handlePostPayNowV3);
+  yield* leading(postPayNowMulti, handlePostPayNowMulti);
+  yield* leading(postPayNow3dsVerifyDevice, handlePayNow3dsVerifyDevice);
+}
+
+const handlePostPayNow = attempt(
+  postPayNow,
+  function* (request) {
+    mixpanelTimeEvent(REQUESTED);
+    try {
+      const { data } = yield* bodyOf(client.post<Envelope<unknown>>(PAY_NOW_V1, request));
+      yield* put(postPayNow.success(data));
+    } finally {
+      mixpanelTrack(REQUESTED, { amount: request.paymentAmount });
+    }
+  },
+  (error) => {
+    const failure = toPaymentError(error);
+    const cantPayEarly = failure.statusCode === 403;
+    return { ...failure, additionalData: { ...failure.additionalData, cantPayEarly } };
+  },
+);
+
+const handlePostPayNowV3 = attempt(
+  postPayNow3ds,
+  function* (request) {
+    yield* put(postPayNow3ds.success(yield* bodyOf(client.post<ThreeDsResponse>(PAY_NOW_3DS, request))));
+  },
+  toPaymentError,
+);
+
+const handlePostPayNowMulti = attempt(
+  postPayNowMulti,
+  function* (request) {
+    yield* put(postPayNowMulti.success(yield* bodyOf(client.post<ThreeDsResponse>(PAY_NOW_MULTI, request))));
+  },
+  toPaymentError,
+);
+
+const handlePayNow3dsVerifyDevice = attempt(
+  postPayNow3dsVerifyDevice,
+  function* (device) {
+    const answer = yield* bodyOf(client.post<ThreeDsResponse>(PAY_NOW_3DS_VERIFY_DEVICE, device));
+    yield* put(postPayNow3dsVerifyDevice.success(answer));
+  },
+  toPaymentError,
+);

@@ -36,6 +36,22 @@ describe('settings that the back end keeps', () => {
     expect(app.getState().settings.userSettings).toMatchObject({ [settingName]: { value: 'false' } });
   });
 
+  test.each([
+    ['true', updateUserSetting.success],
+    ['false', updateUserSetting.error],
+  ])('are read again when nobody answers, and "%s" decides', async (value, end) => {
+    const settingName = UserSettingType.AUTO_BILLING_ENABLED;
+    const app = start({
+      answers: {
+        'POST /customer-api/v3/setting': 'no answer',
+        'GET /customer-api/v3/setting/auto-billing-enabled': { data: { settingName, value } },
+      },
+    });
+    app.dispatch(updateUserSetting.start({ settingName, value: 'true' }));
+    await app.until(end);
+    expect(app.actions.filter(updateUserSetting.start.match)).toHaveLength(1);
+  });
+
   test('are saved one after the other, and one that fails holds up no other', async () => {
     const settingNames = [
       UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,

@@ -2,15 +2,17 @@ import { put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import type { UserSettingType } from '@/shared/domain/account';
 import {
   fetchAllUserSettings,
   fetchUserSetting,
   updateMultipleUserSettings,
   updateUserSetting,
 } from '@/state/settings/actions';
-import type { UserSetting } from '@/state/settings/types';
+import type { UserSetting, UserSettingUpdate } from '@/state/settings/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 
 const { USER_SETTINGS } = API_URI.SETTINGS;
 
@@ -19,11 +21,14 @@ export const handleFetchAllUserSettings = attempt(fetchAllUserSettings, function
 });
 
 export const handleFetchUserSetting = attempt(fetchUserSetting, function* (settingName) {
-  const name = settingName.toLowerCase().replaceAll('_', '-');
-  const path = fillPath(`${USER_SETTINGS}/{name}`, { name });
-  yield* put(updateUserSetting.success(yield* bodyOf(client.get<UserSetting>(path))));
+  yield* put(updateUserSetting.success(yield* read(settingName)));
   yield* put(fetchUserSetting.success());
 });
+
+function* read(settingName: UserSettingType) {
+  const name = settingName.toLowerCase().replaceAll('_', '-');
+  return yield* bodyOf(client.get<UserSetting>(fillPath(`${USER_SETTINGS}/{name}`, { name })));
+}
 
 /** One after the other. One that fails says so itself and keeps none of the others from being saved. */
 export const handleUpdateMultipleUserSettings = attempt(updateMultipleUserSettings, function* (payload) {
@@ -35,7 +40,17 @@ export const handleUpdateMultipleUserSettings = attempt(updateMultipleUserSettin
 export const handleUpdateUserSetting = attempt(
   updateUserSetting,
   function* ({ settingName, value, requiresPrompt = false }) {
-    const body = { settingName, value, requiresPrompt };
-    yield* put(updateUserSetting.success(yield* bodyOf(client.post<UserSetting>(USER_SETTINGS, body))));
+    yield* put(updateUserSetting.success(yield* save({ settingName, value, requiresPrompt })));
   },
 );
+
+function* save(setting: UserSettingUpdate) {
+  try {
+    return yield* bodyOf(client.post<UserSetting>(USER_SETTINGS, setting));
+  } catch (error) {
+    // It may have been saved all the same.
+    const saved = isUndecided(error) ? yield* read(setting.settingName) : undefined;
+    if (saved?.value !== setting.value) throw error;
+    return saved;
+  }
+}

@@ -1,11 +1,14 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { untilSignOut } from '@/session/untilSignOut';
-import { inTurn } from '@/shared/store/operations';
-import { toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
+import { getTransactionState } from '@/shared/domain/transactionState';
+import { endOf, inTurn, type PayloadOf } from '@/shared/store/operations';
+import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
+import { transactionPaymentDetailsSelector } from '@/state/spend/purchaseDetails/selectors';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 /** The last wish has to arrive last. What still waits at a sign-out is nobody's wish any more. */
@@ -19,9 +22,24 @@ const handleToggleAutoBilling = attempt(
   function* (payload) {
     const { gpsTransactionId, ...change } = payload;
     const path = fillPath('/customer-api/purchases/{gpsTransactionId}', { gpsTransactionId });
-    yield* bodyOf(client.patch(path, change));
+    try {
+      yield* bodyOf(client.patch(path, change));
+    } catch (error) {
+      if (!isUndecided(error) || !(yield* isDone(payload))) throw error;
+      yield* put(toggleAutoBilling.success());
+      return;
+    }
     yield* put(toggleAutoBilling.success());
     yield* refreshTransactionDetails(gpsTransactionId);
   },
   silently,
 );
+
+/** Only the purchase itself can say so when no answer came. */
+function* isDone({ gpsTransactionId, skipAutoDeduct }: PayloadOf<typeof toggleAutoBilling>) {
+  const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
+  if (!isOpen) return false;
+  yield* endOf(fetchTransactionDetails);
+  const purchase = yield* select(transactionPaymentDetailsSelector);
+  return getTransactionState(purchase).autoBillingDisabled === skipAutoDeduct;
+}

@@ -1,6 +1,5 @@
 import { createIntl } from 'react-intl';
 import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
@@ -39,18 +38,18 @@ test.each([
   [true, INSTORE, 'applepay', false],
   [true, INSTORE, null, true],
 ])(
-  'in the new journey (%p), unlocked %s with the wallet %p, the spend is fetched again: %p',
-  async (isNew, channel, activeWallet, isFetched) => {
+  'from the drawer (%p), unlocked %s with the wallet %p, the spend is fetched again: %p',
+  async (isNewECJ, channel, activeWallet, isFetched) => {
     const app = startSagas([purchaseUnlockFlow], {
       state: {
-        flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: isNew },
         settings: { cardPushStatus: { activeWallet } as never },
         customer: { customerSpendRetailerId: 7 },
       },
       answers: { [UNLOCK]: { data: { data: {} } } },
     });
-    app.dispatch(postUnlockRetailer.start(forRetailer(channel)));
+    app.dispatch(postUnlockRetailer.start({ ...forRetailer(channel), isNewECJ }));
     await app.until(postUnlockRetailer.success);
+    expect(app.requests[0]?.body).toEqual(forRetailer(channel));
     const fetches = app.actions.filter(fetchCustomerSpend.start.match);
     expect(fetches.map(({ payload }) => payload)).toEqual(
       isFetched ? [{ retailerId: 7, departmentId: 2 }] : [],
@@ -115,10 +114,10 @@ test.each([
 ])('when no shop has opened after a second, the spend is fetched (%s)', async (state, fetches) => {
   jest.useFakeTimers();
   const app = startSagas([purchaseUnlockFlow], {
-    state: { flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true }, app: { state } },
+    state: { app: { state } },
     answers: { [UNLOCK]: { data: { data: {} } } },
   });
-  app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
+  app.dispatch(postUnlockRetailer.start({ ...forRetailer(ONLINE), isNewECJ: true }));
   await jest.advanceTimersByTimeAsync(1000);
   expect(app.actions.filter(fetchCustomerSpend.start.match)).toHaveLength(fetches);
   jest.useRealTimers();

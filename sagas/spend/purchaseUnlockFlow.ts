@@ -5,7 +5,6 @@ import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { logConversion } from '@/app/services/logConversion';
 import { ddError, ddWarn } from '@/app/services/logging';
 import { PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
@@ -19,9 +18,9 @@ import {
   customerSpendRetailerIdSelector,
   customerUnlockCurrentlyActiveSelector,
 } from '@/state/customer/selectors';
-import { generateFlagSelector } from '@/state/flags/selectors';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
+import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import {
   postUnlockRetailer,
   postUnlockVarboAnywhere,
@@ -29,7 +28,7 @@ import {
   setPurchaseUnlockMethod,
   setPurchaseUnlockType,
 } from '@/state/spend/unlock/actions';
-import type { PurchaseUnlockRequest, PurchaseUnlockResult } from '@/state/spend/unlock/types';
+import type { PurchaseUnlockRequest, PurchaseUnlockResult, UnlockOrigin } from '@/state/spend/unlock/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { toPurchaseError } from './toPurchaseError';
@@ -56,10 +55,15 @@ const handleFetchRetailer = attempt(
   (error, { retailerId }) => toApiError(error, { additionalData: { retailerId } }),
 );
 
-/** The journey goes on with what the customer has unlocked, also when that is known already. */
+/**
+ * The journey goes on with what the customer has unlocked, also when that is known already. What is unlocked elsewhere
+ * has no part in it.
+ */
 function* handleAutoSelection() {
   const unlock = yield* select(customerUnlockCurrentlyActiveSelector);
-  if (!unlock) return;
+  const isElsewhere =
+    (yield* select(customerSpendRetailerIdSelector)) !== (yield* select(currentRetailerSelector))?.id;
+  if (!unlock || isElsewhere) return;
   const { purchaseUnlockChannel, purchaseUnlockType, withVarboNow } = unlock;
   yield* put(setPurchaseUnlockChannel(purchaseUnlockChannel));
   yield* put(setPurchaseUnlockType(purchaseUnlockType));
@@ -96,8 +100,12 @@ const handlePostUnlockVarboAnywhere = attempt(
 type SpentAt = PayloadOf<typeof fetchCustomerSpend>;
 
 /** Lets the card pay. Analytics learns of each attempt, however it ends. */
-function* unlock(request: PurchaseUnlockRequest, event: string, spentAt?: SpentAt) {
-  const isLeaving = yield* isCustomerLeaving(request.purchaseUnlockChannel);
+function* unlock(
+  { isNewECJ, ...request }: PurchaseUnlockRequest & UnlockOrigin,
+  event: string,
+  spentAt?: SpentAt,
+) {
+  const isLeaving = isNewECJ && (yield* isPaidOutside(request.purchaseUnlockChannel));
   mixpanelTimeEvent(event);
   try {
     const { data } = yield* bodyOf(
@@ -114,11 +122,10 @@ function* unlock(request: PurchaseUnlockRequest, event: string, spentAt?: SpentA
   }
 }
 
-/** In the new journey the customer leaves the app to pay, unless that happens in a store and without a wallet. */
-function* isCustomerLeaving(channel: PurchaseUnlockChannel) {
-  const isNewJourney = yield* select(generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED));
+/** The customer leaves the app to pay, unless that happens in a store and without a wallet. */
+function* isPaidOutside(channel: PurchaseUnlockChannel) {
   const wallet = yield* select(settingsCardPushActiveWalletSelector);
-  return isNewJourney && (channel !== PurchaseUnlockChannel.INSTORE || Boolean(wallet));
+  return channel !== PurchaseUnlockChannel.INSTORE || Boolean(wallet);
 }
 
 /** Who has left gets the new spend on coming back. But a browser may not have opened the shop's page. */

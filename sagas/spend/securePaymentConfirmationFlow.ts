@@ -9,7 +9,7 @@ import {
   acknowledge3DSPurchaseConfirmation,
   fetchPendingPurchaseChallenges,
 } from '@/state/spend/approvals/actions';
-import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
+import type { PendingPurchaseChallenge, PurchaseDecision } from '@/state/spend/approvals/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
@@ -25,8 +25,8 @@ const handleAcknowledge3DSPurchaseConfirmation = attempt(
   function* (decision) {
     yield* put(globalLoaderRequest(true));
     try {
-      yield* bodyOf(client.post('/customer-api/3ds/customer-decisions', decision, TIME_LIMIT));
-      yield* put(acknowledge3DSPurchaseConfirmation.success());
+      yield* sendDecision(decision);
+      yield* put(acknowledge3DSPurchaseConfirmation.success(decision));
     } finally {
       yield* put(globalLoaderRequest(false));
     }
@@ -34,13 +34,32 @@ const handleAcknowledge3DSPurchaseConfirmation = attempt(
   toDecisionError,
 );
 
+function* sendDecision(decision: PurchaseDecision) {
+  try {
+    yield* bodyOf(client.post('/customer-api/3ds/customer-decisions', decision, TIME_LIMIT));
+  } catch (error) {
+    const { statusCode = 500 } = toApiError(error);
+    // Without a clear answer, a purchase that no longer waits has been decided.
+    if (statusCode < 500 || (yield* isWaiting(decision))) throw error;
+  }
+}
+
+function* isWaiting({ secure3DActionId }: PurchaseDecision) {
+  try {
+    const challenges = yield* readChallenges();
+    return challenges.some((challenge) => challenge.secure3DActionId === secure3DActionId);
+  } catch {
+    return true;
+  }
+}
+
+const readChallenges = () =>
+  bodyOf(client.get<PendingPurchaseChallenge[]>('/customer-api/3ds/pending-actions', TIME_LIMIT));
+
 const handleFetchPendingPurchaseChallenges = attempt(
   fetchPendingPurchaseChallenges,
   function* () {
-    const challenges = yield* bodyOf(
-      client.get<PendingPurchaseChallenge[]>('/customer-api/3ds/pending-actions'),
-    );
-    yield* put(fetchPendingPurchaseChallenges.success(challenges));
+    yield* put(fetchPendingPurchaseChallenges.success(yield* readChallenges()));
   },
   toDecisionError,
 );

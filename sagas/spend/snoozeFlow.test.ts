@@ -14,7 +14,7 @@ test.each<[string, GivenAnswers[string], string, object]>([
   ['by the bank', { status: 400, data: noFunds }, noFunds.description, { errorCode: 'E1015' }],
   ['by a broken back end', { status: 500, data: {} }, '', { serverError: true }],
   ['without success', { status: 406, data: {} }, '', {}],
-  ['by nobody: there is no answer', 'no answer', '', {}],
+  ['by nobody: there is no answer', 'no answer', '', { serverError: true }],
 ])('a snooze refused %s tells the snooze sheet why', async (_whom, answer, message, details) => {
   await initMixpanel(undefined, 'token');
   const app = startSagas([snoozeFlow], { answers: { [SNOOZE]: answer } });
@@ -26,24 +26,39 @@ test.each<[string, GivenAnswers[string], string, object]>([
   expect(told('analytics', 'track').at(-1)).toMatchObject(['requested_snooze', { snoozeAll: false }]);
 });
 
-test.each<[string, GivenAnswers[string], string[]]>([
-  [
-    'is not known',
-    'no answer',
-    ['GET /customer-api/transactiondetail/7', 'GET /customer-api/v3/loans/7/snooze-allowed'],
-  ],
-  ['is known', { status: 400, data: noFunds }, []],
-])('after a snooze whose outcome %s the purchase is fetched again: %j', async (_what, answer, fetches) => {
+test.each<[string, GivenAnswers[string], boolean]>([
+  ['is not known', 'no answer', false],
+  ['is known', { status: 400, data: noFunds }, true],
+  ['is known from a broken back end', { status: 500, data: noFunds }, true],
+])('after a snooze whose outcome %s the purchase is offered again: %p', async (_what, answer, isOffered) => {
   const app = startSagas([snoozeFlow, transactionDetailsFlow], {
     state: {
       flags: { [BooleanFlag.SNOOZE_ENABLED]: true },
-      spend: { currentTransactionId: '7', snoozeAllowedTransactions: { 8: true } },
+      spend: {
+        currentTransactionId: '7',
+        transactionSnoozeAllowed: true,
+        snoozeAllowedTransactions: { 7: true, 8: true },
+      },
     },
-    answers: { 'POST /customer-api/v2/loans/7/instalments/snooze': answer, 'other calls': { data: false } },
+    answers: {
+      'POST /customer-api/v2/loans/7/instalments/snooze': answer,
+      'other calls': () => new Promise(() => {}),
+    },
   });
   app.dispatch(postSnoozePayment.start({ gpsTransactionId: '7', entireLoan: true }));
   await app.until(postSnoozePayment.error);
-  expect(app.requests.slice(1).map(({ method, path }) => `${method} ${path}`)).toEqual(fetches);
+  expect(app.getState().spend).toMatchObject({
+    transactionSnoozeAllowed: isOffered,
+    snoozeAllowedTransactions: { 7: isOffered, 8: true },
+  });
+  const fetched = [
+    'GET /customer-api/transactiondetail/7',
+    'GET /customer-api/v3/loans/7/snooze-allowed',
+    'POST /customer-api/v3/loans/snooze-allowed',
+  ];
+  expect(app.requests.slice(1).map(({ method, path }) => `${method} ${path}`)).toEqual(
+    isOffered ? [] : fetched,
+  );
 });
 
 test('while snoozing is switched off nothing is asked and nothing is offered', async () => {

@@ -17,11 +17,17 @@ import {
   fetchSnoozeAllowedMultipleTransactions,
   fetchTransactionSnoozeAllowed,
   postSnoozePayment,
+  withdrawSnooze,
 } from '@/state/spend/snooze/actions';
 import { snoozeAllowedTransactionsSelector } from '@/state/spend/snooze/selectors';
-import type { SnoozeAllowedAnswer, SnoozePriorConfig } from '@/state/spend/snooze/types';
+import {
+  SNOOZE_FEE_NOT_PAID,
+  type SnoozeAllowedAnswer,
+  type SnoozePriorConfig,
+} from '@/state/spend/snooze/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 const SNOOZE_EVENT = 'requested_snooze';
@@ -85,7 +91,7 @@ const handlePostSnoozePayment = attempt(
       yield* put(fetchPriorSnoozeConfig.start());
     } catch (error) {
       // It may have been carried out all the same: nobody is invited to pay for it twice.
-      if (isUndecided(error)) yield* refreshPurchase(gpsTransactionId);
+      if (mayBeDone(error)) yield* refreshPurchase(gpsTransactionId);
       throw error;
     } finally {
       mixpanelTrack(SNOOZE_EVENT, { snoozeAll: entireLoan });
@@ -95,13 +101,17 @@ const handlePostSnoozePayment = attempt(
 );
 
 function* refreshPurchase(gpsTransactionId: PurchaseId) {
+  yield* put(withdrawSnooze(gpsTransactionId));
   const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
   if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
   const listed = Object.keys(yield* select(snoozeAllowedTransactionsSelector));
   if (listed.includes(gpsTransactionId)) yield* put(fetchSnoozeAllowedMultipleTransactions.start(listed));
 }
 
-const isUndecided = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
+const mayBeDone = (error: unknown) => isUndecided(error) && readRefusal(error)?.code !== SNOOZE_FEE_NOT_PAID;
+
+const readRefusal = (error: unknown) =>
+  isAxiosError<SnoozeRefusal>(error) ? error.response?.data : undefined;
 
 const snooze = (issuerTransactionReference: string, entireLoan: boolean) =>
   client.post<Envelope<unknown>>('/customer-api/v3/loans/instalments/snooze', {
@@ -118,10 +128,11 @@ const snoozeWithoutRca = (transactionId: string, entireLoan: boolean) =>
 
 /** The snooze sheet has its own text for each refusal. */
 function toSnoozeError(error: unknown): ApiErrorPayload {
-  const { status, data } = (isAxiosError<SnoozeRefusal>(error) && error.response) || {};
+  const { code: errorCode, description: message = '' } = readRefusal(error) ?? {};
+  const isNotFound = isAxiosError(error) && error.response?.status === 404;
   return {
-    message: data?.description ?? '',
+    message,
     silent: true,
-    additionalData: { errorCode: data?.code, serverError: status === 404 || status === 500 },
+    additionalData: { errorCode, serverError: isNotFound || mayBeDone(error) },
   };
 }

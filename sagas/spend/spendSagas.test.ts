@@ -21,7 +21,7 @@ import {
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
 import { fetchDeclines } from '@/state/spend/purchasesList/actions';
-import { fetchRetailer } from '@/state/spend/retailer/actions';
+import { fetchRetailer, setCurrentRetailer } from '@/state/spend/retailer/actions';
 import {
   fetchPriorSnoozeConfig,
   fetchSnoozeAllowedMultipleTransactions,
@@ -34,7 +34,7 @@ import {
   postUnlockVarboAnywhere,
   setPurchaseUnlockChannel,
 } from '@/state/spend/unlock/actions';
-import type { GivenAnswers } from '@/testing/backEndAnswers';
+import type { GivenAnswer, GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
@@ -70,6 +70,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
   const retailerName = app.spend().retailer?.companyName ?? '';
   expect(retailerName).not.toBe('');
 
+  app.dispatch(setCurrentRetailer({ id: retailerId }));
   await app.carryOut(fetchCustomerSpend.start({ retailerId }), fetchCustomerSpend);
   const unlock = postUnlockRetailer.start({ ...request, retailerId, retailerName });
   await app.carryOut(unlock, fetchCustomerSpend);
@@ -80,6 +81,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
     purchaseUnlockMethod: PurchaseUnlockMethod.NOW,
   });
 
+  app.dispatch(setCurrentRetailer({}));
   await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
   const channel = PurchaseUnlockChannel.INSTORE;
   const anywhere = { ...request, purchaseUnlockChannel: channel, unlockType: channel } as const;
@@ -93,6 +95,12 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
   app.dispatch(setPurchaseUnlockChannel('NONE'));
   await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
   expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockMethod: 'NOW' });
+
+  // What another screen asks meanwhile says nothing about the purchase at a shop.
+  app.dispatch(setCurrentRetailer({ id: retailerId }));
+  app.dispatch(setPurchaseUnlockChannel('NONE'));
+  await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
+  expect(app.spend().purchaseUnlockChannel).toBe('NONE');
   const unlocked = told('analytics', 'track').filter(([name]) => name === 'production_app_card_unlocked');
   expect(unlocked).toHaveLength(2);
   expect(unlocked[1]?.[1]).toEqual({ af_currency: 'GBP' });
@@ -228,6 +236,30 @@ test('auto billing is switched off and on again, and the purchase shows it', asy
   const on = toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: false, signature });
   await app.carryOut(on, fetchTransactionDetails);
   expect(isSkipped()).toBe(false);
+});
+
+test.each([
+  ['was carried out', true],
+  ['was not', false],
+])('after a change of auto billing without an answer the purchase says that it %s', async (_, isDone) => {
+  const { state, answers } = signInAs('olivia@varbo.example');
+  const backEnd = answers['other calls'] as (request: SentRequest) => Promise<GivenAnswer>;
+  const app = startSagas([watchSpendSagas], {
+    state,
+    answers: {
+      ...answers,
+      'PATCH /customer-api/purchases/1014001': async (request) => {
+        if (isDone) await backEnd(request);
+        return { status: 504 };
+      },
+    },
+  });
+  const gpsTransactionId = '1014001';
+  await app.carryOut(fetchTransactionDetails.start({ gpsTransactionId }), fetchTransactionDetails);
+  app.dispatch(toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: true, signature: null }));
+  await app.until(isDone ? toggleAutoBilling.success : toggleAutoBilling.error);
+  const [instalment] = app.getState().spend.transactionDetails?.transaction.paymentSchedule ?? [];
+  expect(instalment?.skipAutoDeduct).toBe(isDone);
 });
 
 test('changes of auto billing arrive in their order, and none after the sign-out', async () => {

@@ -31,12 +31,18 @@ test('a search leads through a street to an address', async () => {
 });
 
 test.each([
-  ['one house', '3', ['3 Lanternmaker Row']],
-  ['a street without that house', '99', ['1 Lanternmaker Row', '2 Lanternmaker Row', '3 Lanternmaker Row']],
-])('a typed address that means %s is suggested', async (_, addressLine1, lines) => {
+  ['one house', '3', 'lanternmaker row', ['3 Lanternmaker Row']],
+  ['one house, in one line', '3 lanternmaker row', undefined, ['3 Lanternmaker Row']],
+  [
+    'a street without that house',
+    '99',
+    'lanternmaker row',
+    ['1 Lanternmaker Row', '2 Lanternmaker Row', '3 Lanternmaker Row'],
+  ],
+])('a typed address that means %s is suggested', async (_, addressLine1, addressLine2, lines) => {
   const typed = {
     addressLine1,
-    addressLine2: 'lanternmaker row',
+    addressLine2,
     city: 'Bristol',
     state: '',
     postalCode: '',

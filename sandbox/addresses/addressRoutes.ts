@@ -1,6 +1,6 @@
 import type { LookupAddress, LoqateFindItem, LoqateRetrieveItem } from '../../state/signUp/types.ts';
 import { json, refuse } from '../http/answers.ts';
-import { filled, readBody, text } from '../http/readBody.ts';
+import { filled, optional, readBody, text } from '../http/readBody.ts';
 import type { Routes } from '../http/routes.ts';
 import { findAddresses, getAddress, suggestAddresses } from './addresses.ts';
 
@@ -18,13 +18,13 @@ export const addressRoutes: Routes = {
   'POST /customer-api/address/verify': ({ body }) => {
     const { addressLine1, addressLine2, postalCode } = readBody(body, {
       addressLine1: text,
-      addressLine2: text,
+      addressLine2: optional(text),
       city: text,
       state: text,
       postalCode: text,
       countryIso3: filled,
     });
-    return json(suggestAddresses({ number: addressLine1, street: addressLine2, postalCode }));
+    return json(suggestAddresses(`${addressLine1} ${addressLine2 ?? ''}`, postalCode));
   },
 };
 

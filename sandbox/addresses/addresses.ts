@@ -63,21 +63,16 @@ export function getAddress(id: string): LookupAddress | undefined {
   return street && Number(number) <= street.houses ? describeHouse(street, Number(number)) : undefined;
 }
 
-/** The houses that a typed address can mean. */
-export function suggestAddresses(typed: {
-  number: string;
-  street: string;
-  postalCode: string;
-}): LookupAddress[] {
+/** The houses that a typed address can mean. Its lines may be cut anywhere. */
+export function suggestAddresses(typed: string, postalCode: string): LookupAddress[] {
+  const [, number, name = ''] = /^\s*(\d*)\s*(.*)$/.exec(typed) ?? [];
   const street = STREETS.find(
-    (each) =>
-      plain(each.street) === plain(typed.street.replace(/^\d+\s/, '')) ||
-      plain(each.postalCode) === plain(typed.postalCode),
+    (each) => plain(each.street) === plain(name) || plain(each.postalCode) === plain(postalCode),
   );
   if (!street) return [];
-  const number = Number(typed.number || Number.parseInt(typed.street, 10));
-  if (number >= 1 && number <= street.houses) return [describeHouse(street, number)];
-  return [1, 2, 3].filter((house) => house <= street.houses).map((house) => describeHouse(street, house));
+  const house = Number(number);
+  if (house >= 1 && house <= street.houses) return [describeHouse(street, house)];
+  return [1, 2, 3].filter((each) => each <= street.houses).map((each) => describeHouse(street, each));
 }
 
 const describeStreet = ({ street, city, postalCode, houses }: Street): AddressCandidate => ({

@@ -47,6 +47,8 @@ export interface Customer {
 
   plan?: PlanCode;
   creditLimit: Pennies;
+  /** The storefront says nothing of it. */
+  limitHidden?: boolean;
   /** A hundred are worth one pound, euro or dollar. */
   rewardPoints: number;
   inStoreAvailable: boolean;

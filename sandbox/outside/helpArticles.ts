@@ -5,6 +5,12 @@ interface Article {
   text: string[];
 }
 
+interface Collection {
+  title: string;
+  /** The settings that hold the articles. */
+  articles: string[];
+}
+
 /** By the setting that holds the number under which the app opens it. */
 const ARTICLES: Record<string, Article> = {
   PURCHASE_DECLINED_BY_BANK_INTERCOM_ARTICLE_ID: {
@@ -67,12 +73,76 @@ const ARTICLES: Record<string, Article> = {
       'You and your friend each get your reward once their first purchase is paid. There is no limit to how many friends you invite.',
     ],
   },
+  DRA_FAQ: {
+    title: 'Your account is on hold',
+    text: [
+      'Payments have been overdue for so long that a debt resolution agency now looks after them. Your card stays locked until they are paid.',
+      'Talk to the agency about a plan that you can afford. Their number is in the letter that we sent you, and our support team can give it to you too.',
+    ],
+  },
+  CREDIT_LIMIT_HOW_WE_CALCULATE: {
+    title: 'How we calculate your credit limit',
+    text: ['We look at how you have paid back before, with us and elsewhere, and at what you can afford.'],
+  },
+  CREDIT_LIMIT_WHAT_CAUSES_CHANGES: {
+    title: 'What changes your credit limit?',
+    text: ['Payments on time raise it, late ones lower it. We tell you whenever it changes.'],
+  },
+  CREDIT_LIMIT_MAXIMUM_LIMIT: {
+    title: 'The highest credit limit',
+    text: ['How high your limit can get depends on your plan. The dial in the app shows where yours ends.'],
+  },
+  CREDIT_LIMIT_ACTIONS_TO_BOOST: {
+    title: 'What you can do for a higher limit',
+    text: ['Pay on time, connect your bank account and keep your debit card up to date.'],
+  },
+  WHERE_NO_FESS: {
+    title: 'Where are there no fees?',
+    text: ['Shops with the label “No fee” pay it for you. Paying in full is free everywhere.'],
+  },
+  HOW_TO_ENABLE_MY_CARD: {
+    title: 'Enabling your card',
+    text: ['Choose a shop, choose how to pay and enable your card. It then works for one purchase.'],
+  },
+  HOW_MUCH_VARBO_COST: {
+    title: 'What does Varbo cost?',
+    text: ['Some purchases carry a small fee, which you see before you buy. There is no interest.'],
+  },
+  LIMIT_CHANGES: {
+    title: 'Why did my limit change?',
+    text: ['We look at every limit once a month. A missed payment lowers it at once.'],
+  },
+  CARD_NOT_WORKING: {
+    title: 'My card does not work',
+    text: ['Check that it is enabled for the shop that you are in, and that no payment is overdue.'],
+  },
+  LINKING_DEBIT_CARD: {
+    title: 'Linking a debit card',
+    text: ['Use a debit card in your own name. Your bank may ask you to approve it.'],
+  },
+  CANT_PAY_BACK: {
+    title: 'I cannot pay back',
+    text: ['Talk to us before the payment is due. We can move it, or agree on smaller ones.'],
+  },
+};
+
+const COLLECTIONS: Record<string, Collection> = {
+  CANT_PAY_BACK: {
+    title: 'Paying back',
+    articles: ['CANT_PAY_BACK', 'OVERDUE_DECLINE_INTERCOM_ID', 'DRA_FAQ'],
+  },
+  REFUNDS: { title: 'Refunds', articles: ['EXPECTING_REFUND', 'NEED_REFUND'] },
+  GETTING_STARTED: {
+    title: 'Getting started',
+    articles: ['HOW_TO_ENABLE_MY_CARD', 'LINKING_DEBIT_CARD', 'HOW_MUCH_VARBO_COST', 'LIMIT_CHANGES'],
+  },
 };
 
 /** By number. The app's environments and countries each have their own. */
 export const ARTICLES_BY_ID = new Map(
-  Object.values(settings.environments).flatMap((environment) => listIds(environment)),
+  [settings.app, ...Object.values(settings.environments)].flatMap((group) => listIds(group, ARTICLES)),
 );
+export const COLLECTIONS_BY_ID = new Map(listIds(settings.app, COLLECTIONS));
 
 /** Each once, for the help centre's front page. */
 export const listArticles = (): [string, Article][] => {
@@ -80,12 +150,15 @@ export const listArticles = (): [string, Article][] => {
   return [...seen].map(([article, id]) => [id, article]);
 };
 
-/** Some settings name an article for each country, and some are groups of settings. */
-function listIds(values: object): [string, Article][] {
-  return Object.entries(values).flatMap(([name, value]): [string, Article][] => {
-    const article = ARTICLES[name];
-    if (!article) return typeof value === 'object' && value !== null ? listIds(value) : [];
+export const listArticlesOf = ({ articles }: Collection): [string, Article][] =>
+  listArticles().filter(([, article]) => articles.some((name) => ARTICLES[name] === article));
+
+/** Some settings name a page for each country, and some are groups of settings. */
+function listIds<Page>(values: object, pages: Record<string, Page>): [string, Page][] {
+  return Object.entries(values).flatMap(([name, value]): [string, Page][] => {
+    const page = pages[name];
+    if (!page) return typeof value === 'object' && value !== null ? listIds(value, pages) : [];
     const ids = typeof value === 'object' && value !== null ? Object.values(value) : [value];
-    return ids.map((id) => [String(id), article]);
+    return ids.map((id) => [String(id), page]);
   });
 }

@@ -2,7 +2,7 @@ import { type Answer, html, refuse } from '../http/answers.ts';
 import type { Routes } from '../http/routes.ts';
 import { page, paragraphs } from '../pages/page.ts';
 import { escapeText } from '../pictures/svg.ts';
-import { ARTICLES_BY_ID, listArticles } from './helpArticles.ts';
+import { ARTICLES_BY_ID, COLLECTIONS_BY_ID, listArticles, listArticlesOf } from './helpArticles.ts';
 import { HOME, SITE_PAGES } from './sitePages.ts';
 
 const NOT_ELIGIBLE = '1000000000001';
@@ -14,19 +14,22 @@ export const siteRoutes: Routes = {
     const found = listArticles().filter(([, { title, text }]) =>
       `${title} ${text}`.toLowerCase().includes(phrase),
     );
-    const links = found.map(
-      ([id, { title }]) =>
-        `<li><a href="/help/${escapeText(params.country ?? '')}/articles/${id}">${escapeText(title)}</a></li>`,
-    );
     return html(
       page(
         'How can we help?',
         `<form><label>Search <input type="search" name="search" value="${escapeText(phrase)}"></label></form>
-        ${found.length > 0 ? `<ul>${links.join('')}</ul>` : paragraphs('We found nothing about that.')}`,
+        ${found.length > 0 ? links(found, `${params.country}/`) : paragraphs('We found nothing about that.')}`,
       ),
     );
   },
   'GET /help/{country}/articles/{id}': ({ params }) => showArticle(params.id),
+  // Those that the app shows by itself.
+  'GET /help/articles/{id}': ({ params }) => showArticle(params.id),
+  'GET /help/collections/{id}': ({ params: { id = '' } }) => {
+    const collection = COLLECTIONS_BY_ID.get(id);
+    if (!collection) return refuse(404, 'unknown-collection', 'There is no such collection');
+    return html(page(collection.title, links(listArticlesOf(collection))));
+  },
   'GET /help/us/hc/en-us/articles/{name}': ({ params }) =>
     params.name?.startsWith(NOT_ELIGIBLE)
       ? html(
@@ -50,6 +53,14 @@ export const siteRoutes: Routes = {
     );
   },
 };
+
+function links(articles: ReturnType<typeof listArticles>, country = ''): string {
+  const items = articles.map(
+    ([id, { title }]) =>
+      `<li><a href="/help/${escapeText(country)}articles/${id}">${escapeText(title)}</a></li>`,
+  );
+  return `<ul>${items.join('')}</ul>`;
+}
 
 function showArticle(id = ''): Answer {
   const article = ARTICLES_BY_ID.get(id);

@@ -1,4 +1,5 @@
 import type { ThreeDsResponse } from '../../state/spend/payNow/types.ts';
+import { changed } from '../auth/forCustomer.ts';
 import type { Customer, DebitCard } from '../customers/customer.ts';
 import { customerAt } from '../customers/customerAt.ts';
 import { type Answer, html, json, refuse } from '../http/answers.ts';
@@ -7,7 +8,7 @@ import type { Call, Routes } from '../http/routes.ts';
 import { page, paragraphs } from '../pages/page.ts';
 import { findPurchase, replacePurchase } from '../purchases/findPurchase.ts';
 import { pay } from '../purchases/purchase.ts';
-import { type BankCheck, type BankTask, issue, type SandboxState } from '../state.ts';
+import { type BankCheck, type BankTask, issue } from '../state.ts';
 import type { Time } from '../time.ts';
 import type { Bank } from './testCards.ts';
 
@@ -47,14 +48,17 @@ const outcomesOf = (task: BankTask) => OUTCOMES['card' in task ? 'card' : 'payme
 
 type Step = (check: BankCheck, origin: string) => NonNullable<ThreeDsResponse['threeDs']>;
 
+const checkDevice: Step = ({ id }) => ({
+  pageType: 'HTML_HIDDEN',
+  htmlData: page('Checking your device', ''),
+  token: id,
+});
+
 const STEPS: Partial<Record<Bank, Step>> = {
   asks: (check, origin) => ({ pageType: 'HTML', htmlData: drawQuestion(check, origin) }),
   'asks on its site': ({ id }, origin) => ({ pageType: 'URL', redirectUrl: `${origin}/bank/checks/${id}` }),
-  'checks device': ({ id }) => ({
-    pageType: 'HTML_HIDDEN',
-    htmlData: page('Checking your device', ''),
-    token: id,
-  }),
+  'checks device': checkDevice,
+  'checks device and asks': checkDevice,
 };
 
 /** The step that the bank wants to see before it agrees, if it wants one. */
@@ -70,18 +74,14 @@ export function askBank(customer: Customer, bank: Bank, task: BankTask, { state,
   } satisfies ThreeDsResponse;
 }
 
-/** A check ends the first time that it is answered. */
-function endCheck(state: SandboxState, check?: BankCheck): BankCheck {
-  if (!check) return refuse(404, 'unknown-check', 'This check is over');
+/** The app tells that the bank has seen the customer's device. Then the bank agrees, or asks after all. */
+export function endDeviceCheck(call: Call, customer: Customer, id: string, agreed: ThreeDsResponse) {
+  const { state, now } = call;
+  const check = state.bankChecks.find((each) => each.id === id && each.customerId === customer.id);
+  if (!check || STEPS[check.bank] !== checkDevice) return refuse(404, 'unknown-check', 'This check is over');
   state.bankChecks = state.bankChecks.filter((each) => each !== check);
-  return check;
-}
-
-/** The app tells that the bank has seen the customer's device. */
-export function endDeviceCheck({ state, now }: Call, customer: Customer, id: string): Customer {
-  const isThis = (check: BankCheck) =>
-    check.id === id && check.customerId === customer.id && check.bank === 'checks device';
-  return carryOut(customer, endCheck(state, state.bankChecks.find(isThis)).task, now);
+  if (check.bank === 'checks device and asks') return json(askBank(customer, 'asks', check.task, call));
+  return changed(carryOut(customer, check.task, now), json(agreed));
 }
 
 /** The bank's own pages. */
@@ -93,32 +93,41 @@ export const bankCheckRoutes: Routes = {
   'POST /bank/checks/{id}': answerQuestion,
 };
 
-/** The work is done before the page tells the app: the app looks at once. */
+/**
+ * The work is done before the page tells the app: the app looks at once. The first answer counts; whoever didn't learn
+ * what came of it can ask again.
+ */
 function answerQuestion({ state, params, body, now }: Call): Answer {
   const { approved } = readBody(body, { approved: flag });
-  const { customerId, task } = endCheck(
-    state,
-    state.bankChecks.find(({ id }) => id === params.id),
-  );
-  const customer = state.customers[customerId];
-  const { success, failure } = outcomesOf(task);
-  if (!customer || !approved) return json(failure);
-  state.customers[customerId] = carryOut(customerAt(customer, now), task, now);
-  return json(success);
+  const check = state.bankChecks.find(({ id }) => id === params.id);
+  const customer = check && state.customers[check.customerId];
+  if (!check || !customer) return refuse(404, 'unknown-check', 'This check is over');
+  if (check.approved === undefined && approved) {
+    state.customers[customer.id] = carryOut(customerAt(customer, now), check.task, now);
+  }
+  check.approved ??= approved;
+  return json(outcomesOf(check.task)[check.approved ? 'success' : 'failure']);
 }
 
-function drawQuestion({ id, task }: BankCheck, origin: string): string {
+function drawQuestion({ id, task, approved }: BankCheck, origin: string): string {
   const question = 'card' in task ? 'Let Varbo use this card?' : 'Approve this payment to Varbo?';
   return page(
     question,
     `${paragraphs('Your bank wants to be sure that it is you.')}
     <div class="actions"><button onclick="answer(true)">Approve</button><button class="quiet" onclick="answer(false)">Refuse</button></div>
+    <p role="alert" id="trouble"></p>
     <script>
       async function answer(approved) {
         const request = { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify({ approved }) };
-        const outcome = await fetch('${origin}/bank/checks/${id}', request);
-        window.postMessage(await outcome.text(), '*');
+        try {
+          const outcome = await fetch('${origin}/bank/checks/${id}', request);
+          if (!outcome.ok) throw new Error(outcome.status);
+          window.postMessage(await outcome.text(), '*');
+        } catch {
+          document.getElementById('trouble').textContent = 'That did not work. Please try again.';
+        }
       }
+      ${approved === undefined ? '' : `answer(${approved});`}
     </script>`,
     'Your bank',
   );

@@ -5,7 +5,7 @@ import type {
 } from '../../shared/domain/customerRecords.ts';
 import type { ThreeDsResponse } from '../../state/spend/payNow/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
-import type { Customer, DebitCard } from '../customers/customer.ts';
+import type { Address, Customer, DebitCard } from '../customers/customer.ts';
 import { data, json, refuse } from '../http/answers.ts';
 import { filled, flag, optional, readBody, record, text } from '../http/readBody.ts';
 import type { Call } from '../http/routes.ts';
@@ -26,7 +26,7 @@ export const cardRoutes = forCustomer({
 
   'POST /customer-api/v2/cards/save/device-verify': (customer, call) => {
     const { threeDSReference } = readBody(call.body, { threeDSReference: filled });
-    return changed(endDeviceCheck(call, customer, threeDSReference), json(LINKED));
+    return endDeviceCheck(call, customer, threeDSReference, LINKED);
   },
 
   'GET /customer-api/virtualcarddetail': (customer, { origin }) =>
@@ -64,7 +64,7 @@ function saveCard(customer: Customer, call: Call) {
     cardExpDate: filled,
     cardCvvNumber: filled,
     differentAddress: flag,
-    billingAddress: record({ addressLine1: filled, city: filled, postalCode: filled, countryCode: filled }),
+    billingAddress: record({ addressLine1: text, city: text, postalCode: text, countryCode: filled }),
     additionalInfo: record({ browserInfo: record({}) }),
   });
   const number = request.cardNumber.replace(/\D/g, '');
@@ -75,13 +75,20 @@ function saveCard(customer: Customer, call: Call) {
     lastFour: number.slice(-4),
     expiry: request.cardExpDate.replace(/\D/g, '').replace(/^(\d\d)\d*(\d\d)$/, '$1$2'),
     name: request.nameOnCard,
-    postalCode: request.billingAddress.postalCode,
+    postalCode: checkAddress(request.differentAddress ? request.billingAddress : customer.address),
     linkedAt: call.now,
     bank,
     enrolled: true,
   };
   const question = askBank(customer, bank, { card }, call);
   return question ? json(question) : changed(carryOut(customer, { card }, call.now), json(LINKED));
+}
+
+/** The address of a card, which is where its owner lives unless they say otherwise. */
+function checkAddress({ addressLine1, city, postalCode }: Omit<Address, 'addressLine2'>): string {
+  if (!addressLine1 || !city || !postalCode)
+    refuse(400, 'no-address', 'Please enter the address of your card');
+  return postalCode;
 }
 
 const describeDebitCard = ({ type, lastFour, expiry, name, postalCode }: DebitCard): SentDebitCard => ({

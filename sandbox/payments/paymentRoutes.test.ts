@@ -97,3 +97,26 @@ test('a device check lets a payment through, and nobody else can end it', async 
     return phone.call('POST', to, { body: { saleReference, threeDSReference: threeDs.token } });
   }
 });
+
+test('through the vault a payment needs the code of the card, or a wallet that has allowed it', async () => {
+  const phone = createPhone();
+  await phone.signIn('wes@varbo.example');
+  const [session] = phone.state.sessions;
+  const headers = { authorization: `Bearer ${session?.accessTokens[0]?.token}` };
+  const pay = (more: object) =>
+    phone.ask('POST', `${VAULT}/v3/pay-now`, {
+      headers,
+      body: {
+        customerLedgerId: phone.state.customers[session?.customerId ?? 0]?.purchases[0]?.ledgerId,
+        paymentAmount: '5.00',
+        source: 'CUSTOM',
+        browserInfo: { IP: '0.0.0.0' },
+        ...more,
+      },
+    });
+  const token = { paymentData: { version: 'EC_v1' }, transactionIdentifier: 'abc' };
+  const eWalletDto = { ewallet: true, ewalletType: 'applepay', ewalletPaymentObj: { token } };
+  expect((await pay({})).status).toBe(400);
+  expect((await pay({ cvvToken: '123' })).body.status).toBe('PENDING');
+  expect((await pay({ eWalletDto })).body.status).toBe('CREATED');
+});

@@ -2,7 +2,17 @@ import type { ThreeDsResponse } from '../../state/spend/payNow/types.ts';
 import { changed, forCustomer } from '../auth/forCustomer.ts';
 import type { Customer } from '../customers/customer.ts';
 import { data, json, refuse } from '../http/answers.ts';
-import { type Check, filled, listOf, number, oneOf, optional, readBody, record } from '../http/readBody.ts';
+import {
+  type Check,
+  filled,
+  flag,
+  listOf,
+  number,
+  oneOf,
+  optional,
+  readBody,
+  record,
+} from '../http/readBody.ts';
 import type { Call } from '../http/routes.ts';
 import { type Pennies, sum, toPennies } from '../money.ts';
 import { leftOf, openInstalments, owing, type Purchase } from '../purchases/purchase.ts';
@@ -12,6 +22,9 @@ import { askBank, carryOut, endDeviceCheck, OUTCOMES } from './bankChecks.ts';
 /** Money travels as text with two decimals. */
 const money: Check<string> = (value): value is string =>
   typeof value === 'string' && /^\d+\.\d\d$/.test(value);
+
+/** What a wallet has allowed. */
+const walletPayment = record({ token: record({ paymentData: record({}), transactionIdentifier: filled }) });
 
 const onePayment = { customerLedgerId: filled, paymentAmount: money, source: optional(oneOf('CUSTOM')) };
 
@@ -47,14 +60,21 @@ export const paymentRoutes = forCustomer({
 
   'POST /customer-api/payment-service/v1/pay-now/three-ds/device-verify': (customer, call) => {
     const { threeDSReference } = readBody(call.body, { saleReference: filled, threeDSReference: filled });
-    const payer = endDeviceCheck(call, customer, threeDSReference);
-    return changed(payer, json<ThreeDsResponse>(OUTCOMES.payments.success));
+    return endDeviceCheck(call, customer, threeDSReference, OUTCOMES.payments.success);
   },
 });
 
-/** Asks the customer's bank for the money. */
+/** Asks for the money: the customer's bank, or the wallet that has allowed it already. */
 function take(customer: Customer, payments: Payment[], call: Call) {
-  const { bank = 'refuses' } = customer.debitCard ?? {};
+  const { cvvToken, eWalletDto } = readBody(call.body, {
+    cvvToken: optional(filled),
+    eWalletDto: optional(
+      record({ ewallet: flag, ewalletType: oneOf('applepay'), ewalletPaymentObj: walletPayment }),
+    ),
+  });
+  if (call.vault && !cvvToken && !eWalletDto)
+    refuse(400, 'no-code', 'The security code of the card is missing');
+  const { bank = 'refuses' } = eWalletDto ? { bank: 'accepts' as const } : (customer.debitCard ?? {});
   const { success, failure } = OUTCOMES.payments;
   if (bank === 'refuses') return json<ThreeDsResponse>(failure);
   const question = askBank(customer, bank, { payments }, call);

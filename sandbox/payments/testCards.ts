@@ -7,6 +7,8 @@ export type Bank =
   | 'asks on its site'
   /** Looks at the device, unseen, before it accepts. */
   | 'checks device'
+  /** Looks at the device, and asks all the same. */
+  | 'checks device and asks'
   | 'refuses';
 
 interface TestCard {
@@ -23,6 +25,7 @@ export const TEST_CARDS: TestCard[] = [
   { number: '4111111111111103', bank: 'asks', shows: 'asks the customer to approve' },
   { number: '4111111111111129', bank: 'asks on its site', shows: 'asks on a page of its own' },
   { number: '4111111111111137', bank: 'checks device', shows: 'checks the device first' },
+  { number: '4111111111111178', bank: 'checks device and asks', shows: 'checks the device, then asks too' },
   { number: '4111111111111145', bank: 'refuses', shows: 'is linked, but pays nothing' },
   {
     number: '4111111111111152',

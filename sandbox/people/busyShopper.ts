@@ -1,9 +1,7 @@
 import type { BankAccount, Customer } from '../customers/customer.ts';
-import type { Pennies } from '../money.ts';
-import { type Purchase, refund } from '../purchases/purchase.ts';
 import { shopNamed } from '../retailers/catalogue.ts';
 import { addDays, addHours, type Time } from '../time.ts';
-import { bought, CREDIT_AGREEMENT } from './seeds.ts';
+import { bought, CREDIT_AGREEMENT, refunded } from './seeds.ts';
 
 /** Somebody on whom nearly every screen has something to show. */
 export const busyShopper = (self: Customer, today: Time): Partial<Customer> => ({
@@ -32,8 +30,6 @@ export const busyShopper = (self: Customer, today: Time): Partial<Customer> => (
 });
 
 function purchasesOf(self: Customer, today: Time): Customer['purchases'] {
-  const refunded = (amount: Pennies, daysAgo: number) => (purchase: Purchase) =>
-    refund(purchase, amount, addDays(today, -daysAgo));
   return bought(
     self,
     today,
@@ -41,12 +37,12 @@ function purchasesOf(self: Customer, today: Time): Customer['purchases'] {
     [3, 'Hollybush Market', 31.75, { product: 'payInOne', credit: 500 }],
     [6, 'Slow Kettle', 18.4, { product: 'payInOne' }],
     [11, '', 58.2],
-    [16, 'Stridewell', 96, {}, refunded(3_000, 10)],
+    [16, 'Stridewell', 96, {}, refunded(today, 3_000, 10)],
     [26, 'Sofa Meridian', 245, { product: 'payIn4Over3m25dwn' }],
     [39, 'Fellside Kit', 133.33],
     [60, 'Copperclasp', 42],
-    [80, 'Solemade', 65.5, {}, refunded(1_500, 70)],
-    [90, 'Lowfold Audio', 120, {}, refunded(12_000, 85)],
+    [80, 'Solemade', 65.5, {}, refunded(today, 1_500, 70)],
+    [90, 'Lowfold Audio', 120, {}, refunded(today, 12_000, 85)],
   );
 }
 

@@ -1,11 +1,12 @@
 import type { Country } from '../countries.ts';
-import type { Customer } from '../customers/customer.ts';
+import type { Customer, DebitCard } from '../customers/customer.ts';
 import { Stage } from '../customers/stages.ts';
 import { snooze } from '../purchases/purchase.ts';
 import { shopNamed } from '../retailers/catalogue.ts';
 import { addDays, type Time } from '../time.ts';
 import { busyShopper } from './busyShopper.ts';
-import { bought, boughtOften, CREDIT_AGREEMENT, debitCard } from './seeds.ts';
+import { oftenRefunded } from './oftenRefunded.ts';
+import { bought, CREDIT_AGREEMENT, debitCard, everySixthDay, monthFrom } from './seeds.ts';
 
 /** Everybody's. */
 export const PASSWORD = 'Varbo-1234';
@@ -40,7 +41,7 @@ export const PEOPLE: Person[] = [
   {
     name: 'Chloe Marsh',
     country: 'GB',
-    is: 'has missed a payment',
+    is: 'has missed a payment: can only pay at once',
     has: (self, today) => ({
       ...ready(self),
       debitCard: debitCard(self.firstName, self.registeredAt, { refusesSince: addDays(today, -9) }),
@@ -85,7 +86,7 @@ export const PEOPLE: Person[] = [
       plan: 'varbo-x-standard',
       creditLimit: 100_000,
       signatures: [CREDIT_AGREEMENT],
-      purchases: boughtOften(self, today, 120),
+      purchases: bought(self, today, ...everySixthDay(120)),
     }),
   },
   { name: 'Grace Lin', country: 'GB', is: 'suspended', has: () => ({ suspended: true }) },
@@ -155,13 +156,77 @@ export const PEOPLE: Person[] = [
   {
     name: 'Parker Hayes',
     country: 'US',
-    is: 'pays by hand in the US and has missed a payment',
+    is: 'pays by hand in the US and has missed two payments: can buy nothing',
     has: (self, today) => ({
       ...ready(self),
-      purchases: bought(self, today, [18, 'Pocketwave', 160, { collectedSince: undefined }]),
+      purchases: bought(self, today, [32, 'Pocketwave', 160, { collectedSince: undefined }]),
     }),
   },
   { name: 'Quinn Avery', country: 'US', is: 'new in the US: no card, no purchase' },
+  {
+    name: 'Riley Brooks',
+    country: 'US',
+    is: 'pays half at once in the US',
+    has: (self) => ({ ...ready(self), plan: 'varbo-sprout', creditLimit: 20_000 }),
+  },
+  {
+    name: 'Sadie Flores',
+    country: 'US',
+    is: 'can shop online only',
+    has: (self) => ({ ...ready(self), inStoreAvailable: false }),
+  },
+  {
+    name: 'Mina Clarke',
+    country: 'GB',
+    is: "hasn't signed the credit agreement yet: refunds of every kind, two purchases to approve",
+    has: (self, today) => ({ ...ready(self), ...oftenRefunded(self, today) }),
+  },
+  {
+    name: 'Rosa Lane',
+    country: 'GB',
+    is: 'has refunds to match: two that may belong to one purchase, and one that belongs to none',
+    has: (self, today) => ({
+      ...ready(self),
+      purchases: bought(
+        self,
+        today,
+        [9, 'Alder & Wren', 84.5],
+        [12, 'Fellside Kit', 52],
+        [17, 'Stridewell', 31],
+      ),
+      returns: [
+        { id: 'R1', retailerName: 'Fellside Kit', amount: 4_500, at: addDays(today, -2) },
+        { id: 'R2', retailerName: 'Alder & Wren', amount: 6_000, at: addDays(today, -3) },
+        { id: 'R3', retailerName: 'Oakhollow', amount: 32_000, at: addDays(today, -4) },
+        { id: 'R4', retailerName: 'Stridewell', amount: 1_250, at: addDays(today, -5) },
+      ],
+    }),
+  },
+  {
+    name: 'Tara Voss',
+    country: 'GB',
+    is: 'has a debit card that runs out next month',
+    has: (self, today) => ({
+      ...ready(self),
+      debitCard: debitCard(self.firstName, self.registeredAt, { expiry: monthFrom(today, 1) }),
+      purchases: bought(self, today, [50, 'Quiltmoor', 64]),
+    }),
+  },
+  {
+    name: 'Umar Reyes',
+    country: 'US',
+    is: 'has a debit card that has run out',
+    has: (self, today) => ({
+      ...ready(self),
+      debitCard: debitCard(self.firstName, self.registeredAt, { expiry: monthFrom(today, -2) }),
+    }),
+  },
+  {
+    name: 'Vera Holm',
+    country: 'GB',
+    is: "isn't shown her credit limit on the dashboard",
+    has: (self) => ({ ...ready(self), limitHidden: true }),
+  },
   ...unfinished({
     Wait: [Stage.ON_WAITLIST, 'on the waiting list'],
     Welcome: [Stage.WELCOME, 'on the waiting list, welcomed'],
@@ -181,7 +246,38 @@ export const PEOPLE: Person[] = [
     is: 'signing up on a second device: code, then agreement to sign',
     has: () => ({ stage: Stage.SIGNATURE, devices: [{ token: 'first-phone', guid: 'first-phone' }] }),
   },
+  payer('Wes Adair', 'GB', 'has a bank that asks before it pays', { bank: 'asks' }),
+  payer('Xena Birch', 'GB', 'has a bank that asks on its own site', { bank: 'asks on its site' }),
+  payer('Yara Dunn', 'GB', 'has a bank that looks at the device before it pays', { bank: 'checks device' }),
+  payer('Zane Ellis', 'GB', 'has a bank that looks at the device, then asks', {
+    bank: 'checks device and asks',
+  }),
+  payer('Blake Hardy', 'US', 'has a US bank that looks at the device, then asks', {
+    bank: 'checks device and asks',
+  }),
+  payer('Hugo Finch', 'GB', 'has to link his debit card again before it pays', { enrolled: false }),
+  {
+    name: 'Ivy Grant',
+    country: 'GB',
+    is: 'has to prove her identity before she pays',
+    has: (self, today) => ({ ...owing(self, today), identity: { required: true, byWorkflow: false } }),
+  },
 ];
+
+/** Somebody with every way to pay early. */
+function payer(name: string, country: Country, is: string, card: Partial<DebitCard>): Person {
+  return { name, country, is, has: (self, today) => owing(self, today, card) };
+}
+
+/** A missed payment, and another purchase to pay. */
+const owing = (self: Customer, today: Time, card: Partial<DebitCard> = {}): Partial<Customer> => ({
+  emailVerified: true,
+  debitCard: debitCard(`${self.firstName} ${self.lastName}`, self.registeredAt, {
+    ...card,
+    refusesSince: addDays(today, -9),
+  }),
+  purchases: bought(self, today, [20, 'Alder & Wren', 84.5], [5, 'Quiltmoor', 64]),
+});
 
 function unfinished(stages: Record<string, [Stage, string]>): Person[] {
   return Object.entries(stages).map(([firstName, [stage, is]]) => ({

@@ -1,10 +1,10 @@
 import { COUNTRIES } from '../countries.ts';
 import type { Customer, DebitCard, Signature } from '../customers/customer.ts';
 import { type Pennies, toPennies } from '../money.ts';
-import { buy, type Purchase } from '../purchases/purchase.ts';
+import { buy, collect, type Purchase, refund } from '../purchases/purchase.ts';
 import { SHOPS, shopNamed } from '../retailers/catalogue.ts';
 import { traitOf } from '../retailers/traits.ts';
-import { addDays, addHours, type Time } from '../time.ts';
+import { addDays, addHours, addMonths, type Time } from '../time.ts';
 
 /** What a person has bought: days ago, shop and price, what else is special about it, and what came of it. */
 export type Bought = [
@@ -43,13 +43,25 @@ export function bought({ id, country }: Buyer, today: Time, ...orders: Bought[])
 const PRODUCTS = ['payIn4Over6w25dwn', 'payInOne', 'payIn4Over6w25dwn', 'payIn4Over3m25dwn'] as const;
 
 /** A purchase every sixth day. */
-export function boughtOften(buyer: Buyer, today: Time, count: number): Purchase[] {
-  const orders = Array.from({ length: count }, (_, index): Bought => {
+export const everySixthDay = (count: number): Bought[] =>
+  Array.from({ length: count }, (_, index) => {
     const shop = SHOPS[(index * 37) % SHOPS.length]?.name ?? '';
     const price: Pennies = 1_200 + Math.floor(traitOf(shop, index) * 9_000);
     return [3 + 6 * index, shop, price / 100, { product: PRODUCTS[index % PRODUCTS.length] }];
   });
-  return bought(buyer, today, ...orders);
+
+/** Money came back so many days ago, when all that had fallen due until then was paid. */
+export const refunded =
+  (today: Time, amount: Pennies, daysAgo: number) =>
+  (purchase: Purchase): Purchase => {
+    const at = addDays(today, -daysAgo);
+    return refund(collect(purchase, purchase.madeAt, at), amount, at);
+  };
+
+/** As cards name it: "MMYY". */
+export function monthFrom(today: Time, months: number): string {
+  const then = addMonths(today, months);
+  return `${then.slice(5, 7)}${then.slice(2, 4)}`;
 }
 
 export const debitCard = (name: string, linkedAt: Time, more: Partial<DebitCard> = {}): DebitCard => ({

@@ -4,8 +4,8 @@ import type { Customer, Decline, Unlock } from '../customers/customer.ts';
 import type { Pennies } from '../money.ts';
 import { findShop } from '../retailers/catalogue.ts';
 import type { Time } from '../time.ts';
-import { buy, isMissed, isPaidInOne, type Purchase } from './purchase.ts';
-import { availableToSpend, feeOf, SMALLEST_LOAN } from './spending.ts';
+import { buy, isPaidInOne, type Purchase } from './purchase.ts';
+import { availableToSpend, feeOf, obstacleTo, SMALLEST_LOAN } from './spending.ts';
 
 export interface CardPayment {
   amount: Pennies;
@@ -53,13 +53,13 @@ function termsOf(customer: Customer, unlock: Unlock, { amount, ...place }: CardP
 }
 
 function reasonToDecline(customer: Customer, payment: CardPayment, now: Time): DeclineReason | undefined {
-  const { unlock, debitCard, purchases } = customer;
+  const { unlock, debitCard } = customer;
   const isLoan = unlock && !isPaidInOne(unlock.product);
   if (!unlock) return 'MDR0009';
   if (unlock.retailerId && unlock.retailerId !== payment.retailerId) return 'MDR0011';
   if (!debitCard) return 'MDR0003';
   if (debitCard.bank === 'refuses') return 'MDR0012';
-  if (purchases.some(({ instalments }) => instalments.some((each) => isMissed(each, now)))) return 'MDR0017';
+  if (obstacleTo(unlock.product, customer, now) === 'overdue-payments') return 'MDR0017';
   if (isLoan && payment.amount < SMALLEST_LOAN) return 'MDR0006';
   if (isLoan && payment.amount > availableToSpend(customer)) return 'MDR0005';
 }

@@ -25,6 +25,7 @@ const PAYMENT_TYPE: Record<TransactionStatus, PaymentType> = {
 const OPEN: PaymentStatusID = 1;
 const PAID: PaymentStatusID = 2;
 const REFUNDED: PaymentStatusID = 3;
+const CANCELLED: PaymentStatusID = 4;
 
 export function statusOf(purchase: Purchase): TransactionStatus {
   const refunded = sum(purchase.refunds.map(({ amount }) => amount));
@@ -38,7 +39,9 @@ export function statusOf(purchase: Purchase): TransactionStatus {
 export function describePurchase(purchase: Purchase, now: Time): Transaction {
   const { currency, refunds } = purchase;
   const status = statusOf(purchase);
-  const [next] = openInstalments(purchase);
+  const open = openInstalments(purchase);
+  const [next] = open;
+  const notMissed = open.find((instalment) => !isMissed(instalment, now));
   return {
     gpsTransactionId: purchase.id,
     issuerPurchaseId: `VP${purchase.id}`,
@@ -70,7 +73,7 @@ export function describePurchase(purchase: Purchase, now: Time): Transaction {
       ...describeInstalment(instalment, now, status),
       paymentScheduleId: `${purchase.id}-${index + 1}`,
       scheduleNumber: index + 1,
-      nextPayment: instalment === next,
+      nextPayment: instalment === notMissed,
       skipAutoDeduct: !purchase.collectedSince,
       currency,
       customerLedgerId: purchase.ledgerId,
@@ -95,5 +98,6 @@ function describeInstalment(instalment: Instalment, now: Time, status: Transacti
 
 function paymentStatusOf(instalment: Instalment, status: TransactionStatus): PaymentStatusID {
   if (leftOf(instalment) > 0) return OPEN;
-  return status === 'REFUNDED' || !instalment.paidAt ? REFUNDED : PAID;
+  if (status === 'REFUNDED') return REFUNDED;
+  return instalment.paidAt ? PAID : CANCELLED;
 }

@@ -35,14 +35,19 @@ test('instalments are collected on their days, and missed once the bank refuses'
     purchase,
     '2031-04-15T00:00:00.000Z',
   );
-  expect(paymentSchedule.map((each) => [each.paymentDate, each.paymentStatusId, each.missedPayment])).toEqual(
-    [
-      [MADE, 2, false],
-      ['2031-03-17T12:00:00.000Z', 2, false],
-      ['2031-03-31T12:00:00.000Z', 2, false],
-      ['2031-04-14T12:00:00.000Z', 1, true],
-    ],
-  );
+  expect(
+    paymentSchedule.map((each) => [
+      each.paymentDate,
+      each.paymentStatusId,
+      each.missedPayment,
+      each.nextPayment,
+    ]),
+  ).toEqual([
+    [MADE, 2, false, false],
+    ['2031-03-17T12:00:00.000Z', 2, false, false],
+    ['2031-03-31T12:00:00.000Z', 2, false, false],
+    ['2031-04-14T12:00:00.000Z', 1, true, false],
+  ]);
   expect({ status, owingAmount, nextDueAmount }).toEqual({
     status: 'OPEN',
     owingAmount: 25,
@@ -57,14 +62,15 @@ test('a payment goes to the earliest open instalments, whatever its size', () =>
 });
 
 test.each([
-  ['part of what is open', 3_000, 'PARTIAL_REFUNDED', 45, 0],
-  ['more than is open', 8_000, 'COMPLETE_PARTIAL_REFUNDED', 0, 5],
-  ['everything', 10_000, 'REFUNDED', 0, 25],
+  ['part of what is open', 3_000, 'PARTIAL_REFUNDED', 45, 0, [2, 1, 1, 4]],
+  ['more than is open', 8_000, 'COMPLETE_PARTIAL_REFUNDED', 0, 5, [2, 4, 4, 4]],
+  ['everything', 10_000, 'REFUNDED', 0, 25, [3, 3, 3, 3]],
 ])(
   'a refund of %s comes off the last instalments first',
-  (_, amount, status, owingAmount, refundToBankAmount) => {
-    const refunded = refund(purchaseOf(10_000), amount, MADE);
-    expect(describePurchase(refunded, MADE)).toMatchObject({ status, owingAmount, refundToBankAmount });
+  (_, amount, status, owingAmount, refundToBankAmount, instalments) => {
+    const refunded = describePurchase(refund(purchaseOf(10_000), amount, MADE), MADE);
+    expect(refunded).toMatchObject({ status, owingAmount, refundToBankAmount });
+    expect(refunded.paymentSchedule.map(({ paymentStatusId }) => paymentStatusId)).toEqual(instalments);
   },
 );
 

@@ -66,6 +66,33 @@ test.each([
   expect(answer.body.error.errorCode).toBe(errorCode);
 });
 
+test.each([
+  ['ella', 'GB', 'nothing is overdue', ['PAY_IN_1', 'PAY_IN_4']],
+  ['chloe', 'GB', 'a payment was missed', ['PAY_IN_1']],
+  ['parker', 'US', 'two payments were missed', []],
+] as const)('%s (%s) is offered what the till accepts: %s', async (name, country, _, open) => {
+  const phone = createPhone({ country });
+  const emailId = `${name}@varbo.example`;
+  await phone.signIn(emailId);
+  const { purchaseTypes, varboNowAvailable } = (await phone.call('GET', '/v2/spend')).body;
+  expect(purchaseTypes.allowed.map(({ type }: { type: string }) => type)).toEqual(open);
+  const { debits, loans } = (await phone.call('GET', '/v1/customers/purchases/products')).body.products;
+
+  for (const [type, varboNow, [product]] of [
+    ['PAY_IN_1', true, debits],
+    ['PAY_IN_4', false, loans],
+  ]) {
+    const isOpen = open.some((each) => each === type);
+    expect(product.status.allowed).toBe(isOpen);
+    if (varboNow) expect(varboNowAvailable).toBe(isOpen);
+    const signatures = [{ agreementType: 'US_LOAN_AGREEMENT', version: '3.1.0' }];
+    await phone.call('POST', '/unlock-purchase', { body: { ...unlockRequest, varboNow, signatures } });
+    const payment = { emailId, amount: 20, retailerId: shop.id };
+    const { accepted } = (await phone.ask('POST', '/sandbox/card-payments', { body: payment })).body;
+    expect(accepted).toBe(isOpen);
+  }
+});
+
 test('a fee needs the signed agreement, and who pays at once has none', async () => {
   const phone = createPhone();
   await phone.signIn('chloe@varbo.example');
@@ -124,6 +151,9 @@ test('a snooze needs the signed agreement, moves the payments and cannot be had 
         rcaAgreementType: 'UK_RCA_INSTORE_FEES',
       },
     });
+  const isAllowed = async () =>
+    (await phone.call('GET', `/v3/loans/${gpsTransactionId}/snooze-allowed`)).body;
+  expect(await isAllowed()).toBe(false);
   expect((await snooze()).body.description).toMatch(/sign/);
   const signature = {
     agreementType: 'UK_RCA_INSTORE_FEES',
@@ -133,10 +163,11 @@ test('a snooze needs the signed agreement, moves the payments and cannot be had 
   };
   await phone.call('PUT', '/agreement/signature', { body: signature });
   expect((await phone.call('GET', '/v3/loans/prior-snooze-config')).body.rcaSigned).toBe(true);
+  expect(await isAllowed()).toBe(true);
   expect((await snooze()).status).toBe(200);
   const { transaction } = (await phone.call('GET', `/transactiondetail/${gpsTransactionId}`)).body.data;
   expect(Date.parse(transaction.dueDate) - Date.parse(dueDate)).toBe(4 * 86_400_000);
-  expect((await phone.call('GET', `/v3/loans/${gpsTransactionId}/snooze-allowed`)).body).toBe(false);
+  expect(await isAllowed()).toBe(false);
 });
 
 test('a matched refund leaves the list and comes off its purchase', async () => {
@@ -151,4 +182,22 @@ test('a matched refund leaves the list and comes off its purchase', async () => 
   const { transaction } = (await phone.call('GET', `/transactiondetail/${pair.purchaseTransactionId}`)).body
     .data;
   expect(transaction).toMatchObject({ status: 'PARTIAL_REFUNDED', returnAmount: 20 });
+});
+
+test('a refund may belong to each older purchase that cost as much, first to one at its own shop', async () => {
+  const phone = createPhone();
+  await phone.signIn('rosa@varbo.example');
+  const { returns } = (await phone.call('GET', '/returns?type=pending')).body.data;
+  const named = returns.map(
+    ({ retailer, matches }: { retailer: string; matches: { retailer: string }[] }) => [
+      retailer,
+      matches.map((match) => match.retailer),
+    ],
+  );
+  expect(named).toEqual([
+    ['Fellside Kit', ['Fellside Kit', 'Alder & Wren']],
+    ['Alder & Wren', ['Alder & Wren']],
+    ['Oakhollow', []],
+    ['Stridewell', ['Stridewell', 'Alder & Wren', 'Fellside Kit']],
+  ]);
 });

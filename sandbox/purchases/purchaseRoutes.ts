@@ -18,11 +18,11 @@ const FIRST_DAY = '1970';
 const LAST_DAY = '9999';
 
 export const purchaseRoutes = forCustomer({
-  'GET /customer-api/v2/spend': (customer, { query, origin }) =>
-    json(describeSpend(customer, origin, idIn(query, 'retailerId'))),
+  'GET /customer-api/v2/spend': (customer, { query, origin, now }) =>
+    json(describeSpend(customer, now, origin, idIn(query, 'retailerId'))),
 
-  'GET /customer-api/v1/customers/purchases/products': (customer, { query }) =>
-    json({ products: describeProducts(customer, findShop(idIn(query, 'retailerId'))) }),
+  'GET /customer-api/v1/customers/purchases/products': (customer, { query, now }) =>
+    json({ products: describeProducts(customer, now, findShop(idIn(query, 'retailerId'))) }),
 
   'POST /customer-api/unlock-purchase': unlockPurchase,
 

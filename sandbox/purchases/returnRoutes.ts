@@ -24,7 +24,7 @@ export const returnRoutes = forCustomer({
           .sort((a, b) => Number(isSameShop(b, given)) - Number(isSameShop(a, given)))
           .map(({ id, retailerName, amount, madeAt }) => ({
             transactionId: id,
-            retailer: retailerName,
+            retailer: retailerName ?? 'Varbo Anywhere',
             amount: toMajor(amount),
             currency,
             date: madeAt,

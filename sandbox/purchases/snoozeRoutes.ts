@@ -16,14 +16,14 @@ export const snoozeRoutes = forCustomer({
     json({ snoozeEnabled: true, fee: toMajor(FEE), rcaSigned: hasSigned(customer, 'UK_RCA_INSTORE_FEES') }),
 
   'GET /customer-api/v3/loans/{id}/snooze-allowed': (customer, { params, now }) =>
-    json(canSnooze(findPurchase(customer, params.id), now)),
+    json(isSnoozeAllowed(customer, params.id, now)),
 
   'POST /customer-api/v3/loans/snooze-allowed': (customer, { body, now }) => {
     const { purchases } = readBody(body, { purchases: listOf(filled) });
     return json({
       purchases: purchases.map((id) => ({
         purchaseId: id,
-        snoozeAllowed: canSnooze(findPurchase(customer, id), now),
+        snoozeAllowed: isSnoozeAllowed(customer, id, now),
       })),
     });
   },
@@ -40,6 +40,10 @@ export const snoozeRoutes = forCustomer({
   'POST /customer-api/v2/loans/{id}/instalments/snooze': (customer, { params, body, now }) =>
     snoozePurchase(customer, params.id, readBody(body, { entireLoan: flag }).entireLoan, now),
 });
+
+/** Only who has signed the credit agreement may snooze. */
+const isSnoozeAllowed = (customer: Customer, id: string | undefined, now: Time): boolean =>
+  hasSigned(customer, 'UK_RCA_INSTORE_FEES') && canSnooze(findPurchase(customer, id), now);
 
 function snoozePurchase(customer: Customer, id: string | undefined, entireLoan: boolean, now: Time) {
   const purchase = findPurchase(customer, id);

@@ -8,13 +8,28 @@ import { type Pennies, sum, toMajor } from '../money.ts';
 import { findShop } from '../retailers/catalogue.ts';
 import type { Shop } from '../retailers/createShop.ts';
 import { logoOf } from '../retailers/describeShop.ts';
-import { isPaidInOne, owing } from './purchase.ts';
+import type { Time } from '../time.ts';
+import { isMissed, isPaidInOne, owing } from './purchase.ts';
 
 /** The smallest purchase that can be paid over time. */
 export const SMALLEST_LOAN: Pennies = 1_000;
 
 export const availableToSpend = ({ creditLimit, purchases }: Customer): Pennies =>
   Math.max(0, creditLimit - sum(purchases.map(owing)));
+
+/** Whoever has missed a payment can only pay at once, and with a second one missed buys nothing. */
+export function obstacleTo(
+  product: ProductCode,
+  customer: Customer,
+  now: Time,
+): 'overdue-payments' | 'insufficient-credit' | undefined {
+  const isLoan = !isPaidInOne(product);
+  const missed = customer.purchases.flatMap(({ instalments }) =>
+    instalments.filter((each) => isMissed(each, now)),
+  );
+  if (missed.length > (isLoan ? 0 : 1)) return 'overdue-payments';
+  if (isLoan && availableToSpend(customer) < SMALLEST_LOAN) return 'insufficient-credit';
+}
 
 /** What an unlock for any retailer costs, or one for this shop. Paying at once is free. */
 export function feesOf({ plan }: Customer, product: ProductCode, shop?: Shop): Shop['fees'] {
@@ -31,19 +46,25 @@ export const feeOf = (customer: Customer, { product, channel }: Unlock, shop?: S
 export const EARN_RATE = 2;
 
 /** What the customer may spend now: anywhere, or at the shop that is asked about. */
-export function describeSpend(customer: Customer, origin: string, retailerId?: number): CustomerSpend {
+export function describeSpend(
+  customer: Customer,
+  now: Time,
+  origin: string,
+  retailerId?: number,
+): CustomerSpend {
   const { unlock, debitCard } = customer;
-  const available = availableToSpend(customer);
+  const canPayNow = !obstacleTo('payInOne', customer, now);
+  const canPayLater = !obstacleTo('payIn4Over6w25dwn', customer, now);
   // An unlock for one shop must not look like one for another.
   const isForThis = unlock && unlock.retailerId === retailerId;
   return {
     currency: COUNTRIES[customer.country].currency,
-    availableToSpend: toMajor(available),
+    availableToSpend: toMajor(availableToSpend(customer)),
     hasActivePaymentCard: debitCard !== undefined,
     inStoreAvailable: customer.inStoreAvailable,
-    varboNowAvailable: true,
+    varboNowAvailable: canPayNow,
     isCardDelinkedDueToStolenOrBlacklisted: customer.cardDelinked,
-    showAvailableToSpendOnStorefront: true,
+    showAvailableToSpendOnStorefront: !customer.limitHidden,
     idvRequired: customer.identity.required,
     ignoreTransactionFee: false,
     rewardsPercentageEarnRate: EARN_RATE,
@@ -54,7 +75,10 @@ export function describeSpend(customer: Customer, origin: string, retailerId?: n
     },
     fees: describeFees(customer, findShop(retailerId)),
     purchaseTypes: {
-      allowed: available > 0 ? [{ type: 'PAY_IN_1' }, { type: 'PAY_IN_4' }] : [{ type: 'PAY_IN_1' }],
+      allowed: [
+        ...(canPayNow ? [{ type: 'PAY_IN_1' as const }] : []),
+        ...(canPayLater ? [{ type: 'PAY_IN_4' as const }] : []),
+      ],
     },
     ...(isForThis && { unlock: describeUnlock(unlock) }),
     ...(unlock && { activePurchaseUnlock: describeActiveUnlock(unlock, origin) }),
@@ -95,21 +119,21 @@ function describeActiveUnlock(unlock: Unlock, origin: string) {
 }
 
 /** The ways to pay at a shop, or anywhere. */
-export function describeProducts(customer: Customer, shop?: Shop): PurchaseProducts {
+export function describeProducts(customer: Customer, now: Time, shop?: Shop): PurchaseProducts {
   const { loans, down } = planOf(customer.plan);
-  const hasCredit = availableToSpend(customer) >= SMALLEST_LOAN;
   const offered = loans.filter((code) => code !== 'payIn4Over3m25dwn' || !shop || shop.payOver3Months);
-  const describe = (code: ProductCode, isAllowed: boolean): PurchaseProduct => {
+  const describe = (code: ProductCode): PurchaseProduct => {
+    const reason = obstacleTo(code, customer, now);
     const { online, instore } = feesOf(customer, code, shop);
     return {
       code,
       name: LOAN_NAMES[code] ?? 'Pay now',
       fees: { online: toMajor(online), instore: toMajor(instore) },
-      status: isAllowed ? { allowed: true } : { allowed: false, reason: 'insufficient-credit' },
+      status: reason ? { allowed: false, reason } : { allowed: true },
     };
   };
   return {
-    debits: [describe('payInOne', true)],
-    loans: offered.map((code) => ({ ...describe(code, hasCredit), downPayment: down })),
+    debits: [describe('payInOne')],
+    loans: offered.map((code) => ({ ...describe(code), downPayment: down })),
   };
 }

@@ -1,5 +1,5 @@
 import { createShop, type Shop } from './createShop.ts';
-import { ENERGY_COMPANIES, SHOP_NAMES } from './names.ts';
+import { AFFILIATES, ENERGY_COMPANIES, SHOP_NAMES } from './names.ts';
 
 export interface Category {
   id: number;
@@ -25,7 +25,7 @@ export const CATEGORIES: Category[] = Object.entries(SHOP_NAMES).map(([name, sub
 const WITH_TWO_DEPARTMENTS = ['Merryfair Parks', 'Whiskworth'];
 
 /** The most popular first. */
-export const SHOPS: Shop[] = [...namedShops(), ...energyCompanies()]
+export const SHOPS: Shop[] = [...namedShops(), ...energyCompanies(), ...affiliates()]
   .flatMap((shop) =>
     WITH_TWO_DEPARTMENTS.includes(shop.name)
       ? [1, 2].map((departmentId) => ({ ...shop, departmentId }))
@@ -64,5 +64,14 @@ function energyCompanies(): Shop[] {
     ...createShop(Number(id), name, 'Home & Garden', 'Energy'),
     storeType: 'online',
     vouchers: [],
+  }));
+}
+
+/** Last in every list. */
+function affiliates(): Shop[] {
+  return Object.entries(AFFILIATES).map(([id, name]) => ({
+    ...createShop(Number(id), name, 'Marketplace', 'Everything'),
+    storeType: 'online',
+    popularity: 0,
   }));
 }

@@ -29,6 +29,8 @@ export interface Offer {
   value: string;
   description: string;
   terms: string;
+  /** The last day of its code. */
+  endDate?: string;
 }
 
 /** Everything but its name is drawn by lot, always the same one. */
@@ -76,7 +78,12 @@ const ONE_PER_ORDER =
 const OFFERS: Omit<Offer, 'code'>[] = [
   { value: '10% off', description: '10% off everything', terms: ONE_PER_ORDER },
   { value: '15% off', description: '15% off your first order', terms: 'New customers only.' },
-  { value: '20% off', description: '20% off selected lines', terms: ONE_PER_ORDER },
+  {
+    value: '20% off',
+    description: '20% off selected lines',
+    terms: ONE_PER_ORDER,
+    endDate: '2030-12-31',
+  },
   { value: 'Free delivery', description: 'Free delivery on any order', terms: 'Standard delivery only.' },
 ];
 

@@ -1,7 +1,7 @@
 import type { Retailer, RetailerLogos, Voucher } from '../../shared/domain/retailerRecords.ts';
 import { toMajor } from '../money.ts';
 import type { Offer, Shop } from './createShop.ts';
-import { SPECIAL_PAGES } from './specialPages.ts';
+import { specialPages } from './specialPages.ts';
 
 const logosOf = ({ id }: Shop, origin: string): Required<RetailerLogos> => {
   const pictures = `${origin}/gb.assets/shops/${id}`;
@@ -49,7 +49,7 @@ export function describeShopPage(shop: Shop, origin: string): Retailer {
     dynamicRewardsAmount: rewards?.online?.amount,
     dynamicRewardsTypeInstore: rewards?.instore?.type,
     dynamicRewardsAmountInstore: rewards?.instore?.amount,
-    ...SPECIAL_PAGES[shop.name],
+    ...specialPages(`${origin}/site/shops/${shop.id}`)[shop.name],
   };
 }
 

@@ -103,3 +103,6 @@ export const ENERGY_COMPANIES: Record<number, string> = {
   4992: 'Kilowatt Lane',
   4993: 'Ember & Volt',
 };
+
+/** The app tells customers of these that it earns from them. */
+export const AFFILIATES: Record<number, string> = { 2001: 'Amazon', 2002: 'eBay', 2003: 'eBay UK' };

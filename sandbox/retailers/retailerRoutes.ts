@@ -14,7 +14,8 @@ import { describeShop, describeShopPage, logoOf } from './describeShop.ts';
 
 type Filter = (shop: Shop) => boolean;
 
-const hasLowFees: Filter = ({ fees }) => fees.online === 0;
+const isOnline: Filter = ({ storeType }) => storeType !== 'instore';
+const hasLowFees: Filter = (shop) => isOnline(shop) && shop.fees.online === 0;
 const hasRewards: Filter = ({ rewards }) => rewards?.online !== undefined;
 
 /** The two lists know some filters by two names. */
@@ -73,7 +74,9 @@ function search({ query, origin }: Call): Answer {
 function recommend({ query, origin }: Call): Answer {
   const shop = shopOrRefuse(query.get('retailerIds'));
   const highestFee = 100 * Number(query.get('maxRecommendedRetailerFee'));
-  const alike = shopsIn(shop.category).filter((other) => other !== shop && other.fees.online <= highestFee);
+  const alike = shopsIn(shop.category).filter(
+    (other) => other !== shop && isOnline(other) && other.fees.online <= highestFee,
+  );
   return json<RecommendedRetailer[]>(
     alike.slice(0, 6).map((other) => ({
       id: other.id,

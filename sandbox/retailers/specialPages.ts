@@ -1,14 +1,14 @@
 import type { Retailer } from '../../shared/domain/retailerRecords.ts';
 
-/** What a few shops want to have said on their pages. */
-export const SPECIAL_PAGES: Record<string, Partial<Retailer>> = {
+/** What a few shops want to have said on their pages. `site` is the shop's own. */
+export const specialPages = (site: string): Record<string, Partial<Retailer>> => ({
   'Alder & Wren': { tags: 'fashion, basket-banner' },
   'Handset Harbour': { tags: 'electronics,basket-banner' },
   Dewfield: {
     bestOffer: {
       cssClass: 'bicester-village',
       title: 'An evening at the mill',
-      text: '<p>Show your <strong>Varbo card</strong> for a free consultation. <em>Book ahead.</em></p>',
+      text: `<p>Show your <strong>Varbo card</strong> for a free consultation.</p><a href="${site}">Book ahead</a>`,
     },
   },
   'Trundle Cases': {
@@ -20,4 +20,4 @@ export const SPECIAL_PAGES: Record<string, Partial<Retailer>> = {
       fontItalic: true,
     },
   },
-};
+});

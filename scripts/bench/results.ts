@@ -22,7 +22,8 @@ export async function measureResults(build: string) {
   return repeat(async () => ({ longestFrame: await list.evaluate(rush, SPEED) }));
 }
 
-async function rush(element: Element, speed: number) {
+/** Runs in the page. Scrolls to the end, and gives the longest frame on the way. */
+export async function rush(element: Element, speed: number) {
   const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
   element.scrollTop = 0;
   await new Promise((resolve) => setTimeout(resolve, 500));

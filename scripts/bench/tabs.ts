@@ -1,12 +1,15 @@
 import { openPage, repeat, serve, timeToFrame } from './browser.ts';
 import { signIn } from './signIn.ts';
 
-/** How long each tab takes to answer its first tap on a modest phone, in milliseconds. */
+/** How long each tab takes to answer its first tap on a modest phone, with a full dashboard behind, in milliseconds. */
 export async function measureTabs(build: string) {
   const url = await serve(build);
   return repeat(async () => {
     const page = await openPage(4);
     await signIn(page, url);
+    await page.getByTestId('available-balance-container').waitFor();
+    await page.getByTestId('storefront-in-store').waitFor({ state: 'attached' });
+    await page.waitForTimeout(2000);
     const tap = async (tab: string) => {
       const time = await timeToFrame(page.getByTestId(`${tab}-tab-button`));
       await page.waitForTimeout(500);

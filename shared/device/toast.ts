@@ -1,4 +1,4 @@
-import { hideMessage, showMessage } from '@/platform/flashMessage';
+import { hideMessage, showMessage, withdrawMessage } from '@/platform/flashMessage';
 
 /** The kinds of toast, as the message view names them. */
 export const TOAST_TYPE = {
@@ -22,4 +22,6 @@ export const toast = {
   standard: show(TOAST_TYPE.STANDARD),
   /** For one that no longer holds. */
   hide: hideMessage,
+  /** The same, unless another one is up by now. */
+  withdraw: withdrawMessage,
 };

@@ -126,16 +126,16 @@ describe('what falls due', () => {
 
   test('stands under its day with the purchase it belongs to', () => {
     expect(sections.map(({ key, data }) => [key, data.map((each) => each.transactionId)])).toEqual([
+      ['2024-03-05', ['books']],
       ['2024-04-01', ['shoes', 'books']],
       ['2025-04-01', ['shoes']],
-      ['2024-03-05', ['books']],
     ]);
-    expect(sections[0]?.data[0]).toMatchObject({ displayName: 'Shoe Shop', originalPurchaseAmount: 40 });
+    expect(sections[1]?.data[0]).toMatchObject({ displayName: 'Shoe Shop', originalPurchaseAmount: 40 });
   });
 
   test('is due on the day that a US customer has then', () => {
     const keys = splitOpenTransactionsByInstalmentDate(purchases, US).map(({ key }) => key);
-    expect(keys).toEqual(['2024-03-31', '2025-03-31', '2024-03-04']);
+    expect(keys).toEqual(['2024-03-04', '2024-03-31', '2025-03-31']);
   });
 
   test('is added up exactly', () => {

@@ -20,6 +20,10 @@ export interface DueInstalment extends Instalment {
   displayName: Transaction['displayName'];
   transactionId: Transaction['gpsTransactionId'];
   originalPurchaseAmount: Transaction['amount'];
+  /** Of the purchase. */
+  createdDate: Transaction['createdDate'];
+  /** How many of the purchase's instalments come before its first open one. */
+  settledInstalments: number;
 }
 
 interface DayOptions {
@@ -63,11 +67,26 @@ export function insertDecline<Entry extends DayEntry>(
   entries: Entry[],
   decline: Entry & { purchaseDate: string },
 ): void {
-  const declinedAt = parseISO(decline.purchaseDate);
+  entries.splice(placeFor(decline.purchaseDate, entries), 0, decline);
+}
+
+/** The same with the day of a declined purchase, when nothing else was bought then. */
+export function insertDeclineDay<Entry extends DayEntry>(
+  days: DateGroup<Entry>[],
+  key: string,
+  decline: Entry & { purchaseDate: string },
+): void {
+  const latestOfDays = days.flatMap(({ data }) => data.slice(0, 1));
+  days.splice(placeFor(decline.purchaseDate, latestOfDays), 0, { key, data: [decline] });
+}
+
+/** Before the first entry that is earlier. */
+function placeFor(dateText: string, entries: DayEntry[]): number {
+  const date = parseISO(dateText);
   const index = entries.findIndex(({ transactionDate, purchaseDate }) =>
-    isBefore(parseISO(transactionDate ?? purchaseDate ?? ''), declinedAt),
+    isBefore(parseISO(transactionDate ?? purchaseDate ?? ''), date),
   );
-  entries.splice(index === -1 ? entries.length : index, 0, decline);
+  return index === -1 ? entries.length : index;
 }
 
 export function getDisplayedTransactions(
@@ -80,7 +99,7 @@ export function getDisplayedTransactions(
   return history?.allTransactions ?? [];
 }
 
-/** The open instalments by the day on which they are due, in the order in which the days are met. */
+/** The open instalments by the day on which they are due, the earliest first. */
 export function splitOpenTransactionsByInstalmentDate(
   transactions: Transaction[] | undefined,
   country: CountryCode,
@@ -88,14 +107,18 @@ export function splitOpenTransactionsByInstalmentDate(
   const instalments = (transactions ?? []).flatMap((transaction) =>
     transaction.paymentSchedule
       .filter(({ paymentStatusId }) => paymentStatusId === PaymentStatusID.OPEN)
-      .map((instalment) => ({
+      .map((instalment, _, [firstOpen = instalment]) => ({
         ...instalment,
         displayName: transaction.displayName,
         transactionId: transaction.gpsTransactionId,
         originalPurchaseAmount: transaction.amount,
+        createdDate: transaction.createdDate,
+        settledInstalments: firstOpen.scheduleNumber - 1,
       })),
   );
-  return groupByKey(instalments, ({ paymentDate }) => getInstalmentDate(paymentDate, country));
+  return sortInstalmentsByDateDesc(
+    groupByKey(instalments, ({ paymentDate }) => getInstalmentDate(paymentDate, country)),
+  );
 }
 
 /** The key of the day on which the customer has to pay. */

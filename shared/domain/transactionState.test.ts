@@ -61,6 +61,13 @@ test.each<[string, Partial<Instalment>[]]>([
   expect(getTransactionState(purchase(changes)).canSnooze).toBe(false);
 });
 
+test('a snooze of everything ends with the last payment that is still to come', () => {
+  const refunded = { paymentStatusId: PaymentStatusID.CANCELLED };
+  const { lastSnoozeDate } = getTransactionState(purchase([{}, {}, {}, refunded]));
+  // Summer time has begun.
+  expect(lastSnoozeDate).toEqual(new Date('2026-03-30T08:00:00Z'));
+});
+
 test('missed payments are counted and added up exactly', () => {
   const missed = { missedPayment: true, scheduleAmount: 10.1 };
   const state = getTransactionState(

@@ -98,7 +98,7 @@ function deriveState(transaction: Transaction) {
     canMakePayment:
       (paymentType === PaymentType.ON_GOING || paymentType === PaymentType.PARTIAL_REFUNDED) &&
       status !== TransactionStatus.REFUND,
-    lastSnoozeDate: getSnoozedDate(lastInstalment),
+    lastSnoozeDate: getSnoozedDate(paymentSchedule.findLast(isOpen)),
   };
 }
 

@@ -52,6 +52,9 @@ export const destinations = {
   allPurchases: inTab(RouteNames.PURCHASES_STACK, RouteNames.PURCHASES_TABS, {
     screen: RouteNames.ALL_PURCHASES,
   }),
+  upcomingPurchases: inTab(RouteNames.PURCHASES_STACK, RouteNames.PURCHASES_TABS, {
+    screen: RouteNames.UPCOMING_PURCHASES,
+  }),
   purchase: (id: unknown) =>
     isId(id)
       ? inTab(RouteNames.PURCHASES_STACK, RouteNames.PAYMENT_DETAILS, { transactionId: String(id) })
@@ -62,6 +65,7 @@ export const destinations = {
     to(RouteNames.DECLINE_NOTIFICATION, params),
 
   openBanking: to(RouteNames.OPEN_BANKING_CONNECT_ACCOUNT),
+  openBankingUS: to(RouteNames.PLAID_START),
   openBankingConnected: (params: RouteParams['OpenBankingConnected']) =>
     to(RouteNames.OPEN_BANKING_CONNECTED, params),
   creditIncreased: to(RouteNames.OPEN_BANKING_CREDIT_INCREASED),
@@ -72,7 +76,8 @@ export const destinations = {
   account: inTab(RouteNames.ACCOUNT_STACK, RouteNames.ACCOUNT_HOME),
   varboCard: inTab(RouteNames.ACCOUNT_STACK, RouteNames.VARBO_CARD),
   defaultWallet: inTab(RouteNames.ACCOUNT_STACK, RouteNames.VARBO_UNLOCKED),
-  addDebitCard: inTab(RouteNames.ACCOUNT_STACK, RouteNames.ADD_DEBIT_CARD),
+  addDebitCard: (params?: RouteParams['AddDebitCard']) =>
+    inTab(RouteNames.ACCOUNT_STACK, RouteNames.ADD_DEBIT_CARD, params),
   linkedCard: inTab(RouteNames.ACCOUNT_STACK, RouteNames.LINKED_CARD),
   updateCard: inTab(RouteNames.ACCOUNT_STACK, RouteNames.UPDATE_CARD),
   whatsLeft: inTab(RouteNames.ACCOUNT_STACK, RouteNames.WHATS_LEFT),

@@ -24,7 +24,13 @@ const GUEST_TARGETS: readonly string[] = [
 const PASSCODE_STEPS: readonly string[] = [RouteNames.PASSCODE_CREATE_MODAL, RouteNames.PASSCODE_SUCCESS];
 
 export function navigate<Name extends RouteName>(...[route, params]: Target<Name>): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, params));
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, afresh(params)));
+}
+
+/** A navigator takes no notice of a record that it has followed before. Whoever comes back is led there again. */
+function afresh(record?: object): object | undefined {
+  if (!record) return;
+  return { ...record, ...('params' in record && { params: afresh(record.params as object | undefined) }) };
 }
 
 const waiting = new Set<ReturnType<typeof setTimeout>>();

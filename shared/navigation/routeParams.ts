@@ -5,6 +5,7 @@ import type { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotifica
 import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
 import type { PurchaseType, StoreType } from '@/shared/domain/purchase';
 import type { RegistrationCode } from '@/shared/domain/registrationCode';
+import type { Voucher } from '@/shared/domain/retailerRecords';
 import type { NavigatorName, RouteIn } from './navigatorRoutes';
 import type { RouteName, RouteNames } from './routeNames';
 
@@ -14,6 +15,13 @@ interface Place {
   feature?: string;
   sub_feature?: string;
   variant?: string;
+}
+
+interface AddressStackParams extends Place {
+  /** The screens draw their titles themselves: they stand under a header that stays. */
+  headerInsideScreen?: boolean;
+  /** Where to go with the address, other than back. */
+  redirect?: () => void;
 }
 
 /**
@@ -29,7 +37,9 @@ interface ScreenParams {
   };
   [RouteNames.SIGN_UP]: Place & { screen_name?: string; inviteCode?: string };
   [RouteNames.VERIFY_EMAIL]: { token: string };
-  [RouteNames.ADDRESS]: Place & { headerInsideScreen?: boolean; redirect?: () => void };
+  [RouteNames.ADDRESS]: AddressStackParams;
+  [RouteNames.ADDRESS_SEARCH]: AddressStackParams;
+  [RouteNames.ADDRESS_MANUAL]: AddressStackParams;
 
   // Shop and purchase journey
   [RouteNames.DASHBOARD]: {
@@ -62,23 +72,43 @@ interface ScreenParams {
     storefront?: StoreType;
     navigatedFrom?: RouteName;
   };
+  [RouteNames.RETAILER_INTERSTITIAL]: {
+    /** What the customer takes along. */
+    voucher: Voucher | null;
+  };
   [RouteNames.ECJ_ENABLE_CARD]: EnableCardRouteParams;
   [RouteNames.AUTO_BILLING_TERMS]: { logo?: boolean; isVarboAnywhere?: boolean };
   [RouteNames.LOAN_AGREEMENT_TERMS]: { navigatedFrom: RouteName };
-  [RouteNames.RCA_AGREEMENT_TERMS]: Place & { logo?: boolean; runWhenDone?: (isSigned: boolean) => void };
+  [RouteNames.RCA_AGREEMENT_TERMS]: Place & {
+    /** Where the customer comes from. */
+    screen_name?: string;
+    logo?: boolean;
+    runWhenDone?: (isSigned: boolean) => void;
+  };
 
   // Card, purchases and payments
   [RouteNames.PUSH_PROVISIONING_SUCCESS]: Place & { walletService: WalletService };
   [RouteNames.INSTORE_PAY_WELCOME]: Place;
   [RouteNames.DEBIT_CARD_EDUCATION]: Place;
-  [RouteNames.ADD_DEBIT_CARD]: Place & { navigatedFrom?: RouteName };
+  [RouteNames.ADD_DEBIT_CARD]: Place & {
+    /** The route on which the card was missing. */
+    navigatedFrom?: string;
+    /** Hides the way back. */
+    left?: 'none';
+  };
   [RouteNames.ADD_DEBIT_CARD_ERROR]: Place & { errorCode?: string };
+  [RouteNames.ADD_DEBIT_CARD_SUCCESS]: {
+    /** There was a card before this one. */
+    customerHasLinkedCard?: boolean;
+    navigatedFrom?: string;
+  };
   [RouteNames.PAYMENT_DETAILS]: Place & {
     transactionId: string;
     type?: string;
     purchase_date?: string;
     retailer_name?: string;
   };
+  [RouteNames.PAYMENT_HELP]: { transactionId: string };
   [RouteNames.DECLINE_NOTIFICATION]: {
     declineType: DECLINE_NOTIFICATION_TYPES;
     overdueInstalmentsCount?: number;

@@ -17,6 +17,12 @@ export interface ScreenTrackingEntry {
   allowedParams?: readonly string[];
 }
 
+/** What a screen is given to start with, so that its view is reported in its place. */
+export const placeOf = (route: string) => {
+  const { domain, feature, sub_feature } = screenToEventParamMap[route] ?? {};
+  return { domain, feature, sub_feature };
+};
+
 const CONTEXT_PARAMS = ['domain', 'feature', 'sub_feature'] as const;
 
 /** By route name. A route without an entry has no screen view, and its header no back-tap event of its own. */

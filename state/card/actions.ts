@@ -1,17 +1,22 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createApiAction } from '@/shared/store/apiAction';
 import type { ThreeDsChallenge, ThreeDsResponse } from '@/state/spend/payNow/types';
+import type { CardSaveRequest } from './types';
 
 export const setChallenge = createAction<ThreeDsChallenge>('@CARD/SET_CHALLENGE');
 export const setCardAddedTimestamp = createAction<string>('@CARD/SET_CARD_ADDED_TIMESTAMP');
 export const setDebitCardSuccessfullyAdded = createAction<boolean>('@CARD/SET_CARD_ADDED_SUCCESSFULLY');
 
+/** Sends what stands in the vault's fields. Its error names the fields that were refused: then nothing was sent. */
+export const saveDebitCard = createApiAction<CardSaveRequest>('@CARD/SAVE_DEBIT_CARD');
 /** The answer to a card save or to the check of the device. None at all means that the card was saved. */
 export const process3DS2Response = createAction<ThreeDsResponse | undefined>('@CARD/PROCESS_3DS2_RESPONSE');
 /** How the challenge page says that it ended. */
 export const processCompleteChallenge = createAction<{ status: string; message?: string }>(
   '@CARD/PROCESS_COMPLETE_CHALLENGE',
 );
+/** The form closes, and with it whatever the bank shows or does unseen. */
+export const leaveCardForm = createAction('@CARD/LEAVE_FORM');
 /** Carries the token of the hidden device check. */
 export const sendVerifyDevice = createApiAction<string>('@CARD/SEND_VERIFY_DEVICE');
 

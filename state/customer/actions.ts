@@ -87,11 +87,9 @@ export const setLinkNewCardDrawerDismissed = createAction<{ isDismissed: boolean
 
 // Purchases and refunds
 
-/** The success carries nothing when the answer is the one that is held. */
-export const fetchTransactionHistory = createApiAction<
-  TransactionHistoryQuery,
-  TransactionHistoryPage | undefined
->('@CUSTOMER/FETCH_TRANSACTION_HISTORY');
+export const fetchTransactionHistory = createApiAction<TransactionHistoryQuery, TransactionHistoryPage>(
+  '@CUSTOMER/FETCH_TRANSACTION_HISTORY',
+);
 /** The summary over all purchases. One purchase is fetched with `fetchTransactionDetails`. */
 export const fetchTransactionDetail = createApiAction<void, TransactionSummary | undefined>(
   '@CUSTOMER/FETCH_TRANSACTION_DETAIL',

@@ -1,10 +1,11 @@
-import type { Transaction } from '@/shared/domain/customerRecords';
+import type { Transaction, TransactionHistory } from '@/shared/domain/customerRecords';
 import { getOverdueTransactions } from '@/shared/domain/instalments';
 import { splitTransactionsByDay } from '@/shared/domain/purchaseLists';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import type { CustomerState, PurchasePages, TransactionHistoryPage, TransactionHistoryQuery } from './types';
 
 type Query = Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'>;
+type ReceivedPage = TransactionHistoryPage & { data: TransactionHistory };
 
 /** The list that a fetch belongs to. All others who look at purchases want the open and the newest ones. */
 export function listOf({ filter, startDate }: Query) {
@@ -22,10 +23,7 @@ export function forgetOtherList(state: CustomerState, query: Query) {
 }
 
 /** Open purchases come complete with each page, whichever list it is for. */
-export function withHistoryPage(
-  held: CustomerState,
-  received: TransactionHistoryPage,
-): Partial<CustomerState> {
+export function withHistoryPage(held: CustomerState, received: ReceivedPage): Partial<CustomerState> {
   const { data, countryCode, responseHash } = received;
   const list = listOf(received);
   const openTransaction = [...(data.openTransaction ?? [])];
@@ -49,10 +47,10 @@ const hasNewest = ({ page, filter = PurchaseFilter.ALL, startDate }: Transaction
   page === 1 && filter === PurchaseFilter.ALL && !startDate;
 
 /** The first page starts the list over, a later one adds to it. */
-function addPage(held: PurchasePages | undefined, received: TransactionHistoryPage): PurchasePages {
-  const { data, page, countryCode, filter, startDate, endDate, responseHash } = received;
-  const before = page > 1 ? (held?.allTransactions ?? []) : [];
-  const allTransactions = mergePurchases(before, data.allTransactions ?? []);
+function addPage(held: PurchasePages | undefined, received: ReceivedPage): PurchasePages {
+  const { data, page, countryCode, filter, startDate, endDate } = received;
+  const before = page > 1 ? held : undefined;
+  const allTransactions = mergePurchases(before?.allTransactions ?? [], data.allTransactions ?? []);
   return {
     filter,
     startDate,
@@ -60,8 +58,8 @@ function addPage(held: PurchasePages | undefined, received: TransactionHistoryPa
     allTransactions,
     allTransactionsByDay: splitTransactionsByDay(allTransactions, countryCode),
     transactionsHaveNextPage: data.hasNext,
-    lastPage: page,
-    responseHash,
+    lastPage: received.lastPage ?? page,
+    responseHash: before?.responseHash ?? received.responseHash,
   };
 }
 

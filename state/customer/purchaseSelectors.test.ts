@@ -42,14 +42,23 @@ describe('purchases by day', () => {
     transactionCurrency: 'GBP',
   };
   const spend = {
-    declinedTransactions: [decline('ten', '2026-03-02T10:00:00'), decline('sunday', '2026-03-01T10:00:00')],
+    declinedTransactions: [
+      decline('ten', '2026-03-02T10:00:00'),
+      decline('tuesday', '2026-03-03T10:00:00'),
+      decline('sunday', '2026-03-01T10:00:00'),
+    ],
     purchaseChallenges: [challenge],
   };
 
-  function listed(groups: DateGroup<Transaction>[], given: Partial<SpendState>) {
+  function listed(
+    groups: DateGroup<Transaction>[],
+    given: Partial<SpendState>,
+    transactionsHaveNextPage = false,
+  ) {
     const purchasesList = {
-      allTransactions: [],
+      allTransactions: groups.flatMap(({ data }) => data),
       allTransactionsByDay: groups,
+      transactionsHaveNextPage,
       lastPage: 1,
       responseHash: '',
     };
@@ -67,9 +76,11 @@ describe('purchases by day', () => {
     const groups = [{ key: 'Monday, 2 Mar', data: [noon, nine] }];
     expect(listed(groups, spend)).toEqual([
       ['Wednesday, 4 Mar', 'challenge'],
+      ['Tuesday, 3 Mar', 'tuesday'],
       ['Monday, 2 Mar', 'noon', 'ten', 'nine'],
       ['Sunday, 1 Mar', 'sunday'],
     ]);
+    expect(listed(groups, spend, true).at(-1)).toEqual(['Monday, 2 Mar', 'noon', 'ten', 'nine']);
     expect(groups[0]?.data).toEqual([noon, nine]);
   });
 

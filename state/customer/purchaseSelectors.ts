@@ -11,7 +11,14 @@ import {
 import { sumAmounts } from '@/shared/domain/money';
 import { CalendarViewType } from '@/shared/domain/payment';
 import { TransactionStatus } from '@/shared/domain/purchase';
-import { type DateGroup, getTransactionDateWithTimeZone, insertDecline } from '@/shared/domain/purchaseLists';
+import {
+  type DateGroup,
+  getInstalmentDate,
+  getTransactionDateWithTimeZone,
+  insertDecline,
+  insertDeclineDay,
+  splitOpenTransactionsByInstalmentDate,
+} from '@/shared/domain/purchaseLists';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
 import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
@@ -38,6 +45,8 @@ const NO_GROUPS: DateGroup<Transaction>[] = [];
 export const customerTransactionHistorySelector = (state: RootState) => state.customer.transactionHistory;
 export const customerTransactionHistoryResponseHashSelector = (state: RootState) =>
   state.customer.transactionHistory?.responseHash;
+export const purchasesListSelector = (state: RootState) => state.customer.purchasesList;
+export const purchasesListRequestSelector = (state: RootState) => state.customer.purchasesListRequest;
 /** Of the purchases list. */
 export const canFetchMoreTransactionsSelector = (state: RootState) =>
   state.customer.purchasesList?.transactionsHaveNextPage;
@@ -81,32 +90,49 @@ export type PurchasesListEntry = Transaction | DeclinedPurchase | PendingPurchas
 export const allTransactionsByDaySelector = (state: RootState) =>
   state.customer.purchasesList?.allTransactionsByDay ?? NO_GROUPS;
 
-/** Declined purchases stand among the purchases of their day, purchases to approve above those of today. */
+/** Those that lie further back than the list has come have to wait for its next pages. */
+const listedDeclinesSelector = createSelector(
+  [
+    purchasesListSelector,
+    ({ spend }: RootState) =>
+      spend.purchasesFilter === PurchaseFilter.ALL ? spend.declinedTransactions : NO_DECLINES,
+  ],
+  (list, declines) => {
+    if (!list) return NO_DECLINES;
+    const last = list.transactionsHaveNextPage && list.allTransactions.at(-1);
+    return last
+      ? declines.filter(({ purchaseDate }) => readDate(purchaseDate) >= readDate(last.transactionDate))
+      : declines;
+  },
+);
+
+/** Declined purchases stand where their dates belong, purchases to approve above those of today. */
 export const allTransactionsHistoryByDaySelector = createSelector(
   [
     allTransactionsByDaySelector,
-    ({ spend }: RootState) =>
-      spend.purchasesFilter === PurchaseFilter.ALL ? spend.declinedTransactions : NO_DECLINES,
+    listedDeclinesSelector,
     (state: RootState) => state.spend.purchaseChallenges,
     appSafeCountrySelector,
   ],
   (groups, declines, challenges, country): DateGroup<PurchasesListEntry>[] => {
-    const days = new Map(
-      groups.map(({ key, data }) => [key, [...data] as (Transaction | DeclinedPurchase)[]]),
+    const days = groups.map(
+      ({ key, data }): DateGroup<Transaction | DeclinedPurchase> => ({
+        key,
+        data: [...data],
+      }),
     );
     for (const decline of declines) {
-      const day = getTransactionDateWithTimeZone(decline.purchaseDate, country);
-      const entries = days.get(day);
-      if (entries) insertDecline(entries, decline);
-      else days.set(day, [decline]);
+      const heading = getTransactionDateWithTimeZone(decline.purchaseDate, country);
+      const day = days.find(({ key }) => key === heading);
+      if (day) insertDecline(day.data, decline);
+      else insertDeclineDay(days, heading, decline);
     }
-    const list = Array.from(days, ([key, data]) => ({ key, data }));
-    if (challenges.length === 0) return list;
+    if (challenges.length === 0) return days;
 
     const today = getTransactionDateWithTimeZone(new Date().toISOString(), country);
-    return days.has(today)
-      ? list.map(({ key, data }) => ({ key, data: key === today ? [...challenges, ...data] : data }))
-      : [{ key: today, data: challenges }, ...list];
+    const others = days.filter(({ key }) => key !== today);
+    const boughtToday = days.find(({ key }) => key === today)?.data ?? [];
+    return [{ key: today, data: [...challenges, ...boughtToday] }, ...others];
   },
 );
 
@@ -119,12 +145,18 @@ export const instalmentsWithoutOverdueSelector = createSelector(
   getInstalmentsWithoutOverdue,
 );
 
-/** The day on which each is due, by its midnight on the device. */
+/** By the day on which they are due. */
+export const instalmentDaysSelector = createSelector(
+  [openTransactionsSelector, appSafeCountrySelector],
+  splitOpenTransactionsByInstalmentDate,
+);
+
+/** The day on which each is due, where the customer is. */
 const dueDaysSelector = createSelector(
-  [openInstallmentsSelector],
-  (instalments) =>
+  [openInstallmentsSelector, appSafeCountrySelector],
+  (instalments, country) =>
     new Map(
-      instalments.map((instalment) => [instalment, readDate(instalment.paymentDate).setHours(0, 0, 0, 0)]),
+      instalments.map((instalment) => [instalment, getInstalmentDate(instalment.paymentDate, country)]),
     ),
 );
 
@@ -133,14 +165,12 @@ type Period = readonly [firstDay: string, lastDay: string];
 
 function dueWithin(
   instalments: Instalment[],
-  dueDays: Map<Instalment, number>,
+  dueDays: Map<Instalment, string>,
   [firstDay, lastDay]: Period,
 ): Instalment[] {
-  const first = readDate(firstDay).getTime();
-  const last = readDate(lastDay).getTime();
   return instalments.filter((instalment) => {
-    const day = dueDays.get(instalment) ?? Number.NaN;
-    return first <= day && day <= last;
+    const day = dueDays.get(instalment) ?? '';
+    return firstDay !== '' && firstDay <= day && day <= lastDay;
   });
 }
 
@@ -191,7 +221,7 @@ export const selectedPeriodInstalmentsTotalAmountSelector = createSelector(
 );
 
 const totalsByDaySelector = createSelector([dueDaysSelector], (dueDays) => {
-  const totals = new Map<number, number>();
+  const totals = new Map<string, number>();
   for (const [{ scheduleAmount }, day] of dueDays) {
     totals.set(day, sumAmounts([totals.get(day) ?? 0, scheduleAmount]));
   }
@@ -200,8 +230,7 @@ const totalsByDaySelector = createSelector([dueDaysSelector], (dueDays) => {
 
 /** What is due on a day such as "2024-05-31"; false while nothing is open at all. */
 export const totalAmountForSpecifiedDate = (day: string) => (state: RootState) =>
-  openInstallmentsSelector(state).length > 0 &&
-  (totalsByDaySelector(state).get(readDate(day).getTime()) ?? 0);
+  openInstallmentsSelector(state).length > 0 && (totalsByDaySelector(state).get(day) ?? 0);
 
 const overdueTotalSelector = createSelector([overdueInstallmentsSelector], totalOf);
 const outstandingTotalSelector = createSelector([openTransactionsSelector], (purchases) =>

@@ -62,7 +62,9 @@ describe('purchase history', () => {
   test('the first page starts over, and an unchanged answer leaves everything as it is', () => {
     const state = stateAfter(firstPage, historyPage(2, { allTransactions: [c] }), firstPage);
     expect(ids(state.purchasesList?.allTransactions)).toEqual(['a', 'b']);
-    expect(customerReducer(state, fetchTransactionHistory.success(undefined))).toBe(state);
+    const { payload } = firstPage;
+    const unchanged = fetchTransactionHistory.success({ ...payload, data: undefined });
+    expect(customerReducer(state, unchanged)).toBe(state);
   });
 
   test('open purchases stand in the order of their next payment, overdue ones once under their own day', () => {

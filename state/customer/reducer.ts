@@ -32,7 +32,7 @@ import {
   setVarboAnywhereRewards,
   updateRetailerFilterLabels,
 } from './actions';
-import { forgetOtherList, withHistoryPage } from './purchaseHistory';
+import { forgetOtherList, listOf, withHistoryPage } from './purchaseHistory';
 import { type CustomerState, LegacyRetailerFiltersEnum, StoresEnum } from './types';
 
 const initialState: CustomerState = {
@@ -116,9 +116,17 @@ export const customerReducer = createReducer(initialState, (builder) => {
     })
 
     // Purchases and refunds
-    .addCase(fetchTransactionHistory.start, (state, { payload }) => forgetOtherList(state, payload))
+    .addCase(fetchTransactionHistory.start, (state, { payload }) => {
+      forgetOtherList(state, payload);
+      if (listOf(payload) === 'purchasesList') state.purchasesListRequest = 'loading';
+    })
     .addCase(fetchTransactionHistory.success, (state, { payload }) => {
-      if (payload) Object.assign(state, withHistoryPage(original(state) ?? state, payload));
+      const { data } = payload;
+      if (data) Object.assign(state, withHistoryPage(original(state) ?? state, { ...payload, data }));
+      if (listOf(payload) === 'purchasesList') delete state.purchasesListRequest;
+    })
+    .addCase(fetchTransactionHistory.error, (state, { payload }) => {
+      if (payload?.additionalData?.list === 'purchasesList') state.purchasesListRequest = 'failed';
     })
     .addCase(fetchTransactionDetail.success, contentInto('transactionDetail'))
     .addCase(fetchUpcomingTransaction.success, payloadInto('upcomingTransactions'))

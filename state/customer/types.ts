@@ -104,10 +104,15 @@ export interface TransactionHistoryQuery {
   endDate?: string;
   /** The snooze permissions are left as they are. */
   noSnooze?: boolean;
+  /** Of the first page: the others that the list holds come along with it, instead of going. */
+  keepsPages?: boolean;
 }
 
-export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'noSnooze'> {
-  data: TransactionHistory;
+export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'noSnooze' | 'keepsPages'> {
+  /** Missing when it is what the list holds. */
+  data?: TransactionHistory;
+  /** Up to which one pages have come along with the first. */
+  lastPage?: number;
   /** The country whose dates the purchases are grouped by. */
   countryCode: CountryCode;
   responseHash: string;
@@ -120,8 +125,12 @@ export interface PurchasePages extends Pick<TransactionHistoryQuery, 'filter' | 
   transactionsHaveNextPage?: boolean;
   /** From 1. */
   lastPage: number;
+  /** Of the first page. */
   responseHash: string;
 }
+
+/** Where the fetch of a list stands, when it hasn't succeeded. */
+export type ListRequest = 'loading' | 'failed';
 
 export interface CustomerState {
   customerSpend?: CustomerSpend;
@@ -143,6 +152,7 @@ export interface CustomerState {
   overdueTransactionsByDay?: DateGroup<Transaction>[];
   /** Of the list that can be filtered. */
   purchasesList?: PurchasePages;
+  purchasesListRequest?: ListRequest;
   /** Of the year whose statement is open. */
   statementPurchases?: PurchasePages;
   transactionDetail?: TransactionSummary;

@@ -1,6 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { fetchHasSignedAnyRca, fetchRCAAgreement } from '@/state/spend/agreements/actions';
-import { setClearPayNowChallenge, setPayNow3dsChallengeResult } from '@/state/spend/payNow/actions';
+import {
+  setClearPayNowChallenge,
+  setPayNow3dsChallengeResult,
+  setPayNowLoading,
+  setPayNowSheet,
+  setPayNowTold,
+} from '@/state/spend/payNow/actions';
+import { type EarlyPayment, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import { setPurchasesFilter, setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
 import {
@@ -81,12 +88,27 @@ test('an answer without content changes nothing', () => {
   expect(empty.reduce(spendReducer, held)).toEqual(held);
 });
 
-test('a payment that breaks off has ended without a text, and closing its sheet forgets it', () => {
-  const outcome = { title: 'Paid', message: 'Thank you', status: 'CREATED' };
-  const paid = after(setPayNow3dsChallengeResult(outcome));
-  expect(paid.payNow3dsResult).toEqual({ ...outcome, challengeFinished: true });
-
-  const brokenOff = spendReducer(paid, setPayNow3dsChallengeResult());
-  expect(brokenOff.payNow3dsResult).toEqual({ challengeFinished: true });
-  expect(spendReducer(brokenOff, setClearPayNowChallenge())).toEqual(start);
+test('each sheet tells of its own payment, until it has closed', () => {
+  const [first, second] = ['1001', SEVERAL_PURCHASES].map((subject) => ({
+    subject,
+    amount: 20,
+    currency: 'GBP',
+  })) as [EarlyPayment, EarlyPayment];
+  const paid = after(
+    setPayNowLoading(first),
+    setPayNow3dsChallengeResult({ status: 'CREATED' }),
+    setPayNowLoading(second),
+    // Nobody was asked anything yet.
+    setClearPayNowChallenge(),
+    setPayNow3dsChallengeResult(),
+  );
+  expect(paid.payNowPayments).toEqual({
+    '1001': { ...first, outcome: { status: 'CREATED' } },
+    [SEVERAL_PURCHASES]: { ...second, outcome: {} },
+  });
+  // Who closes the sheet just when the outcome comes hasn't seen it.
+  const closed = [setPayNowSheet('1001'), setClearPayNowChallenge()].reduce(spendReducer, paid);
+  expect(closed.payNowPayments).toEqual(paid.payNowPayments);
+  const seen = [setPayNowTold('1001'), setClearPayNowChallenge()].reduce(spendReducer, paid);
+  expect(Object.keys(seen.payNowPayments)).toEqual([SEVERAL_PURCHASES]);
 });

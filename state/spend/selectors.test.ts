@@ -2,10 +2,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
 import { makeInstalment, makeRetailer, makeTransaction } from '@/testing/fixtures';
 import { stateWith } from '@/testing/startSagas';
-import {
-  generateInstalmentsLedgerMultiPaySelector,
-  payNow3dsChallengeResultSelector,
-} from './payNow/selectors';
+import { generateInstalmentsLedgerMultiPaySelector } from './payNow/selectors';
 import {
   customerAvailablePurchaseProductsSelector,
   getPurchaseProduct,
@@ -145,15 +142,6 @@ test.each([
     expect(inStoreNewEcjSelector(stateWith({ ...given, ...persisted }))).toBe(isInStore);
   },
 );
-
-test('a payment without a final status has failed', () => {
-  const resultOf = (status?: string) =>
-    payNow3dsChallengeResultSelector(
-      stateWith({ spend: { payNow3dsResult: { status, challengeFinished: true } } }),
-    );
-  expect(resultOf('CREATED')).toMatchObject({ isSuccess: true, challengeFinished: true });
-  expect(resultOf()).toMatchObject({ isSuccess: false, challengeFinished: true });
-});
 
 test('paying several purchases counts the instalments of each, those of the period first', () => {
   const due = (customerLedgerId: string, paymentDate: string, missedPayment = false) =>

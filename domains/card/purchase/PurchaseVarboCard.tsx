@@ -21,7 +21,7 @@ export function PurchaseVarboCard({
   testID = 'varbo-card-touchable',
   ...situation
 }: PurchaseVarboCardProps) {
-  const { unlockActive } = situation;
+  const { isVarboAnywhere, unlockActive } = situation;
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);
   const isInStore = channel === PurchaseUnlockChannel.INSTORE;
   const { virtualCard, shownDetails, isCardLoading, isCopied, tap } = usePurchaseCard(unlockActive);
@@ -50,6 +50,7 @@ export function PurchaseVarboCard({
       {isInStore && (
         <Box mt="m">
           <AddToWalletButton
+            isVarboAnywhere={isVarboAnywhere}
             tracking={{
               params: {
                 screen_name: TrackingScreenName.ECJ_ENABLE_CARD,

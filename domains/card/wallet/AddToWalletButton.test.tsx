@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { put, takeEvery } from 'typed-redux-saga';
 import { initMixpanel } from '@/app/services/analytics';
 import { preparePushProvisioning } from '@/app/services/deviceWallet';
 import { answerWallet } from '@/platform/deviceWalletModule';
@@ -10,6 +11,7 @@ import * as alert from '@/shared/device/showAlert';
 import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';
 import { clearAppStorage } from '@/state/app/actions';
+import { renewTokenRequest } from '@/state/auth/actions';
 import type { RootState } from '@/state/rootState';
 import { setCardPushStatus, updateCardPushStatus } from '@/state/settings/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
@@ -41,12 +43,17 @@ async function show(email = AMELIA, isTwice = false) {
   const given: GivenAnswers = { ...answers };
   const tracking = { params: { screen_name: 'varbo_card', sub_feature: 'menu_varbo_card' } };
   const button = <AddToWalletButton onFlowCompleted={onFlowCompleted} tracking={tracking} />;
+  const renewal = function* () {
+    yield* takeEvery(renewTokenRequest.start, function* () {
+      yield* put(renewTokenRequest.success({} as never));
+    });
+  };
   const app = await render(
     <>
       {button}
       {isTwice && button}
     </>,
-    { sagas: [watchSettingsSagas, watchCustomerSagas], state, answers: given },
+    { sagas: [watchSettingsSagas, watchCustomerSagas, renewal], state, answers: given },
   );
   await act(async () => {
     app.dispatch(updateCardPushStatus());
@@ -62,12 +69,15 @@ const pushes = () =>
     .map(([name]) => String(name))
     .filter((name) => name.startsWith('pushprov'));
 
-test('a card goes into the wallet once, and its push outlives the button', async () => {
+test('a card goes into the wallet once, and its push outlives the button and an expired token', async () => {
   const { press, given, getState, unmount } = await show();
   const secret = Promise.withResolvers<void>();
+  let isExpired = true;
   given[SECRET] = async () => {
     await secret.promise;
-    return { data: { data: { cardSecret: 'once' } } };
+    if (!isExpired) return { data: { data: { cardSecret: 'once' } } };
+    isExpired = false;
+    return { status: 401 };
   };
   await press();
   await press();
@@ -121,7 +131,9 @@ test('who has no debit card is led to one, and the app remembers from where', as
   await press();
   expect(screen.getByText(/Before you can add Varbo to your digital wallet/)).toBeOnTheScreen();
   await user.press(screen.getByTestId('add-debit-card-button'));
-  expect(navigate.mock.lastCall).toEqual(destinations.addDebitCard);
+  expect(navigate.mock.lastCall).toEqual(
+    destinations.addDebitCard({ navigatedFrom: 'InstorePayWelcomeScreen' }),
+  );
   expect(getState().settings).toMatchObject({ pushProvisionSplashScreen: true, isVarboAnywhere: false });
   expect(pushes()).toEqual([]);
 });

@@ -51,6 +51,7 @@ test.each([
   },
 );
 
+const page = (params: object) => ['ECJStack', { screen: 'RetailerAnywhere', params, merge: true }];
 const atShop = { spendPersist: { currentRetailer: { id: 7 } } };
 const anywhere = { settings: { isVarboAnywhere: true } };
 const fromWelcome = { settings: { isVarboAnywhere: true, pushProvisionSplashScreen: true } };
@@ -58,8 +59,8 @@ const newJourney = { flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true } };
 
 test.each<[string, State, unknown[] | undefined]>([
   ['the dashboard, from the welcome', { ...atShop, ...fromWelcome }, destinations.dashboard()],
-  ['the page for any shop', { ...atShop, ...anywhere }, destinations.anywhere],
-  ['the shop', atShop, destinations.retailer(7)],
+  ['the page for any shop', { ...atShop, ...anywhere }, page({ isVarboAnywhere: true })],
+  ['the shop', atShop, page({ retailerId: 7, isVarboAnywhere: false })],
   ['where the customer was', {}, undefined],
   ['where the customer was, in the new journey', { ...atShop, ...anywhere, ...newJourney }, undefined],
 ])('shopping starts at %s', async (_, state, target) => {

@@ -1,5 +1,6 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { renewing } from '@/api/renewing';
 import { generatePushableCard, generatePushableCardInfo } from '@/sagas/settings/pushProvisioning';
 import { isOpenFor, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -17,12 +18,18 @@ import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors
 import { setInstoreWelcomeShown } from '@/state/spend/unlock/actions';
 import { instoreWelcomeShownSelector } from '@/state/spend/unlock/selectors';
 
+interface PushProv {
+  /** Off while something else is in front of the customer. */
+  mayWelcome?: boolean;
+}
+
 /**
  * The Varbo card for the phone's wallet. Where this is used first, the customer is welcomed to paying in stores: once on
  * a phone, and only when a wallet can take the card.
  */
-export function usePushProv() {
-  const { dispatch, getState } = useStore<RootState>();
+export function usePushProv({ mayWelcome = true }: PushProv = {}) {
+  const store = useStore<RootState>();
+  const { dispatch, getState } = store;
   const details = useSelector(customerDetailsSelector);
   const card = useSelector(customerVirtualCardSelector);
   const spend = useSelector(customerSpendSelector);
@@ -31,7 +38,7 @@ export function usePushProv() {
   const isWelcomed = useSelector(instoreWelcomeShownSelector);
   const isEmailVerified = details?.emailVerificationRequired === false;
 
-  const getPushableCard = () => generatePushableCard(details, card, spend);
+  const getPushableCard = () => renewing(store, () => generatePushableCard(details, card, spend));
 
   // With each change of a record it is another one, and the welcome has a new chance.
   const getPushableCardInfo = useCallback(async () => {
@@ -39,24 +46,27 @@ export function usePushProv() {
       dispatch(fetchVirtualCard.start());
       return;
     }
-    const status = await generatePushableCardInfo(details, card, spend, mockStatus);
+    const status = await renewing(store, () => generatePushableCardInfo(details, card, spend, mockStatus));
     const isSignedIn = customerIdSelector(getState()) === details?.customerId;
     if (isSignedIn) dispatch(setCardPushStatus(status));
     return status;
-  }, [dispatch, getState, details, card, spend, mockStatus]);
+  }, [store, dispatch, getState, details, card, spend, mockStatus]);
+
+  const isInTheWay = useEffectEvent(() => !mayWelcome);
 
   useEffect(() => {
-    if (!activeWallet || isWelcomed || !isEmailVerified) return;
+    if (!activeWallet || isWelcomed || !isEmailVerified || !mayWelcome) return;
     const welcome = async () => {
       const status = await getPushableCardInfo();
       // Others ask at the same time, and the customer may be elsewhere by now.
-      const isLate = instoreWelcomeShownSelector(getState()) || !isOpenFor(RouteNames.INSTORE_PAY_WELCOME);
+      const isLate =
+        isInTheWay() || instoreWelcomeShownSelector(getState()) || !isOpenFor(RouteNames.INSTORE_PAY_WELCOME);
       if (!status?.canPushCard || isLate) return;
       navigate(RouteNames.INSTORE_PAY_WELCOME, { variant: activeWallet });
       dispatch(setInstoreWelcomeShown(true));
     };
     welcome().catch(() => {});
-  }, [dispatch, getState, activeWallet, isWelcomed, isEmailVerified, getPushableCardInfo]);
+  }, [dispatch, getState, activeWallet, isWelcomed, isEmailVerified, mayWelcome, getPushableCardInfo]);
 
   return { getPushableCard, getPushableCardInfo };
 }

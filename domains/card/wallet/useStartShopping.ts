@@ -2,6 +2,7 @@ import { useSelector, useStore } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { destinations } from '@/shared/navigation/destinations';
 import { goBack, navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
 import { setPushProvisionSplashScreen } from '@/state/settings/actions';
@@ -27,9 +28,11 @@ export function useStartShopping() {
       navigate(...destinations.dashboard());
       return;
     }
-    const page = isFromAnywhere ? destinations.anywhere : destinations.retailer(retailer?.id);
-    if (isJourneyNew || !page) return;
+    const retailerId = isFromAnywhere ? undefined : retailer?.id;
+    if (isJourneyNew || (!isFromAnywhere && !retailerId)) return;
     dispatch(setRefreshRetailer(true));
-    navigate(...page);
+    // A page that is open keeps what else it was given: it is still the same purchase.
+    const params = { retailerId, isVarboAnywhere: isFromAnywhere };
+    navigate(RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params, merge: true });
   };
 }

@@ -20,10 +20,17 @@ import { trackWalletPush, trackWalletTap, type WalletPushTracking } from './wall
 export interface WalletPushProps extends WalletPushTracking {
   /** The card is in the wallet. The success screen opens next. */
   onFlowCompleted?: () => void;
+  /** The customer comes from a purchase that isn't one at a certain shop, and will be led back to it. */
+  isVarboAnywhere?: boolean;
 }
 
 /** Gives what puts the Varbo card into a wallet, once nothing else is to be done before. */
-export function useWalletPush({ onFlowCompleted, tracking, trackingContext }: WalletPushProps) {
+export function useWalletPush({
+  onFlowCompleted,
+  isVarboAnywhere,
+  tracking,
+  trackingContext,
+}: WalletPushProps) {
   const { dispatch, getState } = useStore<RootState>();
   const { formatMessage } = useIntl();
   const { showModal, hideModal } = useModal();
@@ -34,7 +41,12 @@ export function useWalletPush({ onFlowCompleted, tracking, trackingContext }: Wa
 
   const askForDebitCard = () =>
     showModal(
-      <AddDebitCardModal isProvisionButtonPressed currentRoute={currentScreen()?.name} onClose={hideModal} />,
+      <AddDebitCardModal
+        isProvisionButtonPressed
+        isVarboAnywhere={isVarboAnywhere}
+        currentRoute={currentScreen()?.name}
+        onClose={hideModal}
+      />,
       { key: 'add-debit-card' },
     );
 

@@ -1,11 +1,19 @@
 import { useWindowDimensions } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
+import { mixpanelTrack } from '@/app/services/analytics';
 import type { ECJParams } from '@/shared/domain/ecjParams';
+import {
+  OptionCategory,
+  SingleOptionsType,
+  TrackingContext,
+  TrackingEventType,
+} from '@/shared/domain/tracking';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import type { PurchaseProduct } from '@/state/spend/products/types';
 import { PayNowTab } from '../products/PayNowTab';
 import { PayOver3monthsTab } from '../products/PayOver3monthsTab';
 import { PayOver6WeeksTab } from '../products/PayOver6WeeksTab';
-import { useProductChoice } from './useProductChoice';
+import { useProductChoice } from '../products/useProductChoice';
 
 interface HowYouPayProps extends Pick<ECJParams, 'dynamicRewards' | 'retailerStoreType'> {
   /** What the purchase needs could not be loaded. */
@@ -15,8 +23,18 @@ interface HowYouPayProps extends Pick<ECJParams, 'dynamicRewards' | 'retailerSto
 /** The ways to pay. The chosen one is kept in the store, for the screens that follow. */
 export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPayProps) {
   const { fontScale } = useWindowDimensions();
-  const { payNow, over6Weeks, over3Months, chosenCode, onTabPress } = useProductChoice(error);
+  const { payNow, over6Weeks, over3Months, chosenCode, choose, describeChoice } = useProductChoice(error);
   const roomForOneOpenTab = (over3Months ? 335 : 255) * Math.max(1, fontScale);
+
+  const onTabPress = (product: PurchaseProduct) => {
+    choose(product);
+    mixpanelTrack(TrackingContext.ECJ_PAYMENT_SCHEDULE_SELECTION, {
+      event_type: TrackingEventType.OPTION_SELECT,
+      option_category: OptionCategory.SINGLE,
+      option_ui_type: SingleOptionsType.RADIO_BUTTON,
+      ...describeChoice(product),
+    });
+  };
   const tab = { disabled: error, onTabPress };
 
   return (

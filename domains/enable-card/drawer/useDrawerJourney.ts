@@ -26,7 +26,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const reopen = useContext(ECJContext)?.setECJParams;
   const { navigateToEnableCard } = useNavigateToEnableCardScreen(retailerLogo, voucher);
 
-  const [ecjAnywhereStep, setStep] = useState<ECJStep>(ECJStep.WHERE_TO_PAY);
+  const [ecjAnywhereStep, setStep] = useState<ECJStep>(fromRCA ? ECJStep.HOW_TO_PAY : ECJStep.WHERE_TO_PAY);
   const [unlockChannel, setUnlockChannel] = useState<PurchaseUnlockChannel | null>(null);
   const [hasBegun, setBegun] = useState(false);
   const { isRCASignRequired } = useRCA();
@@ -34,8 +34,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive: false, isNewECJ: true });
 
   const begin = useEffectEvent(() => {
-    if (fromRCA) setStep(ECJStep.HOW_TO_PAY);
-    else dispatch(clearPurchaseUnlockProduct());
+    if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
     startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
     // Also after the agreement: the dashboard, which was in front for a moment, asks for what holds anywhere.

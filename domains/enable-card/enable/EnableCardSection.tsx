@@ -1,19 +1,14 @@
 import type { ComponentType } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { AddToWalletButton } from '@/domains/card/wallet/AddToWalletButton';
-import { PayButton } from '@/platform/deviceWalletButtons';
-import { PayButtonType, WalletService } from '@/platform/deviceWalletTypes';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { spacing } from '@/shared/ui/theme/spacing';
-import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { EnableCardCountdownButton } from './EnableCardCountdownButton';
 import { controlMessages as messages } from './messages';
 import { ENABLE_CARD_SECTION_BUTTON_TYPE, type EnableCardButtonType } from './useEnableCardButton';
+import { useWalletButtonSize } from './useWalletButtonSize';
+import { WalletPayButton } from './WalletPayButton';
 
 interface ControlProps {
   /** Enables the card, or leads on to where it pays. */
@@ -33,27 +28,24 @@ export function EnableCardSection({ enableCardButtonType, ...control }: EnableCa
   return <Control {...control} />;
 }
 
-function useTapProperties(cardUnlocked: boolean, button_text: string) {
-  const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
-  const { REVIEW_ENABLED_CARD, REVIEW_PAYMENT_OPTION } = TrackingScreenName;
-  return {
-    event_type: TrackingEventType.BUTTON_TAP,
-    button_text,
-    screen_name: cardUnlocked ? REVIEW_ENABLED_CARD : REVIEW_PAYMENT_OPTION,
-    ...purchase,
-  };
-}
-
-/** As wide as the screen, but for its margins. */
-const useWalletButtonSize = () => ({ width: useWindowDimensions().width - 2 * spacing.values.l, height: 50 });
+const screenNameOf = (cardUnlocked: boolean) =>
+  cardUnlocked ? TrackingScreenName.REVIEW_ENABLED_CARD : TrackingScreenName.REVIEW_PAYMENT_OPTION;
 
 function OnlineControl({ onButtonPress, ...control }: ControlProps) {
   const { cardUnlocked } = control;
-  const params = useTapProperties(cardUnlocked, cardUnlocked ? 'Go to store' : 'enable card');
-  const eventName = cardUnlocked
-    ? TrackingContext.ECJ_REVIEW_PREFERENCES_CARD_ENABLED_FINISHED_SHOPPING
-    : TrackingContext.ECJ_REVIEW_PREFERENCES_ENABLE_CARD;
-  return <EnableCardCountdownButton {...control} onPress={onButtonPress} tracking={{ eventName, params }} />;
+  const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
+  const tracking = {
+    eventName: cardUnlocked
+      ? TrackingContext.ECJ_REVIEW_PREFERENCES_CARD_ENABLED_FINISHED_SHOPPING
+      : TrackingContext.ECJ_REVIEW_PREFERENCES_ENABLE_CARD,
+    params: {
+      event_type: TrackingEventType.BUTTON_TAP,
+      button_text: cardUnlocked ? 'Go to store' : 'enable card',
+      screen_name: screenNameOf(cardUnlocked),
+      ...purchase,
+    },
+  };
+  return <EnableCardCountdownButton {...control} onPress={onButtonPress} tracking={tracking} />;
 }
 
 const PlainControl = ({ onButtonPress, unlockInProgress }: ControlProps) => (
@@ -68,32 +60,14 @@ const PlainControl = ({ onButtonPress, unlockInProgress }: ControlProps) => (
 
 const AddToWalletControl = () => <AddToWalletButton style={useWalletButtonSize()} />;
 
-const WALLET_TEXTS: Record<WalletService, string> = {
-  apple: 'pay with apple pay',
-  google: 'pay with google pay',
-  samsung: 'pay with Samsung pay',
-};
-
-function WalletControl({ onButtonPress, unlockInProgress, cardUnlocked }: ControlProps) {
-  const wallet = useSelector(settingsCardPushActiveWalletSelector) ?? WalletService.Google;
-  const tap = useTapProperties(cardUnlocked, WALLET_TEXTS[wallet]);
-  const size = useWalletButtonSize();
-
-  const button = {
-    disabled: unlockInProgress,
-    testID: `ecj-wallet-pay-button-${unlockInProgress ? 'disabled' : 'enabled'}`,
-    onPress: () => {
-      mixpanelTrack(TrackingContext.ECJ_REVIEW_PREFERENCES_ENABLE_CARD, tap);
-      onButtonPress();
-    },
-  };
-  if (wallet === WalletService.Google) return <Button {...button} title={messages.openGooglePay} />;
-  return (
-    <Box centered>
-      <PayButton {...button} type={PayButtonType.InStore} walletService={wallet} style={size} />
-    </Box>
-  );
-}
+const WalletControl = ({ onButtonPress, unlockInProgress, cardUnlocked }: ControlProps) => (
+  <WalletPayButton
+    screenName={screenNameOf(cardUnlocked)}
+    disabled={unlockInProgress}
+    onPress={onButtonPress}
+    testID={`ecj-wallet-pay-button-${unlockInProgress ? 'disabled' : 'enabled'}`}
+  />
+);
 
 const CONTROLS: Record<EnableCardButtonType, ComponentType<ControlProps>> = {
   [ENABLE_CARD_SECTION_BUTTON_TYPE.ONLINE]: OnlineControl,

@@ -1,25 +1,18 @@
-import { useIntl } from 'react-intl';
 import { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { copyText } from '@/shared/device/copyText';
 import type { Voucher } from '@/shared/domain/retailerRecords';
 import { TrackingAction, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { Icon } from '@/shared/ui/icons/Icon';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
+import { CopyableVoucher } from './CopyableVoucher';
 import { voucherMessages as messages } from './messages';
 import { VoucherTerms } from './VoucherTerms';
 
 /** A voucher, whose code is copied by a tap. */
 export function Vouchers({ voucher }: { voucher: Voucher }) {
-  const { id, code = '', description, terms = '' } = voucher;
-  const { formatMessage } = useIntl();
+  const { id, code, terms = '' } = voucher;
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const unlockActive = useSelector(unlockActiveSelector);
 
@@ -33,38 +26,14 @@ export function Vouchers({ voucher }: { voucher: Voucher }) {
       ...purchase,
     });
 
-  const copy = () => {
-    copyText(code, formatMessage(messages.copied));
-    track('code_copy');
-  };
-
   return (
-    <AnimatedBox entering={FadeIn} gap={8} testID={`voucher-item-${code}`}>
-      <StyledText>{description}</StyledText>
-      <Box borderRadius={12} borderWidth={2} borderColor={baseColors.paleBlue} overflow="hidden">
-        <SelectableBox
-          horizontal
-          centered
-          justifyContent="space-between"
-          gap={8}
-          minHeight={44}
-          p="m"
-          onPress={copy}
-          accessibilityLabel={`Copy ${code}`}
-          testID={`voucher-code-copy-button-${id}`}
-        >
-          <StyledText type="BodyBold" style={WRAPPED}>
-            {code}
-          </StyledText>
-          <Icon name="Duplicate" color="slate" />
-        </SelectableBox>
+    <AnimatedBox entering={FadeIn} testID={`voucher-item-${code}`}>
+      <CopyableVoucher voucher={voucher} copied={messages.copied} onCopy={() => track('code_copy')}>
         <VoucherTerms
           terms={terms}
           onToggle={(word) => track(`terms_read_${word}_${TrackingAction.PRESSED}`)}
         />
-      </Box>
+      </CopyableVoucher>
     </AnimatedBox>
   );
 }
-
-const WRAPPED = { flexShrink: 1 };

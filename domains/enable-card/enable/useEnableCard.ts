@@ -34,6 +34,7 @@ export function useEnableCard() {
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
   const { unlock, redirect } = useRetailerUnlock({
     isVarboAnywhere,
+    isNewECJ: true,
     onEnd: (isUnlocked) => {
       setUnlocked(isUnlocked);
       if (!isUnlocked) toast.error(formatMessage(messages.genericErrorMessage));

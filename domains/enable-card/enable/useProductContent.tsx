@@ -56,7 +56,7 @@ export function useProductContent(
       title: messages.payOverThree,
       description: messages.payOverThreeDescription,
       spendMinimumLimit: 75,
-      loanChartData: monthsChart,
+      loanChartData: monthsChart(),
       testID: `${testID}-pay-over-three`,
     };
   }

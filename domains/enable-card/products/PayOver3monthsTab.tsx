@@ -14,6 +14,6 @@ export const PayOver3monthsTab = (tab: ProductTabProps) => (
     spendMinimumLimit={75}
     tabInfo={<FeeInfo product={tab.product} />}
     description={messages.payOver3MonthsDescription}
-    loanChartData={monthsChart}
+    loanChartData={monthsChart()}
   />
 );

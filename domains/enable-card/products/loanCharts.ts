@@ -25,6 +25,6 @@ export const weeksChart = (downPayment = QUARTER): LoanChartData => ({
   instalments: { fractions: fractionsOf(downPayment), periods: [0, 2, 4, 6], time_unit: TimeUnit.WEEKS },
 });
 
-export const monthsChart: LoanChartData = {
-  instalments: { fractions: fractionsOf(QUARTER), periods: [0, 1, 2, 3], time_unit: TimeUnit.MONTHS },
-};
+export const monthsChart = (downPayment = QUARTER): LoanChartData => ({
+  instalments: { fractions: fractionsOf(downPayment), periods: [0, 1, 2, 3], time_unit: TimeUnit.MONTHS },
+});

@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { settings } from '@/app/config/settings';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { toast } from '@/shared/device/toast';
@@ -25,13 +24,13 @@ const tellError = jest.spyOn(toast, 'error').mockImplementation();
 const UNLOCK = 'POST /customer-api/unlock-purchase';
 const SHOP_PAGE = 'https://shop.example/checkout';
 
-const Enable = ({ isVarboAnywhere }: { isVarboAnywhere: boolean }) => (
-  <Button title="Enable" onPress={useRetailerUnlock({ isVarboAnywhere }).unlock} />
+const Enable = (options: Parameters<typeof useRetailerUnlock>[0]) => (
+  <Button title="Enable" onPress={useRetailerUnlock(options).unlock} />
 );
 
 interface Given {
   isVarboAnywhere?: boolean;
-  isJourneyNew?: boolean;
+  isNewECJ?: boolean;
   country?: CountryCode;
   wallet?: string;
   customerSpend?: Partial<CustomerSpend>;
@@ -43,7 +42,7 @@ interface Given {
 
 async function unlock({
   isVarboAnywhere = false,
-  isJourneyNew = true,
+  isNewECJ = true,
   country = CountryCode.GB,
   wallet,
   customerSpend,
@@ -53,11 +52,10 @@ async function unlock({
   answer = { data: { data: { redirectUrl: SHOP_PAGE } } },
 }: Given) {
   jest.clearAllMocks();
-  const app = await render(<Enable isVarboAnywhere={isVarboAnywhere} />, {
+  const app = await render(<Enable isVarboAnywhere={isVarboAnywhere} isNewECJ={isNewECJ} />, {
     sagas: [purchaseUnlockFlow],
     state: {
       app: { country },
-      flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: isJourneyNew },
       settings: { cardPushStatus: { activeWallet: wallet } } as Partial<SettingsState>,
       customer: {
         customerDetails: makeCustomerDetails({ emailVerificationRequired }),
@@ -93,7 +91,7 @@ test('the back end is told the shop and the choice, and not the name of another 
 test('in the US a purchase in instalments carries what was signed for it', async () => {
   const { requests } = await unlock({
     isVarboAnywhere: true,
-    isJourneyNew: false,
+    isNewECJ: false,
     country: CountryCode.US,
     spend: {
       purchaseUnlockMethod: 'BNPL',
@@ -126,7 +124,7 @@ test.each<[string, Given, string | undefined, number]>([
   ["to the shop's page", {}, SHOP_PAGE, 0],
   ['to any shop, where this one has no page', { answer: { data: { data: {} } } }, DEFAULT_SHOP_URL, 0],
   ['to any shop', { isVarboAnywhere: true }, DEFAULT_SHOP_URL, 0],
-  ['nowhere in the older flow', { isVarboAnywhere: true, isJourneyNew: false }, undefined, 0],
+  ['nowhere in the older flow', { isVarboAnywhere: true, isNewECJ: false }, undefined, 0],
   ['to the wallet', { isVarboAnywhere: true, spend: inStore, wallet: 'apple' }, undefined, 1],
   ['nowhere without a wallet', { isVarboAnywhere: true, spend: inStore }, undefined, 0],
 ])('an enabled card leads %s', async (_, given, page, wallets) => {
@@ -172,6 +170,6 @@ test.each([
 });
 
 test('the older flow tells of any other refusal itself', async () => {
-  await unlock({ answer: refusal('unknown'), isJourneyNew: false });
+  await unlock({ answer: refusal('unknown'), isNewECJ: false });
   expect(tellError).toHaveBeenCalledWith('Oops, something went wrong');
 });

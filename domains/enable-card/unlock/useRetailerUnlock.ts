@@ -1,16 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { settings } from '@/app/config/settings';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { openLink } from '@/shared/device/openLink';
-import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { outcomeOf } from '@/shared/store/outcomeOf';
 import { createLoadingSelector } from '@/shared/store/requestState';
 import { useLoading } from '@/shared/store/useRequestState';
 import { isAppAwaySelector } from '@/state/app/selectors';
 import { customerIdSelector } from '@/state/customer/selectors';
-import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
@@ -21,7 +18,7 @@ import {
 } from '@/state/spend/unlock/actions';
 import {
   currentPurchaseUnlockChannelSelector,
-  inStoreSelector,
+  isChannelInStoreSelector,
   retailerUnlockRetailPurchaseSelector,
   unlockActiveSelector,
 } from '@/state/spend/unlock/selectors';
@@ -32,6 +29,8 @@ import { UnlockTasks, useRetailerUnlockTasks } from './useRetailerUnlockTasks';
 
 interface UnlockOptions {
   isVarboAnywhere?: boolean;
+  /** The screen that enables the card tells of a failure itself. In the older flow there is none. */
+  isNewECJ?: boolean;
   /** Called with the outcome. The customer may have left the screen by then. */
   onEnd?: (isUnlocked: boolean) => void;
 }
@@ -42,62 +41,63 @@ const isUnlockingSelector = createLoadingSelector([
 ]);
 
 /** Enables the card for a purchase, and takes the customer to where it is made. */
-export function useRetailerUnlock({ isVarboAnywhere = false, onEnd }: UnlockOptions) {
+export function useRetailerUnlock({ isVarboAnywhere = false, isNewECJ = false, onEnd }: UnlockOptions) {
   const store = useStore<RootState>();
   const { dispatch, getState } = store;
   const navigation = useNavigation();
-  const isJourneyNew = useLDFlag(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
   const { signatures } = useCustomerSignatures();
-  const { checkUnlockTasks, showUnlockTask } = useRetailerUnlockTasks();
-  const { showUnlockError } = useRetailerUnlockError();
+  const { checkUnlockTasks, showUnlockTask } = useRetailerUnlockTasks({ isVarboAnywhere });
+  const { showUnlockError } = useRetailerUnlockError({ isNewECJ });
   const { loadingKey } = isVarboAnywhere ? postUnlockVarboAnywhere : postUnlockRetailer;
   const unlockIsLoading = useLoading(loadingKey);
 
-  const findChannel = () => {
-    if (isJourneyNew) return currentPurchaseUnlockChannelSelector(getState());
-    return inStoreSelector(getState()) ? PurchaseUnlockChannel.INSTORE : PurchaseUnlockChannel.ONLINE;
-  };
-
   const redirect = () => {
-    if (findChannel() === PurchaseUnlockChannel.INSTORE) {
+    if (isChannelInStoreSelector(getState())) {
       const hasWallet = Boolean(settingsCardPushActiveWalletSelector(getState()));
       if (hasWallet) DeviceWalletSDK.provisioningService.openWalletApp();
     } else if (!isVarboAnywhere) {
       openLink(
         retailerUnlockRetailPurchaseSelector(getState())?.redirectUrl || settings.app.DEFAULT_SHOP_URL,
       );
-    } else if (isJourneyNew) {
+    } else if (isNewECJ) {
       openLink(settings.app.DEFAULT_SHOP_URL);
     }
   };
 
   const askForUnlock = () => {
-    const choice = { purchaseUnlockChannel: findChannel(), signatures };
+    const choice = { purchaseUnlockChannel: currentPurchaseUnlockChannelSelector(getState()), signatures };
     const retailerId = currentRetailerSelector(getState())?.id;
     if (isVarboAnywhere || !retailerId) {
-      dispatch(postUnlockVarboAnywhere.start(makeAnywhereUnlock(getState(), choice)));
+      dispatch(postUnlockVarboAnywhere.start({ ...makeAnywhereUnlock(getState(), choice), isNewECJ }));
       return outcomeOf(store, postUnlockVarboAnywhere);
     }
-    if (!isJourneyNew) dispatch(setCopyPurchaseVarboCardDetails(true));
-    dispatch(postUnlockRetailer.start(makeRetailerUnlock(getState(), retailerId, choice)));
+    if (!isNewECJ) dispatch(setCopyPurchaseVarboCardDetails(true));
+    dispatch(postUnlockRetailer.start({ ...makeRetailerUnlock(getState(), retailerId, choice), isNewECJ }));
     return outcomeOf(store, postUnlockRetailer);
   };
 
+  /** Gives whether the card is enabled now. */
   const unlock = async () => {
-    if (isUnlockingSelector(getState())) return;
+    if (isUnlockingSelector(getState())) return false;
     const task = checkUnlockTasks();
-    if (task !== UnlockTasks.None) return showUnlockTask(task);
+    if (task !== UnlockTasks.None) {
+      showUnlockTask(task);
+      return false;
+    }
 
     const customerId = customerIdSelector(getState());
+    const purchase = currentRetailerSelector(getState());
     const isUnlocked = await askForUnlock();
     const isSignedOut = customerIdSelector(getState()) !== customerId;
-    if (isSignedOut) return;
+    if (isSignedOut) return false;
 
     onEnd?.(isUnlocked);
-    if (!isUnlocked) return showUnlockError();
-    // After a lost answer the spend tells of the unlock, and the enabled card is on the screen already.
+    if (!isUnlocked) showUnlockError();
     const isThere = navigation.isFocused() && !isAppAwaySelector(getState());
-    if (isThere && !unlockActiveSelector(getState())) redirect();
+    const hasGoneOn = currentRetailerSelector(getState()) !== purchase;
+    // After a lost answer the spend tells of the unlock, and the enabled card is on the screen already.
+    if (isUnlocked && isThere && !hasGoneOn && !unlockActiveSelector(getState())) redirect();
+    return isUnlocked;
   };
 
   return { unlock, redirect, unlockIsLoading };

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { useStore } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
@@ -9,17 +8,14 @@ import { Button } from '@/shared/ui/controls/Button';
 import { ModalBox } from '@/shared/ui/overlays/ModalBox';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { customerPlanSelector } from '@/state/customer/selectors';
-import { generateFlagSelector } from '@/state/flags/selectors';
 import type { RootState } from '@/state/rootState';
 import { clearUnlockStoreData } from '@/state/spend/unlock/actions';
 import { retailerUnlockErrorSelector } from '@/state/spend/unlock/selectors';
 import { HANDLED_UNLOCK_CARD_ERRORS } from '@/state/spend/unlockErrors';
 import { unlockErrorMessages as messages } from './messages';
 
-const isJourneyNewSelector = generateFlagSelector(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
-
 /** Gives what tells the customer why the last unlock was refused, or leads to what is in its way. */
-export function useRetailerUnlockError() {
+export function useRetailerUnlockError({ isNewECJ }: { isNewECJ: boolean }) {
   const { formatMessage } = useIntl();
   const { dispatch, getState } = useStore<RootState>();
   const { showModal, hideModal } = useModal();
@@ -27,6 +23,10 @@ export function useRetailerUnlockError() {
   const backToStorefront = () => {
     hideModal();
     navigate(...destinations.shop);
+  };
+
+  const tellOfFailure = () => {
+    if (!isNewECJ) toast.error(formatMessage(messages.genericErrorMessage));
   };
 
   const answers: Record<string, () => void> = {
@@ -53,7 +53,10 @@ export function useRetailerUnlockError() {
     [HANDLED_UNLOCK_CARD_ERRORS.IDV_REQUIRED]: () => {
       const plan = customerPlanSelector(getState());
       // Otherwise the check hasn't begun.
-      if (!plan || plan.idvRequired) return;
+      if (!plan || plan.idvRequired) {
+        tellOfFailure();
+        return;
+      }
       showModal(
         <ModalBox
           title={messages.verifyingIdTitle}
@@ -70,8 +73,8 @@ export function useRetailerUnlockError() {
     if (answer) {
       dispatch(clearUnlockStoreData());
       answer();
-    } else if (!isJourneyNewSelector(getState())) {
-      toast.error(formatMessage(messages.genericErrorMessage));
+    } else {
+      tellOfFailure();
     }
   };
 

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { RouteNames } from '@/shared/navigation/routeNames';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { customerHasLinkedCardSelector, customerSpendIdvRequiredSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
@@ -17,7 +16,7 @@ export const UnlockTasks = {
 } as const;
 export type UnlockTasks = (typeof UnlockTasks)[keyof typeof UnlockTasks];
 
-export function useRetailerUnlockTasks() {
+export function useRetailerUnlockTasks({ isVarboAnywhere }: { isVarboAnywhere: boolean }) {
   const { name: currentRoute } = useRoute();
   const { showModal, hideModal } = useModal();
   const { tasks, presentTasks } = useOutstandingTasks();
@@ -39,7 +38,7 @@ export function useRetailerUnlockTasks() {
         <AddDebitCardModal
           currentRoute={currentRoute}
           isProvisionButtonPressed={isProvisionButtonPressed}
-          isVarboAnywhere={currentRoute === RouteNames.VARBO_ANYWHERE}
+          isVarboAnywhere={isVarboAnywhere}
           onClose={hideModal}
         />,
         { key: 'add-debit-card' },

@@ -30,7 +30,7 @@ export function StorefrontCarousel<Item>({
   const { position, drag, showPage, setIsHeld } = useTurning({ count: data.length, distance, autoPlay });
 
   return (
-    <GestureDetector gesture={drag} touchAction="pan-y">
+    <GestureDetector gesture={drag}>
       <Box colorMode="light" onFocus={() => setIsHeld(true)} onBlur={() => setIsHeld(false)} {...box}>
         <Box height={width / 2} style={clipped}>
           {data.map((item, index) => (

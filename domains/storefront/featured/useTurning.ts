@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import { dropClick } from '../rows/dropClick';
+import { TOUCH_ACTION } from '../rows/touchAction';
 import { pagesFrom } from './pagesFrom';
 
 interface Pages {
@@ -29,10 +31,11 @@ const MOMENTUM = 0.15;
  */
 export function useTurning({ count, distance, autoPlay }: Pages) {
   const isFocused = useIsFocused();
+  const isCovered = useIsCovered();
   const isMotionReduced = useReducedMotion();
   const [isHeld, setIsHeld] = useState(false);
   const position = useSharedValue(0);
-  const plays = autoPlay && count > 1 && isFocused && !isHeld && !isMotionReduced;
+  const plays = autoPlay && count > 1 && isFocused && !isCovered && !isHeld && !isMotionReduced;
 
   useEffect(() => {
     if (!plays) return;
@@ -46,6 +49,7 @@ export function useTurning({ count, distance, autoPlay }: Pages) {
     setIsHeld(false);
   };
   const drag = usePanGesture({
+    [TOUCH_ACTION]: 'pan-y',
     enabled: count > 1,
     activeOffsetX: [-STEADY, STEADY],
     onActivate: () => scheduleOnRN(setIsHeld, true),

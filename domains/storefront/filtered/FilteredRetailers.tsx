@@ -9,6 +9,7 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
 import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { fetchFilteredRetailers } from '@/state/retailer/actions';
@@ -92,6 +93,8 @@ export function FilteredRetailers() {
           />
         )}
         <FlashList
+          CellRendererComponent={CellInOrder}
+          scrollEventThrottle={16}
           // Without a page they are those of other filters.
           data={page ? retailers : []}
           renderItem={renderRow}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { StoresEnum } from '@/state/customer/types';
-import { useCurrentStorefront } from '../currentStorefront';
+import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { FadingBox } from '../FadingBox';
 
 interface OnlineOnlyProps {
@@ -13,7 +13,7 @@ interface OnlineOnlyProps {
 
 /** Makes way while the in-store tab is in front. Its content isn't drawn anew for that. */
 export function OnlineOnly({ style, away, children }: OnlineOnlyProps) {
-  const isOnline = useCurrentStorefront() === StoresEnum.ONLINE;
+  const isOnline = useCurrentStorefrontSoon() === StoresEnum.ONLINE;
   return (
     <FadingBox shown={isOnline} style={isOnline ? style : { ...style, ...away }}>
       {children}

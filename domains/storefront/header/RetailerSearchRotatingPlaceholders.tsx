@@ -2,14 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { View } from 'react-native';
-import {
-  type SharedValue,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated';
-import { AbsoluteOpacityContainer } from '@/shared/ui/layout/AbsoluteOpacityContainer';
+import { type CSSTransitionProperties, linear, useReducedMotion } from 'react-native-reanimated';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { searchTerms } from './searchTerms';
 
@@ -22,7 +18,16 @@ interface RetailerSearchRotatingPlaceholdersProps {
 const TERMS: readonly MessageDescriptor[] = Object.values(searchTerms);
 /** A term stays for a second, and the next one takes half a second to come down. */
 const TURN = 1500;
-const SPRING = { damping: 14, stiffness: 100, mass: 1 };
+
+/** How far a spring of damping 14 and stiffness 100 has come, after so many seconds. */
+const spring = (time: number) =>
+  1 - Math.exp(-7 * time) * (Math.cos(7.14 * time) + 0.98 * Math.sin(7.14 * time));
+/** It never rests for long: done by the script, it would keep a browser busy. */
+const SPRING: CSSTransitionProperties = {
+  transitionProperty: 'transform',
+  transitionDuration: 800,
+  transitionTimingFunction: linear(...Array.from({ length: 17 }, (_, step) => spring(step / 20))),
+};
 
 /** Examples of what can be searched for, one after the other: the first, then the others from the last on. */
 export function RetailerSearchRotatingPlaceholders({
@@ -30,10 +35,10 @@ export function RetailerSearchRotatingPlaceholders({
   testID,
 }: RetailerSearchRotatingPlaceholdersProps) {
   const isFocused = useIsFocused();
+  const isCovered = useIsCovered();
   const isMotionReduced = useReducedMotion();
-  const plays = isFocused && !isMotionReduced;
+  const plays = isFocused && !isCovered && !isMotionReduced;
   const [turn, setTurn] = useState(0);
-  const position = useSharedValue(0);
 
   useEffect(() => {
     if (!plays) return;
@@ -41,30 +46,21 @@ export function RetailerSearchRotatingPlaceholders({
     return () => clearInterval(timer);
   }, [plays]);
 
-  useEffect(() => {
-    position.set(withSpring(turn, SPRING));
-  }, [turn, position]);
-
   return (
     <View style={{ height, overflow: 'hidden' }} testID={testID}>
-      <Term key={turn - 1} turn={turn - 1} position={position} height={height} />
-      <Term key={turn} turn={turn} position={position} height={height} />
+      <AnimatedBox style={[SPRING, { transform: [{ translateY: turn * height }] }]}>
+        <Term key={turn - 1} turn={turn - 1} height={height} />
+        <Term key={turn} turn={turn} height={height} />
+      </AnimatedBox>
     </View>
   );
 }
 
-interface TermProps {
-  turn: number;
-  /** The turn that is to be seen. Between two, both are. */
-  position: SharedValue<number>;
-  height: number;
-}
-
-function Term({ turn, position, height }: TermProps) {
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: (position.get() - turn) * height }] }));
+/** Each stands above the one before, until the whole column has moved down to it. */
+function Term({ turn, height }: { turn: number; height: number }) {
   const number = (TERMS.length - (turn % TERMS.length)) % TERMS.length;
   return (
-    <AbsoluteOpacityContainer vertical centered style={place}>
+    <Box position="absolute" left={0} right={0} top={-turn * height} height={height} justifyContent="center">
       <FormattedMessage
         {...TERMS[number]}
         color="darkGrey"
@@ -72,6 +68,6 @@ function Term({ turn, position, height }: TermProps) {
         allowFontScaling={false}
         testID={`search-placeholders-rotating-terms-${number}`}
       />
-    </AbsoluteOpacityContainer>
+    </Box>
   );
 }

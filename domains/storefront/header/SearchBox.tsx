@@ -8,7 +8,7 @@ import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { defaultTheme } from '@/shared/ui/theme/theme';
 import { StoresEnum } from '@/state/customer/types';
-import { useCurrentStorefront } from '../currentStorefront';
+import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { messages } from './messages';
 import { RetailerSearchRotatingPlaceholders } from './RetailerSearchRotatingPlaceholders';
 
@@ -23,7 +23,7 @@ interface SearchBoxProps {
 /** Looks like a field and leads to the search screen, which has one. */
 export function SearchBox({ onSearch, rotates = false }: SearchBoxProps) {
   const { formatMessage } = useIntl();
-  const currentStorefront = useCurrentStorefront();
+  const currentStorefront = useCurrentStorefrontSoon();
   const isOnline = currentStorefront === StoresEnum.ONLINE;
   const placeholder = formatMessage(isOnline ? messages.onlinePlaceholder : messages.inStorePlaceholder);
   return (

@@ -30,6 +30,7 @@ export function FlashListAnimatedBoxContainer({
   );
 }
 
-const Layer = styled(FadingBox).attrs({ colorMode: 'light' })`
+/** Each row has a ground of its own: above the first one, what lies behind is seen. */
+const Layer = styled(FadingBox)`
   ${AbsoluteFillStyle}
 `;

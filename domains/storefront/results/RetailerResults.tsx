@@ -15,6 +15,7 @@ import {
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { RetailerFiltersEnum } from '@/state/customer/types';
 import { fetchRetailers } from '@/state/retailer/actions';
@@ -93,6 +94,8 @@ function Results() {
     <ScreenBox expanded colorMode="light">
       <TitleNavHeader navigation={navigation} title={title ?? getRetailerListTitle(query)} />
       <FlashList
+        CellRendererComponent={CellInOrder}
+        scrollEventThrottle={16}
         ref={list}
         data={results.retailers}
         renderItem={renderRow}

@@ -14,7 +14,10 @@ const MOMENTUM = 150;
 /** Unless the mouse has stood still for this time before. */
 const PAUSE = 100;
 
-/** Lets the mouse move what scrolls sideways. Let go, it comes to rest at a multiple of the interval. */
+/**
+ * Lets the mouse move what scrolls sideways. Let go, it comes to rest at a multiple of the interval. What the keyboard
+ * comes to moves there too.
+ */
 export function useMouseDrag(row: RefObject<Scroller | null>, interval = 1) {
   useEffect(() => {
     const element = row.current?.getScrollableNode();
@@ -27,8 +30,16 @@ export function useMouseDrag(row: RefObject<Scroller | null>, interval = 1) {
       if (down.pointerType === 'mouse' && down.button === 0) follow(element, down, interval);
     };
     element.addEventListener('pointerdown', press, { signal });
+    element.addEventListener('focusin', showFocused, { signal });
     return () => listening.abort();
   }, [row, interval]);
+}
+
+/** Where a row comes to rest by itself, what the keyboard has come to may be cut off, or out of sight. */
+function showFocused({ currentTarget: row, target }: FocusEvent) {
+  if (!(row instanceof Element && target instanceof Element && target.matches(':focus-visible'))) return;
+  const way = target.getBoundingClientRect().left - row.getBoundingClientRect().left;
+  row.scrollLeft += way - spacing.values.m;
 }
 
 function follow(element: HTMLElement, down: PointerEvent, interval: number) {

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import { Button } from '@/shared/ui/controls/Button';
@@ -10,6 +11,7 @@ import { searchInputMessages } from '@/shared/ui/forms/messages';
 import { SearchInput } from '@/shared/ui/forms/SearchInput';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import { StoresEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -41,9 +43,8 @@ export function SearchRetailersHeading({
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const { countryCode } = useCountry();
-  const isRotating = useLDFlag(BooleanFlag.STOREFRONT_SEARCH_ROTATING_PLACEHOLDERS);
-  const hasHint =
-    isRotating && !searchText && currentStore === StoresEnum.ONLINE && countryCode === CountryCode.GB;
+  const hasRotatingTerms = useLDFlag(BooleanFlag.STOREFRONT_SEARCH_ROTATING_PLACEHOLDERS);
+  const isRotating = hasRotatingTerms && currentStore === StoresEnum.ONLINE && countryCode === CountryCode.GB;
 
   const way = useSharedValue(1);
   useEffect(() => way.set(withTiming(0, { duration: 300 })), [way]);
@@ -64,17 +65,22 @@ export function SearchRetailersHeading({
           value={searchText}
           onChangeText={onChangeText}
           onClear={onClear}
-          placeholder={hasHint ? ' ' : undefined}
+          // Drawn below: a browser cuts off in the middle of a letter what is too long for a field.
+          placeholder=" "
           aria-label={formatMessage(searchInputMessages.placeholder)}
           testID="search-input"
         />
-        {hasHint && (
-          <Box position="absolute" left={54} right={16} aria-hidden style={{ pointerEvents: 'none' }}>
-            <RetailerSearchRotatingPlaceholders
-              height={FIELD_HEIGHT}
-              testID="storefront-rotating-search-hint"
-            />
-          </Box>
+        {!searchText && (
+          <Hint aria-hidden>
+            {isRotating ? (
+              <RetailerSearchRotatingPlaceholders
+                height={FIELD_HEIGHT}
+                testID="storefront-rotating-search-hint"
+              />
+            ) : (
+              <FormattedMessage {...searchInputMessages.placeholder} color="darkGrey" numberOfLines={1} />
+            )}
+          </Hint>
         )}
       </AnimatedBox>
       <Button
@@ -87,3 +93,12 @@ export function SearchRetailersHeading({
     </Box>
   );
 }
+
+const Hint = styled(View)`
+  position: absolute;
+  left: 54px;
+  right: 16px;
+  height: ${FIELD_HEIGHT}px;
+  justify-content: center;
+  pointer-events: none;
+`;

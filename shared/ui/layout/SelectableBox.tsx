@@ -12,7 +12,7 @@ import { useThemedVariants } from './useThemedVariants';
 
 interface PressableBoxProps
   extends BoxTrackingProps,
-    Pick<TouchAreaProps, 'selected' | 'aria-expanded'>,
+    Pick<TouchAreaProps, 'role' | 'selected' | 'aria-checked' | 'aria-expanded'>,
     Pick<ViewProps, 'onLayout'> {
   /** Without this and `onPressIn` the box takes no press. */
   onPress?: () => void;

@@ -6,6 +6,8 @@ import { useModalArea } from './useModalArea';
 interface DialogProps {
   /** Called by the device's back button, by Escape, and by the gesture that screen readers have for it. */
   onClose: () => void;
+  /** What the device's back button does in place of that. */
+  onBack?: () => void;
   /** For screen readers. A heading within it names it better. */
   label?: string;
   /** On its way out: a second tap does nothing more, neither here nor beneath. */
@@ -15,9 +17,16 @@ interface DialogProps {
 }
 
 /** Covers the app. Until it has gone, keyboard and screen reader stay within. */
-export const Dialog = ({ onClose, label = 'Dialog', closing = false, testID, children }: DialogProps) => (
+export const Dialog = ({
+  onClose,
+  onBack,
+  label = 'Dialog',
+  closing = false,
+  testID,
+  children,
+}: DialogProps) => (
   <View
-    ref={useModalArea(onClose)}
+    ref={useModalArea(onClose, onBack)}
     role="dialog"
     aria-modal
     aria-label={label}

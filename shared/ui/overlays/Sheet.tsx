@@ -23,6 +23,8 @@ export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children
   footer?: ReactNode;
   /** Space below the content, in points; by default the device's own. */
   insetBottom?: number;
+  /** What the device's back button does in place of closing the sheet. */
+  onBack?: () => void;
   closing: boolean;
   /** The customer wants the sheet closed. */
   onClose: () => void;
@@ -43,6 +45,7 @@ export function Sheet({
   snapPoints = isList ? LIST_HEIGHT : undefined,
   footer,
   insetBottom,
+  onBack,
   closing,
   onClose,
   onClosed,
@@ -71,7 +74,7 @@ export function Sheet({
   };
 
   return (
-    <Dialog onClose={onClose} closing={closing}>
+    <Dialog onClose={onClose} onBack={onBack} closing={closing}>
       <BottomSheet
         // Its content is what a screen reader reads, not the sheet as one whole.
         accessible={false}

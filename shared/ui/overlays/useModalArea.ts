@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 import { useAndroidBackButton } from '../hooks/useAndroidBackButton';
 
-/** Brings the screen reader into what lies over the app. The device's back button closes it. */
-export function useModalArea(onClose: () => void) {
+/** Brings the screen reader into what lies over the app. The device's back button closes it, unless told otherwise. */
+export function useModalArea(onClose: () => void, onBack = onClose) {
   const area = useRef<HostInstance>(null);
 
   useAndroidBackButton(() => {
-    onClose();
+    onBack();
     return true;
   });
 

@@ -1,14 +1,23 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAndroidBackButton } from '../hooks/useAndroidBackButton';
 import { useIsCovered } from './Beneath';
 
-/** Keeps the keyboard within what lies over the app, and names it by its heading. Escape closes it. */
-export function useModalArea(onClose: () => void) {
+/**
+ * Keeps the keyboard within what lies over the app, and names it by its heading. Escape closes it, and so does the
+ * browser's back button, unless told otherwise.
+ */
+export function useModalArea(onClose: () => void, onBack = onClose) {
   const area = useRef<HTMLElement>(null);
   // A field or an option within may take it as soon as it is drawn.
   const [focusedBefore] = useState(() => document.activeElement);
   const isCovered = useIsCovered();
   const isInFront = useEffectEvent(() => !isCovered);
   const close = useEffectEvent(onClose);
+
+  useAndroidBackButton(() => {
+    onBack();
+    return true;
+  });
 
   useEffect(() => {
     const dialog = area.current;

@@ -5,6 +5,7 @@ export const fetchPendingPurchaseChallenges = createApiAction<void, PendingPurch
   '@SPEND/FETCH_PENDING_PURCHASE_CHALLENGES',
 );
 
-export const acknowledge3DSPurchaseConfirmation = createApiAction<PurchaseDecision>(
+/** The success carries the decision that was carried out. */
+export const acknowledge3DSPurchaseConfirmation = createApiAction<PurchaseDecision, PurchaseDecision>(
   '@SPEND/APPROVE_3DS_PAYMENT_CONFIRMATION',
 );

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { payloadInto } from '@/state/payloadInto';
 import type { SpendState } from '../types';
-import { fetchPendingPurchaseChallenges } from './actions';
+import { acknowledge3DSPurchaseConfirmation, fetchPendingPurchaseChallenges } from './actions';
 import type { ApprovalsState } from './types';
 
 export const approvalsState: ApprovalsState = {
@@ -9,5 +9,11 @@ export const approvalsState: ApprovalsState = {
 };
 
 export function addApprovalsCases(builder: ActionReducerMapBuilder<SpendState>) {
-  builder.addCase(fetchPendingPurchaseChallenges.success, payloadInto('purchaseChallenges'));
+  builder
+    .addCase(fetchPendingPurchaseChallenges.success, payloadInto('purchaseChallenges'))
+    .addCase(acknowledge3DSPurchaseConfirmation.success, (state, { payload }) => {
+      state.purchaseChallenges = state.purchaseChallenges.filter(
+        ({ secure3DActionId }) => secure3DActionId !== payload.secure3DActionId,
+      );
+    });
 }

@@ -5,36 +5,52 @@ import {
   setClearPayNowChallenge,
   setPayNow3dsChallenge,
   setPayNow3dsChallengeResult,
-  setPayNowLatestAmount,
+  setPayNowCodeRefused,
   setPayNowLoading,
   setPayNowModalOpened,
   setPayNowOptionSelected,
+  setPayNowSheet,
+  setPayNowTold,
 } from './actions';
+import { findPaymentUnderWay } from './findPaymentUnderWay';
 import type { PayNowState } from './types';
 
-const noPayNowChallenge: Pick<PayNowState, 'payNow3dsChallenge' | 'payNow3dsResult'> = {
-  payNow3dsChallenge: { html: '', url: '', visible: false },
-  payNow3dsResult: { title: '', message: '', status: '', challengeFinished: false },
-};
+const NO_CHALLENGE = { html: '', url: '', visible: false };
 
 export const payNowState: PayNowState = {
-  isLoadingPayNow: false,
-  payNowModalOpened: false,
-  payNowLatestAmount: 0,
-  ...noPayNowChallenge,
+  payNowPayments: {},
+  payNow3dsChallenge: NO_CHALLENGE,
+  isPayNowCodeRefused: false,
 };
 
 export function addPayNowCases(builder: ActionReducerMapBuilder<SpendState>) {
   builder
-    .addCase(setPayNowLoading, payloadInto('isLoadingPayNow'))
-    .addCase(setPayNow3dsChallenge, payloadInto('payNow3dsChallenge'))
-    .addCase(setPayNow3dsChallengeResult, (state, { payload }) => {
-      state.payNow3dsResult = { ...payload, challengeFinished: true };
+    .addCase(setPayNowLoading, (state, { payload }) => {
+      const underWay = findPaymentUnderWay(state);
+      if (underWay) delete state.payNowPayments[underWay.subject];
+      if (payload) {
+        state.payNowPayments[payload.subject] = payload;
+        state.isPayNowCodeRefused = false;
+      }
+      state.payNow3dsChallenge = NO_CHALLENGE;
     })
+    .addCase(setPayNowCodeRefused, (state) => {
+      state.isPayNowCodeRefused = true;
+    })
+    .addCase(setPayNow3dsChallenge, payloadInto('payNow3dsChallenge'))
+    .addCase(setPayNow3dsChallengeResult, (state, { payload = {} }) => {
+      const underWay = findPaymentUnderWay(state);
+      if (underWay) underWay.outcome = payload;
+      state.payNow3dsChallenge = NO_CHALLENGE;
+    })
+    .addCase(setPayNowSheet, payloadInto('payNowSheet'))
+    .addCase(setPayNowTold, payloadInto('payNowTold'))
     .addCase(setClearPayNowChallenge, (state) => {
-      Object.assign(state, noPayNowChallenge);
+      if (state.payNowTold) delete state.payNowPayments[state.payNowTold];
+      delete state.payNowTold;
+      delete state.payNowSheet;
+      state.isPayNowCodeRefused = false;
     })
     .addCase(setPayNowModalOpened, payloadInto('payNowModalOpened'))
-    .addCase(setPayNowOptionSelected, payloadInto('payNowOptionSelected'))
-    .addCase(setPayNowLatestAmount, payloadInto('payNowLatestAmount'));
+    .addCase(setPayNowOptionSelected, payloadInto('payNowOptionSelected'));
 }

@@ -1,32 +1,33 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getInstalmentsCustomerLedgersForPayNowMulti } from '@/shared/domain/instalments';
-import { PaymentOptionsMultiple, Status3ds } from '@/shared/domain/payment';
+import { PaymentOptionsMultiple } from '@/shared/domain/payment';
 import {
   instalmentsForSelectedPeriodSelector,
   openInstallmentsSelector,
   overdueInstallmentsSelector,
 } from '@/state/customer/purchaseSelectors';
 import type { RootState } from '@/state/rootState';
+import { findPaymentUnderWay } from './findPaymentUnderWay';
+import type { PaymentSubject } from './types';
 
-export const payNowLoadingSelector = (state: RootState) => state.spend.isLoadingPayNow;
+/** A payment is under way, of whatever it is: until it has ended, no other can start. */
+export const payNowLoadingSelector = (state: RootState) => paymentUnderWaySelector(state) !== undefined;
+
+export const paymentUnderWaySelector = (state: RootState) => findPaymentUnderWay(state.spend);
+
+/** What the sheet of a subject has to tell: the payment that is under way, or how the last one ended. */
+export const payNow3dsChallengeResultSelector = (state: RootState, subject: PaymentSubject) =>
+  state.spend.payNowPayments[subject];
 
 export const payNow3dsChallengeSelector = (state: RootState) => state.spend.payNow3dsChallenge;
 
-export const payNow3dsChallengeResultSelector = createSelector(
-  [(state: RootState) => state.spend.payNow3dsResult],
-  ({ title, message, status, challengeFinished }) => ({
-    title,
-    message,
-    isSuccess: status === Status3ds.CREATED,
-    challengeFinished,
-  }),
-);
+export const payNowSheetSelector = (state: RootState) => state.spend.payNowSheet;
+
+export const payNowCodeRefusedSelector = (state: RootState) => state.spend.isPayNowCodeRefused;
 
 export const payNowModalOpenedSelector = (state: RootState) => state.spend.payNowModalOpened;
 
 export const payNowOptionSelectedSelector = (state: RootState) => state.spend.payNowOptionSelected;
-
-export const payNowLatestAmountSelector = (state: RootState) => state.spend.payNowLatestAmount;
 
 /** How many instalments of which purchases an option pays. */
 export const generateInstalmentsLedgerMultiPaySelector = createSelector(

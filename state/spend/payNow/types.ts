@@ -54,15 +54,45 @@ export interface ThreeDsChallenge {
   visible: boolean;
 }
 
-/** How a payment with a challenge ended. */
+/** What an early payment is for: one purchase, by its `gpsTransactionId`, or instalments of several. */
+export type PaymentSubject = Transaction['gpsTransactionId'] | typeof SEVERAL_PURCHASES;
+export const SEVERAL_PURCHASES = 'several';
+
+/** How a payment ended. Without a status it has failed. */
 export interface PayNow3dsOutcome {
+  /** The back end's own words. */
   title?: string;
   message?: string;
   status?: string;
+  /** Why it was refused: a `PaymentFailedErrorCode`, or another. */
+  errorCode?: string;
+  cantPayEarly?: boolean;
+  /** The device wallet failed before anything was sent. */
+  walletError?: boolean;
+  /** Nobody knows whether the money was taken. */
+  isUnknown?: boolean;
 }
 
-export interface PayNow3dsResult extends PayNow3dsOutcome {
-  challengeFinished: boolean;
+export interface EarlyPayment {
+  subject: PaymentSubject;
+  amount: number;
+  currency: string;
+  /** Missing as long as the payment is under way. */
+  outcome?: PayNow3dsOutcome;
+}
+
+/** Under this name the vault adds the security code of the linked card. */
+export const CODE_FIELD = 'cvvToken';
+
+/** What pays: the linked card, the linked card with its security code, or the device wallet. */
+export type PaymentMeans = 'card' | 'card with code' | 'wallet';
+
+/** What a customer asks for when they press a pay button. */
+export interface PaymentOrder extends Omit<EarlyPayment, 'outcome'> {
+  by: PaymentMeans;
+  request: PayNowRequest | PayNowMultiRequest;
+  /** Of one purchase, for the events. */
+  retailer?: string;
 }
 
 export interface EWalletDto {
@@ -90,24 +120,19 @@ export interface PayNowMultiRequest {
   eWalletDto?: EWalletDto;
 }
 
-/** What the request map keeps of a payment with 3-D Secure. */
-export interface PayNow3dsAdditionalData extends Record<string, unknown> {
-  displayTitle?: string;
-  displayMessage?: string;
-  status3ds?: string | number;
-}
-
-export interface PayNow3dsSuccess extends ThreeDsResponse {
-  additionalData: PayNow3dsAdditionalData;
-}
-
 export interface PayNowState {
-  isLoadingPayNow: boolean;
+  /** Of each subject the payment that the customer has yet to hear of. Only one can be under way. */
+  payNowPayments: Record<PaymentSubject, EarlyPayment>;
+  /** Whose sheet is open. */
+  payNowSheet?: PaymentSubject;
+  /** The customer has seen how this one's payment ended. */
+  payNowTold?: PaymentSubject;
+  /** What the bank shows, or does unseen, about the payment under way. */
   payNow3dsChallenge: ThreeDsChallenge;
-  payNow3dsResult: PayNow3dsResult;
-  /** The pay-now sheet opens again once a card has been added. */
-  payNowModalOpened: boolean;
-  /** Chosen before the customer left to add a card. */
+  /** The vault has refused the security code: nothing was sent. */
+  isPayNowCodeRefused: boolean;
+  /** Whose sheet is to open by itself, once its screen is in front. */
+  payNowModalOpened?: PaymentSubject;
+  /** What it opens with. */
   payNowOptionSelected?: PaymentOptions | PaymentOptionsMultiple;
-  payNowLatestAmount: number;
 }

@@ -1,7 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createApiAction } from '@/shared/store/apiAction';
 import type { PurchaseId } from '../purchaseDetails/types';
-import type { SnoozeAllowedAnswer, SnoozeAllowedTransactions, SnoozePriorConfig } from './types';
+import type {
+  SnoozeAllowedAnswer,
+  SnoozeAllowedTransactions,
+  SnoozePriorConfig,
+  SnoozeRequest,
+} from './types';
 
 export const fetchPriorSnoozeConfig = createApiAction<void, SnoozePriorConfig | undefined>(
   '@SPEND/FETCH_PRIOR_SNOOZE_CONFIG',
@@ -20,10 +25,10 @@ export const setSnoozeAllowedTransactions = createAction<SnoozeAllowedTransactio
   '@SPEND/SET_SNOOZE_ALLOWED_TRANSACTIONS',
 );
 
-export const postSnoozePayment = createApiAction<
-  { gpsTransactionId: PurchaseId; entireLoan: boolean },
-  unknown
->('@SPEND/POST_SNOOZE_PAYMENT');
+export const postSnoozePayment = createApiAction<SnoozeRequest, unknown>('@SPEND/POST_SNOOZE_PAYMENT');
+
+/** The purchase isn't offered again until the back end has been asked about it anew. */
+export const withdrawSnooze = createAction<PurchaseId>('@SPEND/WITHDRAW_SNOOZE');
 
 export const setSnoozeUnlockedModalVisible = createAction<boolean>('@SPEND/SNOOZE_UNLOCKED_MODAL_VISIBLE');
 

@@ -5,8 +5,10 @@ import {
   fetchPriorSnoozeConfig,
   fetchSnoozeAllowedMultipleTransactions,
   fetchTransactionSnoozeAllowed,
+  postSnoozePayment,
   setSnoozeAllowedTransactions,
   setSnoozeUnlockedModalVisible,
+  withdrawSnooze,
 } from './actions';
 import type { SnoozeState } from './types';
 
@@ -29,6 +31,11 @@ export function addSnoozeCases(builder: ActionReducerMapBuilder<SpendState>) {
       state.snoozeAllowedTransactions = Object.fromEntries(
         payload.purchases.map(({ purchaseId, snoozeAllowed }) => [purchaseId, snoozeAllowed]),
       );
+    })
+    .addCase(postSnoozePayment.start, payloadInto('snoozeRequest'))
+    .addCase(withdrawSnooze, (state, { payload: purchase }) => {
+      if (state.currentTransactionId === purchase) state.transactionSnoozeAllowed = false;
+      if (purchase in state.snoozeAllowedTransactions) state.snoozeAllowedTransactions[purchase] = false;
     })
     .addCase(setSnoozeUnlockedModalVisible, payloadInto('snoozeUnlockedModalVisible'));
 }

@@ -12,6 +12,8 @@ export const snoozeAllowedTransactionsSelector = (state: RootState) => state.spe
 
 export const isTransactionSnoozeAllowedSelector = (state: RootState) => state.spend.transactionSnoozeAllowed;
 
+export const snoozeRequestSelector = (state: RootState) => state.spend.snoozeRequest;
+
 export const snoozeUnlockedModalVisibleSelector = (state: RootState) =>
   state.spend.snoozeUnlockedModalVisible;
 

@@ -13,10 +13,21 @@ export interface SnoozeAllowedAnswer {
 /** By purchase id: may the purchase be snoozed. */
 export type SnoozeAllowedTransactions = Record<PurchaseId, boolean>;
 
+export interface SnoozeRequest {
+  gpsTransactionId: PurchaseId;
+  /** All that is left to pay, for a fee; else the next payment alone. */
+  entireLoan: boolean;
+}
+
+/** The error code of a snooze for which the bank gave no money. Nothing was snoozed. */
+export const SNOOZE_FEE_NOT_PAID = 'E1015';
+
 export interface SnoozeState {
   snoozePriorConfig?: SnoozePriorConfig;
   /** Of the purchase whose details are open. */
   transactionSnoozeAllowed: boolean;
   snoozeAllowedTransactions: SnoozeAllowedTransactions;
+  /** The last one, whatever came of it. */
+  snoozeRequest?: SnoozeRequest;
   snoozeUnlockedModalVisible: boolean;
 }

@@ -6,14 +6,20 @@ import type {
 } from '@/shared/domain/purchase';
 import type { RouteName } from '@/shared/navigation/routeNames';
 import { createApiAction } from '@/shared/store/apiAction';
-import type { AnywhereUnlockRequest, PurchaseUnlockResult, RetailerUnlockRequest } from './types';
+import type {
+  AnywhereUnlockRequest,
+  PurchaseUnlockResult,
+  RetailerUnlockRequest,
+  UnlockOrigin,
+} from './types';
 
-export const postUnlockRetailer = createApiAction<RetailerUnlockRequest, PurchaseUnlockResult | undefined>(
-  '@SPEND/POST_UNLOCK_RETAILER',
-);
+export const postUnlockRetailer = createApiAction<
+  RetailerUnlockRequest & UnlockOrigin,
+  PurchaseUnlockResult | undefined
+>('@SPEND/POST_UNLOCK_RETAILER');
 
 export const postUnlockVarboAnywhere = createApiAction<
-  AnywhereUnlockRequest,
+  AnywhereUnlockRequest & UnlockOrigin,
   PurchaseUnlockResult | undefined
 >('@SPEND/POST_UNLOCK_VARBO_PURCHASE');
 

@@ -32,6 +32,12 @@ export interface AnywhereUnlockRequest extends UnlockRequest {
 
 export type PurchaseUnlockRequest = RetailerUnlockRequest | AnywhereUnlockRequest;
 
+/** What the back end isn't told. */
+export interface UnlockOrigin {
+  /** Asked for by the screen that the drawer leads to, which the customer leaves at once. */
+  isNewECJ?: boolean;
+}
+
 export interface PurchaseUnlockResult {
   /** The retailer's page to open after an online unlock. */
   redirectUrl?: string;

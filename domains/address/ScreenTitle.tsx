@@ -1,0 +1,15 @@
+import type { MessageDescriptor } from 'react-intl';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+
+interface ScreenTitleProps {
+  title: MessageDescriptor;
+  testID: string;
+}
+
+/** Only where no header says it. */
+export function ScreenTitle({ title, testID }: ScreenTitleProps) {
+  const { headerInsideScreen } = useRouteParams<'AddressSearchPage'>();
+  if (!headerInsideScreen) return null;
+  return <FormattedMessage {...title} type="Title3" center mb="m" role="heading" testID={testID} />;
+}

@@ -1,0 +1,31 @@
+import type { LookupAddress, LoqateRetrieveItem } from '@/state/signUp/types';
+
+/** What a form holds of an address. */
+export interface AddressFormValues {
+  /** The field that leads to the search. What stands in it is never used. */
+  addressSearch: string;
+  buildingNumber: string;
+  street: string;
+  city: string;
+  /** A key of `USState`, or empty. */
+  state: string;
+  postcode: string;
+  countryIsoNumber: string;
+  /** Where the address was looked up; absent where it was typed. */
+  loqateAddress?: LookupAddress | LoqateRetrieveItem;
+  country?: string;
+}
+
+export const noAddress: AddressFormValues = {
+  addressSearch: '',
+  buildingNumber: '',
+  street: '',
+  city: '',
+  state: '',
+  postcode: '',
+  countryIsoNumber: '',
+};
+
+/** Whether one was chosen: the registered address is shown, but not written into the form. */
+export const hasAddress = ({ buildingNumber, street, city, postcode }: AddressFormValues) =>
+  [buildingNumber, street, city, postcode].some((line) => line.trim() !== '');

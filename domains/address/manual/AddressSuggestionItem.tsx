@@ -1,0 +1,34 @@
+import { HitRoom } from '@/shared/ui/controls/HitRoom';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { messages } from './messages';
+
+interface AddressSuggestionItemProps {
+  label: string;
+  onSelect?: () => void;
+}
+
+export const AddressSuggestionItem = ({ label, onSelect }: AddressSuggestionItemProps) => (
+  <Box horizontal alignItems="center" mt="s" p="m" borderRadius={10} backgroundColor={baseColors.lightGrey}>
+    <Box expanded>
+      <StyledText type="Caption" color="slate">
+        {label}
+      </StyledText>
+    </Box>
+    {onSelect && (
+      <SelectableBox
+        role="button"
+        ml="s"
+        onPress={onSelect}
+        accessibilityLabel={`Select ${label}`}
+        testID="address-suggestion-item-select-btn"
+      >
+        <HitRoom />
+        <FormattedMessage {...messages.select} type="SubheadlineBold" color="blue" />
+      </SelectableBox>
+    )}
+  </Box>
+);

@@ -1,0 +1,60 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { useScreenLeft } from '@/shared/ui/overlays/useScreenLeft';
+import type { LookupAddress } from '@/state/signUp/types';
+import { AddressSuggestionItem } from './AddressSuggestionItem';
+import { messages } from './messages';
+
+interface AddressSuggestionModalProps {
+  suggestions: LookupAddress[];
+  onChoose: (address: LookupAddress) => void;
+  onIgnore: () => void;
+  /** The question goes with its screen. */
+  onLeft: () => void;
+}
+
+/** Offers the addresses that the back end knows beside the typed one. */
+export function AddressSuggestionModal({
+  suggestions,
+  onChoose,
+  onIgnore,
+  onLeft,
+}: AddressSuggestionModalProps) {
+  useScreenLeft(onLeft);
+  const [first] = suggestions;
+  const only = suggestions.length === 1 ? first : undefined;
+  return (
+    <ModalBox
+      title={messages.didYouMean}
+      showHeader={false}
+      buttons={
+        <>
+          {only && (
+            <Button
+              title={messages.confirm}
+              onPress={() => onChoose(only)}
+              testID="address-suggestion-confirm-btn"
+            />
+          )}
+          <Button
+            variant="secondary"
+            title={messages.ignore}
+            onPress={onIgnore}
+            testID="address-suggestion-ignore-btn"
+          />
+        </>
+      }
+    >
+      <Box alignSelf="stretch">
+        {suggestions.map((address) => (
+          <AddressSuggestionItem
+            key={address.label}
+            label={address.label ?? ''}
+            onSelect={only ? undefined : () => onChoose(address)}
+          />
+        ))}
+      </Box>
+    </ModalBox>
+  );
+}

@@ -1,0 +1,26 @@
+import type { FieldProps } from '@/shared/ui/forms/ControlledTextInput';
+import type { ManualFields } from './useManualAddress';
+
+type Rules = Record<Exclude<keyof ManualFields, 'state'>, Omit<FieldProps, 'name'>>;
+
+/** What addresses are not written with. */
+const FOREIGN = /[^a-zA-Z0-9 _\-—#'.,&()]/g;
+
+const orNothing = (text: string) => (text.trim() ? text : '');
+
+const words = { autoCapitalize: 'words', autoCorrect: false, limitChars: FOREIGN } as const;
+
+/** Ireland writes its addresses as Britain does. */
+export const britishRules: Rules = {
+  buildingNumber: { autoCapitalize: 'words' },
+  street: { ...words, maxLength: 50 },
+  city: { ...words, maxLength: 20 },
+  postcode: { autoCapitalize: 'characters', autoCorrect: false, limitChars: /[^a-zA-Z0-9 ]/g },
+};
+
+export const americanRules: Rules = {
+  buildingNumber: { autoCorrect: false, maxLength: 68, limitChars: FOREIGN, transformValue: orNothing },
+  street: { maxLength: 25, limitChars: FOREIGN },
+  city: { autoCorrect: false, maxLength: 20, limitChars: FOREIGN, transformValue: orNothing },
+  postcode: { inputMode: 'numeric', autoCorrect: false, limitChars: /\D/g },
+};

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { clearAddressData, retrieveAddressRequest } from '@/state/signUp/actions';
+import { signUpAddressVerifySelector } from '@/state/signUp/selectors';
+import type { LookupAddress } from '@/state/signUp/types';
+import { AddressSuggestionModal } from './AddressSuggestionModal';
+
+interface Answers {
+  /** The address stays as it was typed. */
+  onIgnore: () => void;
+  /** A suggestion has taken its place. */
+  onChosen: () => void;
+}
+
+/** Asks which address was meant, as soon as the back end knows others. */
+export function useSuggestions({ onIgnore, onChosen }: Answers) {
+  const dispatch = useDispatch();
+  const { showModal, hideModal } = useModal();
+  const suggestions = useSelector(signUpAddressVerifySelector);
+  const isAsked = Boolean(suggestions?.length);
+
+  const ask = useEffectEvent(() => {
+    const choose = (address: LookupAddress) => {
+      hideModal();
+      dispatch(clearAddressData());
+      dispatch(retrieveAddressRequest.success(address));
+      onChosen();
+    };
+    const ignore = () => {
+      hideModal();
+      onIgnore();
+    };
+    const answers = { onChoose: choose, onIgnore: ignore, onLeft: hideModal };
+    showModal(<AddressSuggestionModal suggestions={suggestions ?? []} {...answers} />, {
+      useDefaultContainer: false,
+      dismissable: false,
+    });
+  });
+  useEffect(() => {
+    if (isAsked) ask();
+  }, [isAsked]);
+}

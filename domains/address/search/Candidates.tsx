@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { baseColors } from '@/shared/ui/theme/colors';
+import type { AddressCandidate } from '@/state/signUp/types';
+import { messages } from '../messages';
+
+interface CandidatesProps {
+  items: AddressCandidate[];
+  isLoading: boolean;
+  onChoose: (candidate: AddressCandidate) => void;
+  onManual: () => void;
+}
+
+/** What a search has found. Whoever isn't among it can type the address. */
+export const Candidates = ({ items, isLoading, onChoose, onManual }: CandidatesProps) => (
+  <Box
+    borderRadius={10}
+    overflow="hidden"
+    backgroundColor={baseColors.paleGreen}
+    flexShrink={1}
+    minHeight={ROW_HEIGHT}
+  >
+    {isLoading ? (
+      <Box height={LOADER_HEIGHT}>
+        <LoadingIndicator fullscreen />
+      </Box>
+    ) : (
+      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="interactive" style={styles.list}>
+        <FormattedMessage
+          {...messages.numAddressedFound}
+          values={{ number: items.length }}
+          type="Headline"
+          color="forestGreen"
+          m="m"
+          aria-live="polite"
+        />
+        {items.map((candidate) => (
+          <SelectableBox
+            key={candidate.id}
+            role="button"
+            minHeight={ROW_HEIGHT}
+            justifyContent="center"
+            ph="m"
+            onPress={() => onChoose(candidate)}
+            testID="address-search-result"
+          >
+            <StyledText type="Headline" numberOfLines={1}>
+              {candidate.type === 'Postcode'
+                ? candidate.description
+                : `${candidate.text} ${candidate.description}`}
+            </StyledText>
+          </SelectableBox>
+        ))}
+        <SelectableBox
+          role="link"
+          minHeight={ROW_HEIGHT}
+          justifyContent="center"
+          ph="m"
+          onPress={onManual}
+          testID="address-manual-btn"
+        >
+          <FormattedMessage
+            {...messages.enterAddressManually}
+            type="CaptionBold"
+            color="brightBlue"
+            style={styles.link}
+          />
+        </SelectableBox>
+      </ScrollView>
+    )}
+  </Box>
+);
+
+const ROW_HEIGHT = 44;
+const LOADER_HEIGHT = 160;
+
+const styles = StyleSheet.create({ list: { flexGrow: 0 }, link: { textDecorationLine: 'underline' } });

@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useLoading } from '@/shared/store/useRequestState';
+import { useCountry } from '@/state/app/useCountry';
+import { findAddressRequest, retrieveAddressRequest } from '@/state/signUp/actions';
+import { signUpAddressFindSelector, signUpAddressRetrieveSelector } from '@/state/signUp/selectors';
+import type { AddressCandidate, AddressFindAnswer } from '@/state/signUp/types';
+import { useSettled } from '../useSettled';
+import { cleanQuery } from './cleanQuery';
+
+const PAUSE_IN_TYPING = 500;
+const COMPLETE = 'Address';
+const NOTHING: AddressFindAnswer = { items: [] };
+
+/** Looks addresses up while the customer types, and ends once the chosen one is there. */
+export function useAddressSearch() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const { domain, sub_feature } = useRouteParams<'AddressSearchPage'>();
+  const settled = useSettled();
+  const { alphaCode: origin } = useCountry();
+  const { items } = useSelector(signUpAddressFindSelector) ?? NOTHING;
+  const address = useSelector(signUpAddressRetrieveSelector);
+  const isLoading = useLoading(findAddressRequest.loadingKey, retrieveAddressRequest.loadingKey);
+  const [text, setText] = useState('');
+  const [asked, setAsked] = useState('');
+  const [chosenId, setChosenId] = useState('');
+  const query = cleanQuery(text);
+
+  const find = (asked: string, container = '') =>
+    dispatch(findAddressRequest.start({ text: asked, origin, container }));
+  const findTyped = useEffectEvent(() => {
+    setAsked(query);
+    find(query);
+  });
+  useEffect(() => {
+    if (!query) return;
+    const timer = setTimeout(() => findTyped(), PAUSE_IN_TYPING);
+    return () => clearTimeout(timer);
+  }, [query]);
+
+  const type = (typed: string) => {
+    setText(typed);
+    if (!cleanQuery(typed)) dispatch(findAddressRequest.success(NOTHING));
+  };
+
+  const leave = useEffectEvent(() => {
+    // An address that was held before doesn't close the search for another.
+    if (chosenId && address?.countryIsoNumber) settled();
+  });
+  useEffect(() => {
+    if (isFocused && address) leave();
+  }, [isFocused, address]);
+
+  const track = (event: string, values_selected: string) =>
+    mixpanelTrack(event, {
+      event_type: 'option_select',
+      option_type: 'single',
+      option_ui_type: 'drop_down',
+      screen_name: 'address_lookup',
+      values_selected,
+      domain,
+      sub_feature,
+    });
+
+  const choose = ({ id, type: kind, text: name }: AddressCandidate) => {
+    if (kind === COMPLETE) {
+      setChosenId(id);
+      dispatch(retrieveAddressRequest.start({ id }));
+      track('address_lookup_select_address', id);
+      return;
+    }
+    find(name, id);
+    track('address_lookup_select_address_bucket', id);
+  };
+
+  // Who isn't found has to learn it, or they would wait for a list that never comes.
+  const hasSearch = query !== '' && (isLoading || items.length > 0 || asked === query);
+  const search = hasSearch ? { items, isLoading } : undefined;
+  return { search, type, choose, track };
+}

@@ -1,0 +1,115 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { liveChat } from '@/platform/liveChat';
+import { CountryCode } from '@/shared/domain/country';
+import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { clearAppStorage } from '@/state/app/actions';
+import { fetchCustomerPlan } from '@/state/customer/actions';
+import { setViewed } from '@/state/viewed/actions';
+import { render } from '@/testing/render';
+import { AvailableBalance } from './AvailableBalance';
+
+// Nothing is laid out here, so that the hint's target cannot be measured.
+configureReanimatedLogger({ level: ReanimatedLogLevel.error });
+
+const { GB, IE, US } = CountryCode;
+const presentArticle = jest.spyOn(liveChat, 'presentArticle').mockResolvedValue();
+beforeEach(() => {
+  jest.useFakeTimers();
+  presentArticle.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+interface Given {
+  spend?: Partial<CustomerSpend>;
+  /** Null: the plan isn't there yet. */
+  rewards?: number | null;
+  shownRewardsAmount?: number;
+  flags?: object;
+  country?: CountryCode;
+}
+
+async function open({ spend, rewards = 0, shownRewardsAmount, flags, country = GB }: Given = {}) {
+  const customerSpend: CustomerSpend = {
+    currency: 'GBP',
+    availableToSpend: 600,
+    showAvailableToSpendOnStorefront: true,
+    varboNowAvailable: true,
+    ...spend,
+  };
+  const customerPlan: CustomerPlan | undefined =
+    rewards === null ? undefined : { rewards: { totalConverted: rewards } };
+  const customer = { customerSpend, customerPlan, transactionDetail: {} };
+  const state = { app: { country }, customer, flags, spendPersist: { shownRewardsAmount } };
+  const app = await render(<AvailableBalance />, { state });
+  expect(screen.getByTestId('loading-placeholder-available-balance')).toBeOnTheScreen();
+  for (const digit of screen.getAllByText('7', { includeHiddenElements: true })) {
+    await fireEvent(digit, 'layout', { nativeEvent: { layout: { height: 41 } } });
+  }
+  return app;
+}
+
+test.each([
+  ['what is left', 600, 15, true, ['£600.00', '£15.00']],
+  ['no less than nothing', -12.5, 0, true, ['£0.00', '£0.00']],
+  ['no rewards to whom they mean nothing', 600, 0, false, ['£600.00']],
+  ['rewards earned before', 600, 15, false, ['£600.00', '£15.00']],
+])('it shows %s', async (_, availableToSpend, rewards, varboNowAvailable, amounts) => {
+  await open({ spend: { availableToSpend, varboNowAvailable }, rewards });
+  expect(screen.getAllByText(/^£/).map(({ props }) => props.children)).toEqual(amounts);
+});
+
+test('a start at which the plan comes last makes nothing of what is known', async () => {
+  const { getState, dispatch } = await open({ rewards: null, shownRewardsAmount: 15 });
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(screen.getByText('£15.00')).toBeOnTheScreen();
+  expect(getState().spendPersist.shownRewardsAmount).toBe(15);
+  await act(async () => dispatch(fetchCustomerPlan.success({ rewards: { totalConverted: 12 } })));
+  await act(async () => jest.advanceTimersByTime(1500));
+  expect(screen.getByText('£12.00')).toBeOnTheScreen();
+  expect(getState().spendPersist.shownRewardsAmount).toBe(12);
+});
+
+test('the frame of who is shown no amount is empty', async () => {
+  await open({ spend: { showAvailableToSpendOnStorefront: false } });
+  expect(screen.getByTestId('available-balance-container')).toBeEmptyElement();
+});
+
+test('what was earned since the last look is noted once it has been seen, and only for its owner', async () => {
+  const { getState, dispatch } = await open({ rewards: 12.5, shownRewardsAmount: 5 });
+  const shown = () => getState().spendPersist.shownRewardsAmount;
+  await act(async () => jest.advanceTimersByTime(1499));
+  expect(shown()).toBe(5);
+  await act(async () => jest.advanceTimersByTime(1));
+  expect(shown()).toBe(12.5);
+
+  await open({ rewards: 20 });
+  await act(async () => dispatch(clearAppStorage()));
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(shown()).toBeUndefined();
+});
+
+test.each([
+  [GB, 2],
+  [US, 0],
+  [IE, 0],
+])('in %s the amounts lead to %d articles', async (country, articles) => {
+  const { user, navigation } = await open({ country });
+  await user.press(screen.getByTestId('credit-limit-section'));
+  await user.press(screen.getByTestId('rewards-section'));
+  expect(presentArticle).toHaveBeenCalledTimes(articles);
+  expect(screen.queryAllByRole('button', { name: /Rewards balance/ })).toHaveLength(country === IE ? 0 : 1);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+});
+
+test('where the limit can be built, it leads there, and is new until then', async () => {
+  const { user, navigation, dispatch } = await open({ flags: { [BooleanFlag.LIMIT_BUILDER]: true } });
+  expect(await screen.findByText(/how you could increase/)).toBeOnTheScreen();
+  await user.press(screen.getByRole('button', { name: /Available credit limit.*£600.00/ }));
+  expect(screen.queryByText(/how you could increase/)).toBeNull();
+  expect(navigation.navigate).toHaveBeenCalledWith('CreditLimit');
+  expect(screen.getByTestId('limit-builder-new')).toBeOnTheScreen();
+  await act(async () => dispatch(setViewed('CREDIT_LIMIT_SCREEN')));
+  expect(screen.queryByTestId('limit-builder-new')).toBeNull();
+});

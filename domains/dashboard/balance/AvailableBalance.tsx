@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Box } from '@/shared/ui/layout/Box';
+import { useToolTipDispatch } from '@/shared/ui/overlays/tooltips/toolTipContexts';
+import { Actions } from '@/shared/ui/overlays/tooltips/toolTipState';
+import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
+import {
+  customerAvailableToSpendSelector,
+  customerShowAvailableToSpendOnStorefrontSelector,
+} from '@/state/customer/selectors';
+import { BalancePlaceholder } from './BalancePlaceholder';
+import { Container } from './Container';
+import { CreditLimit } from './CreditLimit';
+import { DefaultPurchaseSetting } from './DefaultPurchaseSetting';
+import { EnabledCardIndicator } from './EnabledCardIndicator';
+import { RewardsBalance } from './RewardsBalance';
+
+/** The card at the top of the dashboard: what the Varbo card is enabled for, what can be spent, what was earned. */
+export const AvailableBalance = () => <MeasuredBalance key={useWindowDimensions().fontScale} />;
+
+/** Its digits are measured once: a phone whose texts become larger gets a new one. */
+function MeasuredBalance() {
+  const [height, setHeight] = useState(0);
+  const [heightDecimal, setHeightDecimal] = useState(0);
+  const available = useSelector(customerAvailableToSpendSelector);
+  const isShown = useSelector(customerShowAvailableToSpendOnStorefrontSelector);
+  const hasSummary = useSelector(transactionDetailSelector) !== undefined;
+  const dispatchToToolTips = useToolTipDispatch();
+
+  // Whoever can spend nothing is shown no hints.
+  const enabled = available !== undefined && available > 0;
+  useEffect(
+    () => dispatchToToolTips({ type: Actions.SET_ENABLED, payload: { enabled } }),
+    [dispatchToToolTips, enabled],
+  );
+
+  if (!height || !heightDecimal || available === undefined || !hasSummary) {
+    return <BalancePlaceholder onHeight={setHeight} onHeightDecimal={setHeightDecimal} />;
+  }
+  const heights = { height, heightDecimal };
+  return (
+    <Container m="m" mv="m" colorMode="light" testID="available-balance-container">
+      {isShown && (
+        <>
+          <EnabledCardIndicator />
+          <Box horizontal flexWrap="wrap" justifyContent="space-between" gap={8} m="m" mb="s">
+            <CreditLimit {...heights} amount={Math.max(available, 0)} />
+            <RewardsBalance {...heights} />
+          </Box>
+          <DefaultPurchaseSetting />
+        </>
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,88 @@
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/shared/ui/layout/Box';
+import { Divider } from '@/shared/ui/layout/Divider';
+import { handleLayout } from '@/shared/ui/layout/handleLayout';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { TypographyVariant } from '@/shared/ui/text/Typography';
+import { spacing } from '@/shared/ui/theme/spacing';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { LARGEST_FONT } from './BalanceSection';
+import { Container } from './Container';
+
+/** With its margins, in points: as high as the card, mostly. */
+export const PLACEHOLDER_HEIGHT = 162;
+
+interface BalancePlaceholderProps {
+  /** Called with the height of a line of whole digits. */
+  onHeight: (height: number) => void;
+  onHeightDecimal: (height: number) => void;
+}
+
+/** Stands in for the balance card, and measures the digits that it is to show. */
+export function BalancePlaceholder({ onHeight, onHeightDecimal }: BalancePlaceholderProps) {
+  const isExpressOn = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
+  return (
+    <Container
+      m="m"
+      mv="m"
+      minHeight={PLACEHOLDER_HEIGHT - 2 * spacing.values.m}
+      colorMode="light"
+      testID="loading-placeholder-available-balance"
+    >
+      <Box horizontal>
+        <MeasuredDigit type="LargeTitle" onHeight={onHeight} testID="hidden-component-whole-part" />
+        <MeasuredDigit type="Title3" onHeight={onHeightDecimal} testID="hidden-component-decimal-part" />
+        <Box width="100%">
+          {!isExpressOn && (
+            <>
+              <Box horizontal centered pv="xs" mv="s" mh="m">
+                <LoadingPlaceholder width={24} height={24} borderRadius={12} m="none" mr="s" />
+                <Bar width={174} height={17} />
+              </Box>
+              <Divider />
+            </>
+          )}
+          <Box horizontal justifyContent="space-between" m="m" mb="s">
+            <AmountBars label={119} amount={102} />
+            <AmountBars label={93} amount={73} />
+          </Box>
+          {isExpressOn && (
+            <>
+              <Divider />
+              <Box horizontal justifyContent="space-between">
+                <LoadingPlaceholder width={130} height={11} borderRadius={2} />
+                <LoadingPlaceholder width={78} height={15} borderRadius={2} />
+              </Box>
+            </>
+          )}
+        </Box>
+      </Box>
+    </Container>
+  );
+}
+
+interface MeasuredDigitProps {
+  type: TypographyVariant;
+  onHeight: (height: number) => void;
+  testID: string;
+}
+
+const MeasuredDigit = ({ type, onHeight, testID }: MeasuredDigitProps) => (
+  <Box width={0} opacity={0} aria-hidden testID={testID}>
+    <StyledText type={type} center maxFontSizeMultiplier={LARGEST_FONT} onLayout={handleLayout(onHeight)}>
+      7
+    </StyledText>
+  </Box>
+);
+
+const AmountBars = ({ label, amount }: { label: number; amount: number }) => (
+  <Box>
+    <Bar width={label} height={11} mt="xs" mb="m" />
+    <Bar width={amount} height={24} />
+  </Box>
+);
+
+const Bar = (props: { width: number; height: number; mt?: 'xs'; mb?: 'm' }) => (
+  <LoadingPlaceholder m="none" borderRadius={2} {...props} />
+);

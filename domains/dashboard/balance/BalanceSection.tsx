@@ -1,0 +1,57 @@
+import type { MessageDescriptor } from 'react-intl';
+import { focusRing } from '@/shared/ui/controls/focusRing';
+import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { SlotAnimatedCurrency } from './slots/SlotAnimatedCurrency';
+import type { SlotAnimatedNumberProps } from './slots/SlotAnimatedNumber';
+
+/** Of one line of digits, in points. */
+export type DigitHeights = Pick<SlotAnimatedNumberProps, 'height' | 'heightDecimal'>;
+
+/** How much a larger text size of the device may enlarge the texts of the card. */
+export const LARGEST_FONT = 1.5;
+
+interface BalanceSectionProps
+  extends DigitHeights,
+    Pick<SlotAnimatedNumberProps, 'value' | 'initialValue' | 'animationDuration' | 'onValueRendered'> {
+  label: MessageDescriptor;
+  /** The test ids of its parts begin with it. */
+  name: string;
+  /** There is something behind it that the customer hasn't opened yet. */
+  isNew?: boolean;
+  onPress?: () => void;
+  testID: string;
+}
+
+/** An amount under its name. */
+export function BalanceSection({ label, name, isNew, onPress, testID, ...amount }: BalanceSectionProps) {
+  return (
+    <SelectableBox colorMode="light" activeOpacity={0} onPress={onPress} style={focusRing} testID={testID}>
+      <Box horizontal centered testID={`${name}-label-box`}>
+        <FormattedMessage
+          {...label}
+          type="Caption"
+          color="darkGrey"
+          maxFontSizeMultiplier={LARGEST_FONT}
+          testID={`${name}-label`}
+        />
+        {isNew && (
+          <Box ml="s" testID="limit-builder-new">
+            <CircleFilled color="varboGreen" />
+          </Box>
+        )}
+      </Box>
+      <Box mt="xs" testID={`${name}-amount-box`}>
+        <SlotAnimatedCurrency
+          {...amount}
+          type="LargeTitle"
+          decimalType="Title3"
+          maxFontSizeMultiplier={LARGEST_FONT}
+          testID={`${name}-amount`}
+        />
+      </Box>
+    </SelectableBox>
+  );
+}

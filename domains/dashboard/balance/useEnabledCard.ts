@@ -1,0 +1,40 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { type ECJParams, toECJParams } from '@/shared/domain/ecjParams';
+import { PurchaseUnlockChannel, PurchaseUnlockType } from '@/shared/domain/purchase';
+import { activePurchaseUnlockSelector, customerPlanProductSelector } from '@/state/customer/selectors';
+import { retailerSelector } from '@/state/spend/retailer/selectors';
+import { indicatorMessages as messages } from './messages';
+
+/** What the Varbo card is enabled for, and what leads back to that purchase. */
+export function useEnabledCard() {
+  const { formatMessage } = useIntl();
+  const unlock = useSelector(activePurchaseUnlockSelector);
+  const product = useSelector(customerPlanProductSelector);
+  const retailer = useSelector(retailerSelector);
+
+  const isAnywhere = unlock?.purchaseUnlockType === PurchaseUnlockType.ANYWHERE;
+  const isOnline = unlock?.purchaseUnlockChannel === PurchaseUnlockChannel.ONLINE;
+  const loanCode = unlock?.loanProductCode;
+  const loan = product?.loanProducts?.find(({ code }) => loanCode && code === loanCode);
+
+  const params: ECJParams = {
+    retailerId: unlock?.retailerId,
+    departmentId: unlock?.departmentId,
+    retailerName: unlock?.companyName,
+    retailerLogo: unlock?.companyLogo,
+    isVarboAnywhere: isAnywhere,
+    // The shop that was looked at last may be another one.
+    voucher: Boolean(retailer && retailer.id === unlock?.retailerId && toECJParams(retailer).voucher),
+  };
+  return {
+    isEnabled: Boolean(unlock?.currentlyActive && unlock.expiryTime),
+    isAnywhere,
+    params,
+    words: {
+      method: loan?.name ?? formatMessage(unlock?.withVarboNow ? messages.payin1 : messages.payin4),
+      store: isAnywhere ? formatMessage(messages.anywhere) : unlock?.companyName,
+      channel: formatMessage(isOnline ? messages.online : messages.instore),
+    },
+  };
+}

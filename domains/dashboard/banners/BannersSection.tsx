@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import styled from 'styled-components/native';
+import { StatuspageComponentKey } from '@/shared/statuspage/incidents';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import type { DashboardBanner } from './DashboardBanner';
+import { StatusBanner } from './StatusBanner';
+
+interface BannersSectionProps {
+  currentBanner?: DashboardBanner;
+  /** Moves that banner. */
+  shake: ComponentProps<typeof AnimatedBox>['style'];
+}
+
+/** What is wrong with the service, and below it what the customer is told. */
+export const BannersSection = ({ currentBanner, shake }: BannersSectionProps) => (
+  <>
+    <StatusBanner componentKey={StatuspageComponentKey.APP} />
+    <AnimatedContainer style={shake}>{currentBanner?.Component()}</AnimatedContainer>
+  </>
+);
+
+/** A banner that shakes lies over what is around it. */
+const AnimatedContainer = styled(AnimatedBox)`
+  z-index: 1001;
+`;

@@ -1,0 +1,95 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
+import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
+import { fetchTransactionDetail } from '@/state/customer/actions';
+import type { RootState } from '@/state/rootState';
+import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { useBanners } from './useBanners';
+
+function Banners({ hideOutstandingTasks }: { hideOutstandingTasks?: boolean }) {
+  const banner = useBanners(hideOutstandingTasks);
+  return banner?.Component() ?? <Text>nothing</Text>;
+}
+
+const today = new Date(2025, 4, 20);
+const cardUntil = (cardExpDate: string) => ({ debitCard: { cardExpDate } as DebitCard });
+
+/** Everything that a customer can be told at once. */
+const all = {
+  customer: {
+    customerPlan: { idvRequired: true },
+    customerSpend: { hasActivePaymentCard: true, currency: 'GBP' } as CustomerSpend,
+    customerDetails: makeCustomerDetails({ openBankingAllowed: true }),
+    transactionDetail: { totalOverdueAmount: 40, currency: 'GBP' } as const,
+    transactionHistory: { allTransactions: [makeTransaction({ status: TransactionStatus.COMPLETE })] },
+    ...cardUntil('0425'),
+  },
+  auth: { customer: { customerId: 1, emailId: 'sam@example.com', dra: true } },
+  settings: { cardPushStatus: { canPushCard: true } as RootState['settings']['cardPushStatus'] },
+  viewed: {},
+  flags: {
+    [BooleanFlag.ACQUIRER_AND_CARD_EXPIRE_BANNERS]: true,
+    [BooleanFlag.ADD_TO_WALLET_BANNER]: true,
+    [BooleanFlag.OPEN_BANKING_V2]: true,
+    [BooleanFlag.SHOW_REFERRAL]: true,
+  },
+};
+type Given = typeof all;
+type Step = [told: string, settle: (given: Given) => object];
+
+const steps: Step[] = [
+  ['Almost there', ({ customer }) => ({ customer: { ...customer, customerPlan: {} } })],
+  ['Payment card expired', ({ customer }) => ({ customer: { ...customer, ...cardUntil('06/25') } })],
+  ['Account on hold', () => ({ auth: {} })],
+  ['Overdue payments', ({ customer }) => ({ customer: { ...customer, transactionDetail: {} } })],
+  ['Your payment card expires soon', () => ({ viewed: { DEBIT_CARD_SOON_WILL_EXPIRE_BANNER: true } })],
+  ['Want to use Varbo in-store?', () => ({ settings: {} })],
+  ['Want a higher credit limit?', ({ viewed }) => ({ viewed: { ...viewed, OPEN_BANKING_BANNER: true } })],
+  ['Refer a friend to Varbo', ({ viewed }) => ({ viewed: { ...viewed, REFER_A_FRIEND_BANNER: true } })],
+];
+
+async function openWith(state: object, hideOutstandingTasks?: boolean) {
+  jest.useFakeTimers({ now: today });
+  const app = await render(<Banners hideOutstandingTasks={hideOutstandingTasks} />, { state });
+  expect(screen.getByText('nothing')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  return app;
+}
+afterEach(() => jest.useRealTimers());
+
+test('what has to be done comes first, and each banner gives way to the next', async () => {
+  let given = all;
+  for (const [told, settle] of steps) {
+    const { unmount } = await openWith(given);
+    expect(screen.getByText(told)).toBeOnTheScreen();
+    await unmount();
+    given = { ...given, ...settle(given) };
+  }
+  await openWith(given);
+  expect(screen.getByText('nothing')).toBeOnTheScreen();
+});
+
+test('an offer waits until it is known that nothing has to be done', async () => {
+  const offers = steps.slice(0, 4).reduce((given, [, settle]) => ({ ...given, ...settle(given) }), all);
+  await openWith({ ...offers, loading: { [fetchTransactionDetail.loadingKey]: true } });
+  expect(screen.getByText('nothing')).toBeOnTheScreen();
+});
+
+test('who has just been through the tasks is told the next thing', async () => {
+  await openWith(all, true);
+  expect(screen.getByText('Payment card expired')).toBeOnTheScreen();
+});
+
+test.each([
+  [[{ type: PurchaseType.PAY_IN_1 }], /^You can still use Varbo to Pay now .* balance of £40.00/],
+  [[], 'You have overdue payments of £40.00. Pay off your balance to continue spending.'],
+])('a late payment leaves %j', async (allowed, text) => {
+  const { transactionDetail, customerSpend } = all.customer;
+  await openWith({
+    customer: { transactionDetail, customerSpend: { ...customerSpend, purchaseTypes: { allowed } } },
+  });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

@@ -1,0 +1,38 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { authCustomerSelector } from '@/state/auth/selectors';
+import { totalOverdueAmountSelector } from '@/state/customer/purchaseSelectors';
+import { useIntercom } from '../help/useIntercom';
+import { cardCta } from './bannerEvents';
+import { DarkBanner } from './DarkBanner';
+import type { DashboardBanner } from './DashboardBanner';
+import { draBlockMessages as messages } from './messages';
+
+/** For whoever's debt was handed to the collection agency. */
+export function useDRABlockBanner(): DashboardBanner | undefined {
+  const { formatMessage } = useIntl();
+  const { openIntercomArticle } = useIntercom();
+  const isOverdue = Boolean(useSelector(totalOverdueAmountSelector));
+  const isInCollection = useSelector(authCustomerSelector)?.dra === true;
+  if (!isOverdue || !isInCollection) return;
+
+  const banner = (
+    <DarkBanner
+      iconName="ExclamationMarkCircle"
+      title={messages.cardTitle}
+      description={messages.cardMessage}
+      ctaProps={{
+        title: messages.buttonText,
+        onPress: () => openIntercomArticle({ articleName: 'DRA_FAQ' }),
+        tracking: cardCta(
+          formatMessage(messages.cardTitle),
+          formatMessage(messages.cardMessage),
+          formatMessage(messages.buttonText),
+        ),
+        testID: 'dra-block-banner-more-button',
+      }}
+      testID="dra-block-banner"
+    />
+  );
+  return { Component: () => banner, blockScreen: true };
+}

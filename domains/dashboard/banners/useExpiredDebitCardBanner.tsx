@@ -1,0 +1,58 @@
+import { useIntl } from 'react-intl';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { VIEWED_ITEM } from '@/state/viewed/types';
+import { cardCta, trackBanner } from './bannerEvents';
+import { DarkBanner } from './DarkBanner';
+import type { DashboardBanner } from './DashboardBanner';
+import { LightBanner } from './LightBanner';
+import { cardExpiryMessages as messages } from './messages';
+import { monthsUntilExpiry } from './monthsUntilExpiry';
+import { useDebitCard } from './useDebitCard';
+
+/** One banner for a card that runs out this month or next, and one for a card that has. Both ask for a new one. */
+export function useExpiredDebitCardBanner(): { expiresSoon?: DashboardBanner; expired?: DashboardBanner } {
+  const { formatMessage } = useIntl();
+  const [card, isLoading] = useDebitCard();
+  const monthsLeft = isLoading ? undefined : monthsUntilExpiry(card?.cardExpDate, new Date());
+  if (monthsLeft === undefined || monthsLeft > 1) return {};
+
+  const isExpired = monthsLeft < 0;
+  const description = isExpired ? messages.cardMessageExpired : messages.cardMessageExpireSoon;
+  const update = () => {
+    navigate(...destinations.updateCard);
+    trackBanner(
+      isExpired ? TrackingContext.BANNER_CARD_EXPIRED : TrackingContext.BANNER_ONE_MONTH_UNTIL_CARD_EXPIRE,
+    );
+  };
+  const notice = {
+    title: messages.cardTitle,
+    description,
+    ctaProps: {
+      title: messages.buttonText,
+      onPress: update,
+      tracking: cardCta(
+        formatMessage(messages.cardTitle),
+        formatMessage(description),
+        formatMessage(messages.buttonText),
+      ),
+      testID: 'btn-present-card-expire',
+    },
+  };
+  if (isExpired) {
+    const banner = <DarkBanner {...notice} iconName="ExclamationMarkCircle" testID="card-expired-banner" />;
+    return { expired: { Component: () => banner, blockScreen: true } };
+  }
+  const banner = (
+    <LightBanner
+      {...notice}
+      iconName="Bell"
+      item={VIEWED_ITEM.DEBIT_CARD_SOON_WILL_EXPIRE_BANNER}
+      dismiss={messages.dismiss}
+      testID="card-expire-soon-banner"
+      swipeTestID="card-expire-soon-banner"
+    />
+  );
+  return { expiresSoon: { Component: () => banner } };
+}

@@ -1,0 +1,32 @@
+import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { cardCta, trackBanner } from './bannerEvents';
+import { DarkBanner } from './DarkBanner';
+import type { DashboardBanner } from './DashboardBanner';
+import { outstandingTasksMessages as messages } from './messages';
+
+export function useOutstandingTasksBanner(hideOutstandingTasks = false): DashboardBanner | undefined {
+  const { tasks, presentTasks } = useOutstandingTasks({ sourceScreen: RouteNames.DASHBOARD });
+  if (tasks.length === 0 || hideOutstandingTasks) return;
+
+  const addNow = () => {
+    presentTasks();
+    trackBanner(TrackingContext.BANNER_OUTSTANDING_TASKS);
+  };
+  const banner = (
+    <DarkBanner
+      iconName="ExclamationMarkCircle"
+      title={messages.almostThere}
+      description={messages.needMoreInfo}
+      ctaProps={{
+        title: messages.addNow,
+        onPress: addNow,
+        tracking: cardCta('Almost there!', 'We need a bit more info before you shop.', 'Update now'),
+        testID: 'btn-present-outstanding-tasks',
+      }}
+      testID="outstanding-tasks-banner"
+    />
+  );
+  return { Component: () => banner, blockScreen: true };
+}

@@ -1,0 +1,64 @@
+import { act, screen } from '@testing-library/react-native';
+import { BiometricType } from '@/platform/biometricTypes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import { fetchCustomerPlan, fetchUnmatchedRefunds } from '@/state/customer/actions';
+import type { UnmatchedRefund } from '@/state/customer/types';
+import { render } from '@/testing/render';
+import { DashboardBehaviour } from './DashboardBehaviour';
+
+const purchase = { retailer: 'Fellside Kit', amount: 52, currency: 'GBP', date: '2026-03-02T12:00:00Z' };
+const refund = (number: number, ...matches: string[]): UnmatchedRefund => ({
+  ...purchase,
+  transactionId: `R${number}`,
+  amount: number,
+  matches: matches.map((transactionId) => ({ ...purchase, transactionId })),
+});
+const plan = [fetchCustomerPlan.start(), fetchCustomerPlan.success({})];
+
+const biometrics = { isResolved: true, isAvailable: true, type: BiometricType.FACIAL_RECOGNITION };
+
+async function open(state: object = {}) {
+  const app = await render(<DashboardBehaviour />, { state });
+  const tell = (...news: Parameters<typeof app.dispatch>[0][]) =>
+    act(async () => {
+      for (const action of news) app.dispatch(action);
+    });
+  return { ...app, tell };
+}
+
+beforeEach(() => keyValueStore.removeItem('BIOMETRICS_SUGGESTED'));
+
+test('one thing at a time: the biometrics, and then the card that has to be linked again', async () => {
+  const customerSpend = { isCardDelinkedDueToStolenOrBlacklisted: true } as CustomerSpend;
+  const state = { settings: { biometrics }, customer: { customerSpend } };
+  const { user, unmount } = await open(state);
+  const sheet = 'Please link a new debit card';
+  expect(screen.getByText('Enable Face ID?')).toBeOnTheScreen();
+  expect(screen.queryByText(sheet)).toBeNull();
+  await user.press(screen.getByText('Not right now'));
+  expect(await screen.findByText(sheet)).toBeOnTheScreen();
+  await unmount();
+
+  await open(state);
+  expect(screen.queryByText('Enable Face ID?')).toBeNull();
+  expect(screen.getByText(sheet)).toBeOnTheScreen();
+});
+
+test('refunds are asked about once a plan is known, while one of them fits a purchase', async () => {
+  const { tell } = await open();
+  const question = /Where would you like it to go/;
+  await tell(fetchUnmatchedRefunds.success([refund(1), refund(2, 'P1')]));
+  expect(screen.queryByText(question)).toBeNull();
+  await tell(...plan);
+  expect(screen.getByText(question)).toBeOnTheScreen();
+});
+
+test.each([
+  ['none fits a purchase', false, [refund(1), refund(2)]],
+  ['the identity has to be proved first', true, [refund(1, 'P1')]],
+])('nobody is asked about refunds while %s', async (_, idvRequired, unmatchedRefunds) => {
+  const { tell } = await open({ customer: { unmatchedRefunds } });
+  await tell(fetchCustomerPlan.start(), fetchCustomerPlan.success({ idvRequired }));
+  expect(screen.queryByRole('dialog')).toBeNull();
+});

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { usePushProv } from '@/domains/card/wallet/usePushProv';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { LinkCardBottomSheet } from '../modals/LinkCardBottomSheet';
+import { useBankEvents } from './useBankEvents';
+import { useBiometricsSuggestion } from './useBiometricsSuggestion';
+import { useInitialRoute } from './useInitialRoute';
+import { useNews } from './useNews';
+import { useRefetch } from './useRefetch';
+import { useUnmatchedRefunds } from './useUnmatchedRefunds';
+
+/**
+ * What the dashboard does beside showing itself. Nothing of this draws the screen anew. What it brings up by itself comes
+ * one thing at a time, and never while the customer is elsewhere.
+ */
+export function DashboardBehaviour() {
+  useInitialRoute();
+  useRefetch();
+  useBankEvents();
+  useNews();
+
+  const { isVisible } = useModal();
+  const isCovered = useIsCovered() || isVisible;
+  const isFree = useIsFocused() && !isCovered;
+  const isSuggestionDone = useBiometricsSuggestion(isFree);
+  const isTurnOfOthers = isFree && isSuggestionDone;
+  usePushProv({ mayWelcome: isTurnOfOthers });
+  useUnmatchedRefunds(isTurnOfOthers);
+
+  const [hasSheet, setHasSheet] = useState(false);
+  if (isTurnOfOthers && !hasSheet) setHasSheet(true);
+  return hasSheet && <LinkCardBottomSheet />;
+}

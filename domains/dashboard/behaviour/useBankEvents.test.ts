@@ -1,0 +1,20 @@
+import { renderHook } from '@testing-library/react-native';
+import { initMixpanel } from '@/app/services/analytics';
+import { sendBankEvent } from '@/platform/bankLinking';
+import { clearJournal, told } from '@/platform/journal';
+import { useBankEvents } from './useBankEvents';
+
+test('a bank is reported when the customer chooses it, as long as the dashboard is there', async () => {
+  await initMixpanel(undefined, 'token');
+  clearJournal();
+  const { unmount } = await renderHook(useBankEvents);
+  const bank = { institutionName: 'Harbour Mutual', requestId: 'r1', linkSessionId: 's1' };
+  sendBankEvent('OPEN');
+  sendBankEvent('SELECT_INSTITUTION', bank);
+  await unmount();
+  sendBankEvent('SELECT_INSTITUTION', bank);
+  const details = { bank_name: 'Harbour Mutual', request_id: 'r1', link_session_id: 's1' };
+  expect(told('analytics', 'track')).toEqual([
+    ['open_banking_bank_selected', expect.objectContaining(details)],
+  ]);
+});

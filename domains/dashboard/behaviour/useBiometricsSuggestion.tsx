@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ddError } from '@/app/services/logging';
+import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
+import { BiometricType } from '@/platform/biometricTypes';
+import { SecureActionStore } from '@/session/secureActions';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { BiometricsModal } from '../modals/BiometricsModal';
+
+const KNOWN_TYPES: (BiometricType | undefined)[] = Object.values(BiometricType);
+
+/** Suggests to log in with the device's biometrics, once on a device. Gives whether that is behind the customer. */
+export function useBiometricsSuggestion(isFree: boolean): boolean {
+  const { showModal, hideModal } = useModal();
+  const { isResolved, isAvailable, type } = useBiometrics();
+  const canSuggest = isResolved && isAvailable === true && KNOWN_TYPES.includes(type);
+  const [isDecided, setDecided] = useState(false);
+
+  const suggest = useEffectEvent(async () => {
+    try {
+      if (await SecureActionStore.isBiometricsSuggested()) return;
+      await SecureActionStore.setBiometricsSuggested();
+      showModal(<BiometricsModal onClose={hideModal} />, {
+        useDefaultContainer: false,
+        key: 'biometrics-modal',
+      });
+    } catch (error) {
+      ddError('InitialActions', { message: 'Failed on biometrics suggestion flow', error });
+    }
+  });
+
+  useEffect(() => {
+    if (canSuggest && isFree && !isDecided) suggest().then(() => setDecided(true));
+  }, [canSuggest, isFree, isDecided]);
+
+  return isDecided || !canSuggest;
+}

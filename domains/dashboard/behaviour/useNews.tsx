@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { mixpanelScreenView } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { toast } from '@/shared/device/toast';
+import { CountryCode } from '@/shared/domain/country';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { useCountry } from '@/state/app/useCountry';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
+import { SpendLimitIncreaseModal } from '../modals/SpendLimitIncreaseModal';
+import { commonTrackingParams } from '../modals/snooze/commonTrackingParams';
+import { snoozeUnlockedMessages } from '../modals/snooze/snoozeUnlockedMessages';
+import { useOpenBankingStart } from '../useOpenBankingStart';
+
+/** Follows the wish or the news that the dashboard was opened with. */
+export function useNews() {
+  const { openBanking, isSnoozeUnlocked, newAvailableSpend = 0 } = useRouteParams<'Dashboard'>() ?? {};
+  const navigation = useNavigation();
+  const { formatMessage } = useIntl();
+  const { showModal, hideModal } = useModal();
+  const { countryCode } = useCountry();
+  const openOpenBanking = useOpenBankingStart();
+  const hasOpenBanking = useLDFlag(BooleanFlag.OPEN_BANKING_V2);
+  const isSigned = useRequestState(sendCustomerSignatureDetails.loadingKey).success;
+
+  const startOpenBanking = useEffectEvent(() => {
+    navigation.setParams({ openBanking: false });
+    if (hasOpenBanking) openOpenBanking?.();
+  });
+  useEffect(() => {
+    if (openBanking) startOpenBanking();
+  }, [openBanking]);
+
+  const tellOfSnooze = useEffectEvent(() => {
+    // Later signatures are for something else.
+    navigation.setParams({ isSnoozeUnlocked: false });
+    mixpanelScreenView(TrackingContext.SNOOZE_UNLOCKED, commonTrackingParams);
+    toast.success(formatMessage(snoozeUnlockedMessages.readyToSnooze));
+  });
+  useEffect(() => {
+    if (isSnoozeUnlocked && isSigned) tellOfSnooze();
+  }, [isSnoozeUnlocked, isSigned]);
+
+  const tellOfLimit = useEffectEvent(() => {
+    if (countryCode !== CountryCode.US) {
+      navigate(RouteNames.OPEN_BANKING_CREDIT_INCREASED, { newAvailableSpend });
+      return;
+    }
+    showModal(<SpendLimitIncreaseModal newAvailableSpend={newAvailableSpend} onClose={hideModal} />, {
+      useDefaultContainer: false,
+      marginHorizontal: 24,
+    });
+  });
+  useEffect(() => {
+    if (newAvailableSpend > 0) tellOfLimit();
+  }, [newAvailableSpend]);
+}

@@ -1,0 +1,36 @@
+import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { render } from '@/testing/render';
+import { useRefetch } from './useRefetch';
+
+function Refetch() {
+  useRefetch();
+  return null;
+}
+
+const ALL = ['SPEND', 'PLAN', 'TRANSACTION_DETAIL', 'DYNAMIC_GROUPS'];
+
+test.each([
+  [false, ALL, []],
+  [true, ['SPEND'], ['REFRESH_STARTUP_DATA']],
+])(
+  'offloaded %s: a return to the dashboard fetches %j, and one to the app %j',
+  async (isOn, atFocus, atResume) => {
+    const resume = jest.spyOn(AppState, 'addEventListener');
+    const state = { flags: { [BooleanFlag.OFFLOAD_DATA_REFETCH]: isOn } };
+    const { actions, navigation } = await render(<Refetch />, { state });
+    const asked = () =>
+      actions
+        .splice(0)
+        .map(({ type }) => /FETCH_(?:CUSTOMER_)?(\w+)_API_REQUEST|AUTH\/(\w+)_API_REQUEST/.exec(type))
+        .flatMap((found) => found?.[1] ?? found?.[2] ?? []);
+    const [[, focus] = []] = navigation.addListener.mock.calls as unknown as [string, () => void][];
+    // Everything has just been fetched for whoever signs in.
+    expect(asked()).toEqual([]);
+    await act(async () => focus?.());
+    expect(asked()).toEqual(atFocus);
+    await act(async () => resume.mock.lastCall?.[1]('active'));
+    expect(asked()).toEqual(atResume);
+  },
+);

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { AppStateStatus } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
+import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { refreshStartupData } from '@/state/init';
+import { fetchDynamicGroups } from '@/state/retailer/actions';
+import { useNavigationListener } from './useNavigationListener';
+
+/**
+ * Keeps what the dashboard shows up to date: at each return to it, or, with the flag on, mostly when the customer comes
+ * back to the app. The first time everything has just been fetched.
+ */
+export function useRefetch() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isOffloaded = useLDFlag(BooleanFlag.OFFLOAD_DATA_REFETCH);
+  // The navigators load late: a screen that opens in front hears nothing of it.
+  const hasBeenInFront = useRef(navigation.isFocused());
+
+  useNavigationListener('focus', () => {
+    if (!hasBeenInFront.current) {
+      hasBeenInFront.current = true;
+      return;
+    }
+    dispatch(fetchCustomerSpend.start());
+    if (isOffloaded) return;
+    dispatch(fetchCustomerPlan.start());
+    dispatch(fetchTransactionDetail.start());
+    dispatch(fetchDynamicGroups.start());
+  });
+
+  useAppStateHook((state: AppStateStatus) => {
+    if (state === 'active' && hasBeenInFront.current && isOffloaded) dispatch(refreshStartupData.start());
+  });
+}

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { fetchCustomerPlan } from '@/state/customer/actions';
+import { customerIdvRequiredSelector, customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
+import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
+
+/**
+ * Asks the customer which purchases their refunds belong to, once for each time that there are any. It waits for a plan
+ * that was fetched since the dashboard opened, which says whether the identity has to be proved first.
+ */
+export function useUnmatchedRefunds(isFree: boolean) {
+  const { showModal, hideModal } = useModal();
+  const refunds = useSelector(customerUnmatchedRefundsSelector) ?? [];
+  const isPlanKnown = useRequestState(fetchCustomerPlan.loadingKey).success;
+  const isIdentityAsked = useSelector(customerIdvRequiredSelector);
+  const [isSeen, setSeen] = useState(false);
+  const isAnyLeft = refunds.length > 0;
+  if (isSeen && !isAnyLeft) setSeen(false);
+
+  // The back end may still be looking for the purchases of one.
+  const areMatched = refunds.every(({ matches }) => Array.isArray(matches));
+  const isDue = !isSeen && areMatched && refunds.some(({ matches }) => matches.length > 0);
+  const show = useEffectEvent(() => {
+    setSeen(true);
+    showModal(<UnmatchedRefundsModal refunds={refunds} onClose={hideModal} />);
+  });
+  const isShown = isFree && isDue && isPlanKnown && !isIdentityAsked;
+  useEffect(() => {
+    if (isShown) show();
+  }, [isShown]);
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Platform, type ViewProps } from 'react-native';
+import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { BlurBox } from '@/shared/ui/layout/BlurBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { AnimatedHeaderBox, BoxWithOpacityContainer } from './dashboardBoxes';
+
+interface StickyHeaderProps extends ViewProps {
+  /** Where the head of a list stands before it is scrolled, in points. */
+  top: number;
+  /** How far it travels until it stays. */
+  way: number;
+  /** Room for an iPhone's clock, behind which the header reaches. */
+  inset: number;
+  scrollY: SharedValue<number>;
+  children: ReactNode;
+}
+
+/** Takes the place of a list's own head once that is scrolled away. */
+export function StickyHeader({ top, way, inset, scrollY, children, ...box }: StickyHeaderProps) {
+  const follow = useAnimatedStyle(() => {
+    const y = scrollY.get();
+    const corner = interpolate(y, [way - 5, way], [20, 0], 'clamp');
+    return {
+      display: y === 0 ? 'none' : 'flex',
+      opacity: interpolate(y, [way - 5, way], [0, 1], 'clamp'),
+      transform: [{ translateY: -Math.min(y, way) }],
+      borderTopLeftRadius: corner,
+      borderTopRightRadius: corner,
+    };
+  });
+  return (
+    <AnimatedHeaderBox top={top} style={follow} {...box}>
+      {Platform.OS === 'ios' ? (
+        <BlurBox blurType="materialLight">
+          <BoxWithOpacityContainer paddingTop={inset}>{children}</BoxWithOpacityContainer>
+        </BlurBox>
+      ) : (
+        <Box colorMode="light">{children}</Box>
+      )}
+    </AnimatedHeaderBox>
+  );
+}

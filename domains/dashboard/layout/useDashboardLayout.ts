@@ -1,0 +1,29 @@
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** In points. */
+interface Measures {
+  /** Of the balance card. 0 until it is measured. */
+  balanceLayout: number;
+  bannerContainerLayout: number;
+  /** The lists come to rest with the balance card in full view, or covered. */
+  shouldSnap: boolean;
+}
+
+/** Where the parts of the dashboard stand below the banners. */
+export function useDashboardLayout({ balanceLayout, bannerContainerLayout, shouldSnap }: Measures) {
+  const { top } = useSafeAreaInsets();
+  // On an iPhone everything reaches up behind the clock, unless banners stand there.
+  const balanceOffset = Platform.OS === 'ios' ? top : 0;
+  const headerInset = bannerContainerLayout > 0 ? 0 : balanceOffset;
+  const layout = {
+    topLayout: balanceLayout && balanceLayout + bannerContainerLayout,
+    contentOffset: balanceLayout + balanceOffset,
+    snapToInterval: (shouldSnap && balanceLayout) || undefined,
+    balanceOffset,
+    stickyHeaderOffset: balanceLayout + balanceOffset - headerInset,
+    headerInset,
+    bannerOffset: balanceOffset - headerInset,
+  };
+  return { layout };
+}

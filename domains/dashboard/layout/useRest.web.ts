@@ -1,0 +1,34 @@
+import { type RefObject, useEffect } from 'react';
+import { restingPlace } from './restingPlace';
+
+/** The steps of a wheel follow each other faster than this, in milliseconds. */
+const PAUSE = 150;
+
+/** A browser leaves a list where it stops. */
+export function useRest(
+  list: RefObject<{ getScrollableNode(): HTMLElement } | null>,
+  cardHeight: number,
+  isHeld: RefObject<boolean>,
+) {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const rest = (element: HTMLElement) => {
+      if (isHeld.current) return;
+      const place = restingPlace(element.scrollTop, cardHeight);
+      // The list has a `scrollTo` of its own, which takes other options.
+      if (place !== element.scrollTop) element.scroll({ top: place, behavior: 'smooth' });
+    };
+    const follow = ({ type, target }: Event) => {
+      const element = list.current?.getScrollableNode();
+      if (!element || target !== element) return;
+      clearTimeout(timer);
+      if (type === 'scrollend') timer = setTimeout(rest, PAUSE, element);
+    };
+    const events = ['scroll', 'scrollend'];
+    for (const event of events) document.addEventListener(event, follow, { capture: true });
+    return () => {
+      clearTimeout(timer);
+      for (const event of events) document.removeEventListener(event, follow, { capture: true });
+    };
+  }, [list, cardHeight, isHeld]);
+}

@@ -1,0 +1,66 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useLoading } from '@/shared/store/useRequestState';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
+import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { fetchCustomerDetails, setLinkNewCardDrawerDismissed } from '@/state/customer/actions';
+import {
+  isCardDelinkedDueToStolenOrBlacklistedSelector,
+  linkNewCardDrawerDismissedSelector,
+} from '@/state/customer/selectors';
+import { linkCardMessages as messages } from './linkCardMessages';
+
+/** Asks for a new debit card when the customer's was reported stolen or is blocked, once in each run of the app. */
+export function LinkCardBottomSheet() {
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const isDismissed = useSelector(linkNewCardDrawerDismissedSelector);
+  const isDelinked = useSelector(isCardDelinkedDueToStolenOrBlacklistedSelector);
+  const isLoading = useLoading(fetchCustomerDetails.loadingKey);
+  const isFocused = useIsFocused();
+  const isCovered = useIsCovered();
+
+  const isDue = !isDismissed && isDelinked && !isLoading && isFocused && !isCovered;
+  useEffect(() => {
+    if (isDue) sheet.current?.present();
+  }, [isDue]);
+
+  const dismiss = () => {
+    sheet.current?.dismiss();
+    dispatch(setLinkNewCardDrawerDismissed({ isDismissed: true }));
+  };
+  const linkCard = () => {
+    sheet.current?.dismiss();
+    navigate(RouteNames.ACCOUNT_STACK, { screen: RouteNames.ADD_DEBIT_CARD, initial: false });
+  };
+
+  return (
+    <BottomSheetModal ref={sheet} onDismiss={dismiss}>
+      <Box pt="xl" ph="m">
+        <FormattedMessage
+          {...messages.drawerTitle}
+          type="Title2"
+          mb="m"
+          role="heading"
+          testID="link-card-drawer-title"
+        />
+        <FormattedMessage {...messages.drawerText} color="darkGrey" mb="m" testID="link-card-drawer-text" />
+      </Box>
+      <Box p="m">
+        <Button title={messages.linkCardButtonText} onPress={linkCard} testID="link-card-now-button" mb="m" />
+        <Button
+          variant="secondary"
+          title={messages.remindMeLaterButtonText}
+          onPress={dismiss}
+          testID="remind-later-button"
+        />
+      </Box>
+    </BottomSheetModal>
+  );
+}

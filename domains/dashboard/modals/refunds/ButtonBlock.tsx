@@ -1,0 +1,50 @@
+import { useIntl } from 'react-intl';
+import { Row } from '@/shared/ui/layout/Row';
+import { AppButton } from './AppButton';
+import { refundMessages as messages } from './messages';
+
+interface ButtonBlockProps {
+  isLoading: boolean;
+  onNext: () => void;
+  onPrevious: () => void;
+  /** A purchase is selected. */
+  isNextButtonActive: boolean;
+  isLastScreen: boolean;
+  isFirstScreen: boolean;
+}
+
+const HALF = 130;
+
+export function ButtonBlock({
+  isLoading,
+  onNext,
+  onPrevious,
+  isNextButtonActive,
+  isLastScreen,
+  isFirstScreen,
+}: ButtonBlockProps) {
+  const { formatMessage } = useIntl();
+  const canGoOn = isNextButtonActive || isLastScreen;
+  const next = {
+    primary: canGoOn,
+    disabled: !canGoOn,
+    onPress: onNext,
+    testID: 'refund-next-button',
+    children: formatMessage(isLastScreen ? messages.doIt : messages.next),
+  };
+  if (isFirstScreen) return <AppButton {...next} />;
+  return (
+    <Row alignHorizontal="space-around" flexWrap="nowrap" style={{ gap: 8 }}>
+      <AppButton
+        secondary
+        width={HALF}
+        loading={isLoading}
+        onPress={onPrevious}
+        testID="refund-previous-button"
+      >
+        {formatMessage(messages.previous)}
+      </AppButton>
+      <AppButton {...next} width={HALF} loading={isLoading} />
+    </Row>
+  );
+}

@@ -1,0 +1,34 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import type { TouchAreaProps } from '@/shared/ui/controls/TouchArea';
+import { APP_COLORS, GRADIENTS } from '@/shared/ui/theme/legacyPalette';
+import { DefaultBtnText, DefaultButton, linearGradiant } from './buttonPieces';
+
+interface GradientButtonProps extends TouchAreaProps {
+  gradient: 'green' | 'blue';
+  /** Runs from the lower left corner to the upper right one, not straight across. */
+  rises?: boolean;
+  width?: number;
+  loading: boolean;
+  children: ReactNode;
+}
+
+/** The face whose colour changes from left to right. */
+export function GradientButton({ gradient, rises, loading, children, ...touchArea }: GradientButtonProps) {
+  return (
+    <DefaultButton {...touchArea} disabled={loading}>
+      <LinearGradient
+        colors={GRADIENTS[gradient]}
+        start={{ x: 0, y: rises ? 1 : 0 }}
+        end={{ x: 1, y: 0 }}
+        style={linearGradiant}
+      />
+      {loading ? (
+        <ActivityIndicator size="large" color={APP_COLORS.white} />
+      ) : (
+        <DefaultBtnText isOnGreen={gradient === 'green'}>{children}</DefaultBtnText>
+      )}
+    </DefaultButton>
+  );
+}

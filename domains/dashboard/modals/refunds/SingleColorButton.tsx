@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import type { TouchAreaProps } from '@/shared/ui/controls/TouchArea';
+import { APP_COLORS } from '@/shared/ui/theme/legacyPalette';
+import { DefaultBtnText, OutlineButtonText, SingleColorButtonBack } from './buttonPieces';
+
+interface SingleColorButtonProps extends TouchAreaProps {
+  color: string;
+  width?: number;
+  loading: boolean;
+  children: ReactNode;
+}
+
+/** The face of one colour. */
+export function SingleColorButton({ color, loading, children, ...touchArea }: SingleColorButtonProps) {
+  const isWhite = color === APP_COLORS.white;
+  const Label = isWhite ? OutlineButtonText : DefaultBtnText;
+  return (
+    <SingleColorButtonBack {...touchArea} color={color} disabled={loading}>
+      {loading ? (
+        <ActivityIndicator size="large" color={isWhite ? APP_COLORS.primary : APP_COLORS.white} />
+      ) : (
+        <Label isOnGreen={color === APP_COLORS.primary}>{children}</Label>
+      )}
+    </SingleColorButtonBack>
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { WebURLS } from '@/app/config/webUrls';
+import { HitRoom } from '@/shared/ui/controls/HitRoom';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { Row } from '@/shared/ui/layout/Row';
+import { ModalContentWrapper } from '@/shared/ui/overlays/ModalContentWrapper';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { useCountry } from '@/state/app/useCountry';
+import type { UnmatchedRefund } from '@/state/customer/types';
+import { ButtonBlock } from './ButtonBlock';
+import { LegacyFormattedMessage } from './LegacyFormattedMessage';
+import { refundMessages as messages } from './messages';
+import { RefundTitles } from './RefundTitles';
+import { RetailerList } from './RetailerList';
+import { useRefundMatching } from './useRefundMatching';
+import { useRefundReturn } from './useRefundReturn';
+import { useSettled } from './useSettled';
+
+interface UnmatchedRefundsModalProps {
+  refunds: UnmatchedRefund[];
+  onClose: () => void;
+}
+
+/** Lets the customer say which purchase each refund belongs to. */
+export function UnmatchedRefundsModal({ refunds, onClose }: UnmatchedRefundsModalProps) {
+  const { openLinkCallback } = useCountry();
+  const { pairs, refund, candidates, matched, selected, select, next, previous } = useRefundMatching(refunds);
+  const { isSending, send } = useRefundReturn(pairs, onClose);
+  const isSettled = useSettled(pairs.length);
+  const isLastScreen = refund === undefined;
+
+  const goOn = () => {
+    // Held down, a key presses again and again.
+    if (!isSettled) return;
+    if (isLastScreen) send();
+    else next();
+  };
+
+  return (
+    <ModalContentWrapper>
+      <RefundTitles lastScreenUnMatchRefunds={matched} displayedRefund={refund} isLastScreen={isLastScreen} />
+      <RetailerList
+        lastScreenUnMatchRefunds={matched}
+        filteredPurchases={candidates}
+        purchaseTransId={selected}
+        isLastScreen={isLastScreen}
+        onPress={select}
+      />
+      <View>
+        <ButtonBlock
+          isLoading={isSending}
+          onNext={goOn}
+          onPrevious={previous}
+          isNextButtonActive={selected !== undefined}
+          isLastScreen={isLastScreen}
+          isFirstScreen={pairs.length === 0}
+        />
+        {!isSettled && <View style={StyleSheet.absoluteFill} />}
+      </View>
+      <Row alignHorizontal="center" marginTop={16} style={{ gap: 4 }}>
+        <LegacyFormattedMessage {...messages.raiseAdispute} type="psmall" />
+        <TouchArea
+          role="link"
+          onPress={openLinkCallback(WebURLS.CUSTOMER_SUPPORT)}
+          testID="refund-modal-support"
+        >
+          <HitRoom />
+          <LegacyFormattedMessage {...messages.customerSupport} type="a" color={baseColors.green.light} />
+        </TouchArea>
+      </Row>
+    </ModalContentWrapper>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { RefundCandidate, RefundReturnMatch, UnmatchedRefund } from '@/state/customer/types';
+
+/** A purchase takes one refund. */
+const candidatesFor = ({ matches }: UnmatchedRefund, pairs: RefundReturnMatch[]): RefundCandidate[] =>
+  matches.filter(({ transactionId }) =>
+    pairs.every(({ purchaseTransactionId }) => purchaseTransactionId !== transactionId),
+  );
+
+/** The first one after those that have their purchase. What no purchase is left for is passed over. */
+function nextRefund(refunds: UnmatchedRefund[], pairs: RefundReturnMatch[]): UnmatchedRefund | undefined {
+  const lastMatched = pairs.at(-1)?.returnTransactionId;
+  const start = refunds.findIndex(({ transactionId }) => transactionId === lastMatched) + 1;
+  return refunds.slice(start).find((refund) => candidatesFor(refund, pairs).length > 0);
+}
+
+/** Leads through the refunds one by one, until each has its purchase. */
+export function useRefundMatching(refunds: UnmatchedRefund[]) {
+  const [pairs, setPairs] = useState<RefundReturnMatch[]>([]);
+  const [selected, select] = useState<RefundCandidate['transactionId']>();
+  const refund = nextRefund(refunds, pairs);
+
+  const next = () => {
+    if (!refund || !selected) return;
+    setPairs([...pairs, { purchaseTransactionId: selected, returnTransactionId: refund.transactionId }]);
+    select(undefined);
+  };
+  const previous = () => {
+    setPairs(pairs.slice(0, -1));
+    select(pairs.at(-1)?.purchaseTransactionId);
+  };
+
+  return {
+    pairs,
+    /** The one whose turn it is. None: all that could be matched are. */
+    refund,
+    candidates: refund ? candidatesFor(refund, pairs) : [],
+    matched: refunds.filter(({ transactionId }) =>
+      pairs.some(({ returnTransactionId }) => returnTransactionId === transactionId),
+    ),
+    selected,
+    select,
+    next,
+    previous,
+  };
+}

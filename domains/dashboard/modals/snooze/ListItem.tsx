@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import styled from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+
+/** A line of a list, after a short bar. */
+export const ListItem = (props: ComponentProps<typeof FormattedMessage>) => (
+  <Box role="listitem" horizontal mb="xs">
+    <ListItemHyphen />
+    <FormattedMessage {...props} expanded />
+  </Box>
+);
+
+const ListItemHyphen = styled(Box).attrs({ mr: 's' })`
+  width: 5px;
+  height: 2px;
+  margin-top: 10px;
+  background-color: ${({ theme }) => theme.colors.green.dark};
+`;

@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
+import { Box } from '@/shared/ui/layout/Box';
+import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { clearAddCardError } from '@/state/card/actions';
+import { addCardErrorSelector } from '@/state/card/selectors';
+import { updateIntercomUser } from '@/state/customer/actions';
+import { errorMessages as messages } from './messages';
+
+const ORIGIN = { origin: TrackingContext.ADD_CARD, screen: TrackingScreenName.ADD_CARD_ERROR };
+
+/** Whoever has failed more than once is offered help. */
+export function AddDebitCardErrorModal() {
+  const dispatch = useDispatch();
+  const openChat = useOpenChat();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const isFocused = useIsFocused();
+  const isDue = useSelector(addCardErrorSelector) > 1 && isFocused;
+
+  useEffect(() => {
+    if (isDue) sheet.current?.present();
+  }, [isDue]);
+
+  const close = () => sheet.current?.dismiss();
+  const askForHelp = () => {
+    close();
+    openChat(ORIGIN);
+    dispatch(updateIntercomUser.start({ debit_card_support_requested: new Date().toISOString() }));
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      // The next failure opens it again.
+      onDismiss={() => dispatch(clearAddCardError({ addCardError: 1 }))}
+      footer={
+        <Box p="m" gap={8} testID="live-chat-container">
+          <Button
+            title={messages.liveChat}
+            onPress={askForHelp}
+            testID="add-debit-error-modal-live-chat"
+            trackingContext={TrackingContext.LIVE_CHAT}
+          />
+          <Button
+            variant="secondary"
+            title={messages.tryAgain}
+            onPress={close}
+            testID="add-debit-error-modal-try-again-btn"
+            trackingContext={TrackingContext.ADD_CARD_ERROR_TRY_AGAIN}
+          />
+        </Box>
+      }
+    >
+      <Box ph="m" pt="l" testID="debit-card-error-drawer">
+        <FormattedMessage {...messages.liveChatTitle} type="Title2" mb="m" role="heading" />
+        <FormattedMessage {...messages.liveChatDescriptionOne} mb="m" />
+        <FormattedMessage {...messages.liveChatDescriptionTwo} mb="s" />
+      </Box>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { clearAuthHeaders } from '@/api/bearer';
+import { journal } from '@/platform/journal';
+import { watchCardSagas } from '@/sagas/card/cardSagas';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import * as navigation from '@/shared/navigation/navigation';
+import { render } from '@/testing/render';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { answerVaultFromSandbox } from '@/testing/vaultAnswers';
+import { AddDebitCardScreen } from './AddDebitCardScreen';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@/platform/flashMessage');
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
+jest.spyOn(navigation, 'currentScreen').mockReturnValue({ key: 'form', name: 'AddDebitCard' });
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+
+const NUMBER = 'Card number';
+
+async function show() {
+  const { sandbox, ...given } = signInAs('kate@varbo.example');
+  answerVaultFromSandbox(sandbox);
+  const app = await render(<AddDebitCardScreen />, { ...given, sagas: [watchCardSagas, watchCustomerSagas] });
+  const tell = (view: string, message: object) =>
+    fireEvent(screen.getByLabelText(view, { includeHiddenElements: true }), 'message', {
+      nativeEvent: { data: JSON.stringify(message) },
+    });
+  const fill = async (number: string) => {
+    await app.user.type(screen.getByLabelText('Name on card'), 'Kate Winter');
+    await app.user.type(screen.getByLabelText(NUMBER), number);
+    await app.user.type(screen.getByLabelText('Exp'), '1235');
+    await app.user.type(screen.getByLabelText('CVV'), '123');
+  };
+  const submit = () => app.user.press(screen.getByTestId('submit-btn'));
+  await submit();
+  expect(fetch).not.toHaveBeenCalled();
+  await tell('Browser information', { process: 'browserInfo', browserInfo: { ScreenWidth: 390 } });
+  return { ...app, sandbox, tell, fill, submit };
+}
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(clearAuthHeaders);
+
+test('a card goes from the fields to the vault, and nowhere else', async () => {
+  const { user, fill, submit, actions, getState } = await show();
+  await fill('4111111111111112');
+  await submit();
+  expect(screen.getByLabelText(NUMBER)).toHaveProp('accessibilityHint', 'Check your card number');
+  expect(screen.queryByText('Check the code')).toBeNull();
+  expect(fetch).not.toHaveBeenCalled();
+
+  await user.clear(screen.getByLabelText(NUMBER));
+  await user.type(screen.getByLabelText(NUMBER), '4111111111111111');
+  await submit();
+  expect(await screen.findByText('Card added')).toBeOnTheScreen();
+  const sent = jest.mocked(fetch).mock.lastCall?.[1];
+  expect(JSON.parse(String(sent?.body))).toMatchObject({
+    cardNumber: '4111 1111 1111 1111',
+    differentAddress: false,
+    additionalInfo: { browserInfo: { ScreenWidth: 390, IP: '10.0.0.7' } },
+  });
+  expect(screen.getByLabelText(NUMBER, { includeHiddenElements: true })).toHaveDisplayValue('');
+  expect(JSON.stringify([actions, getState(), journal])).not.toContain('4111');
+});
+
+test("while the bank's page shows, nobody gets at the card, and after its refusal the card is still there", async () => {
+  const { fill, submit, tell } = await show();
+  await fill('4111111111111103');
+  await submit();
+  await screen.findByLabelText('Your bank');
+  expect(screen.queryByLabelText(NUMBER)).toBeNull();
+
+  await tell('Your bank', { process: 'on3DSVerifyCallback' });
+  expect(screen.getByLabelText('Your bank')).toBeOnTheScreen();
+  await tell('Your bank', { process: 'on3DSVerifyCallback', status: 'Failed' });
+  expect(screen.queryByLabelText('Your bank')).toBeNull();
+  expect(screen.getByLabelText(NUMBER)).toHaveDisplayValue('4111 1111 1111 1103');
+  expect(navigate).toHaveBeenLastCalledWith('AddDebitCardErrorScreen', undefined);
+
+  await submit();
+  await fireEvent(await screen.findByLabelText('Your bank'), 'httpError');
+  expect(await screen.findByText('Seems like there is an issue on our side')).toBeOnTheScreen();
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { BankPage } from '@/domains/three-ds/BankPage';
+import { BrowserInfoPage } from '@/domains/three-ds/BrowserInfoPage';
+import { vaultCollector } from '@/platform/vault/collector';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { processCompleteChallenge } from '@/state/card/actions';
+import { cardChallengeSelector } from '@/state/card/selectors';
+import type { BrowserInfo } from '@/state/spend/payNow/types';
+import { ConfirmCardBanner } from './ConfirmCardBanner';
+import { DebitCardForm } from './DebitCardForm';
+import { useWayBack } from './useWayBack';
+
+/** Whoever loses the connection needs it all the more. */
+const loadErrorScreen = () => import('./AddDebitCardErrorScreen').catch(() => {});
+
+/** Links a debit card, replaces it, or asks for it again before a payment. The customer's bank may want to see them. */
+export function AddDebitCardScreen() {
+  const dispatch = useDispatch();
+  const { navigatedFrom } = useRouteParams<'AddDebitCard'>();
+  const [browserInfo, setBrowserInfo] = useState<BrowserInfo>();
+  const challenge = useSelector(cardChallengeSelector);
+  useWayBack();
+
+  useEffect(() => {
+    loadErrorScreen();
+  }, []);
+
+  return (
+    <View
+      // A tap beside the fields ends the typing. Other phones do so themselves.
+      onStartShouldSetResponder={() => Platform.OS === 'ios' && !challenge.visible}
+      onResponderRelease={vaultCollector.blur}
+      style={styles.screen}
+      testID="add-debit-card-touchable-container"
+    >
+      {/* What was typed stays, but nobody gets at it. */}
+      <View style={challenge.visible ? styles.hidden : styles.screen}>
+        <DebitCardForm browserInfo={browserInfo}>
+          {navigatedFrom === RouteNames.PAYMENT_DETAILS && <ConfirmCardBanner />}
+        </DebitCardForm>
+      </View>
+      <BrowserInfoPage onCollected={setBrowserInfo} />
+      {Boolean(challenge.html || challenge.url) && (
+        <BankPage
+          challenge={challenge}
+          reloadEvent="add_debit_card_details_challenge_webview_reload"
+          onEnd={(outcome) => dispatch(processCompleteChallenge(outcome))}
+          onFailure={() => dispatch(processCompleteChallenge({ status: 'Failed' }))}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: 'none' } });

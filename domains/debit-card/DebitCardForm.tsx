@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { useSelector } from 'react-redux';
+import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { LoqateAddress } from '@/domains/address/LoqateAddress';
+import { VGSCardInput, VGSCVCInput, VGSExpDateInput, VGSTextInput } from '@/domains/three-ds/vaultFields';
+import { VGSFieldType } from '@/platform/vault/fieldKinds';
+import {
+  TrackingContext,
+  TrackingDomain,
+  TrackingScreenName,
+  TrackingSubFeature,
+} from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { Box } from '@/shared/ui/layout/Box';
+import { customerHasLinkedCardSelector } from '@/state/customer/selectors';
+import type { BrowserInfo } from '@/state/spend/payNow/types';
+import { AddDebitCardErrorModal } from './AddDebitCardErrorModal';
+import { AddDebitCardSuccessModal } from './AddDebitCardSuccessModal';
+import { formMessages as messages } from './messages';
+import { ScanCardButton } from './ScanCardButton';
+import { useCardScanner } from './useCardScanner';
+import { useDebitCardForm } from './useDebitCardForm';
+
+interface DebitCardFormProps {
+  /** A card can't be sent before it is there. */
+  browserInfo?: BrowserInfo;
+  /** Above the fields. */
+  children?: ReactNode;
+}
+
+export function DebitCardForm({ browserInfo, children }: DebitCardFormProps) {
+  const hasCard = useSelector(customerHasLinkedCardSelector);
+  const { form, fieldOf, submit, isAddressKnown, editAddress } = useDebitCardForm(browserInfo);
+  const scan = useCardScanner();
+
+  return (
+    <FormScreen
+      footer={
+        <Button
+          title={hasCard ? messages.submitUpdate : messages.submit}
+          onPress={submit}
+          disabled={!browserInfo}
+          testID="submit-btn"
+          trackingProperties={SUBMITTED}
+        />
+      }
+    >
+      {children}
+      <Box ref={useSmartlookSensitiveRef(true)} mt="s">
+        <VGSTextInput
+          {...fieldOf('nameOnCard')}
+          fieldType={VGSFieldType.cardHolderName}
+          placeholder={messages.nameOnCard}
+          style={FIELD}
+        />
+        <VGSCardInput
+          {...fieldOf('cardNumber')}
+          placeholder={messages.cardNumber}
+          right={<ScanCardButton onPress={scan} />}
+          style={FIELD}
+        />
+        <Box horizontal gap={16}>
+          <VGSExpDateInput {...fieldOf('cardExpDate')} placeholder={messages.exp} style={HALF} />
+          <VGSCVCInput {...fieldOf('cardCvvNumber')} placeholder={messages.cvv} style={HALF} />
+        </Box>
+      </Box>
+      {isAddressKnown ? (
+        <FormProvider {...form}>
+          <LoqateAddress title={messages.billingAddress} onEdit={editAddress} />
+        </FormProvider>
+      ) : (
+        <LoadingPlaceholder height={112} borderRadius={10} m="none" />
+      )}
+      <AddDebitCardErrorModal />
+      <AddDebitCardSuccessModal />
+    </FormScreen>
+  );
+}
+
+const FIELD = { ...ROOM_FOR_ERROR, paddingBottom: 8 };
+const HALF = { ...FIELD, flex: 1 };
+
+const SUBMITTED = {
+  event_name: TrackingContext.ADD_DEBIT_CARD_DETAILS_SUBMIT,
+  domain: TrackingDomain.SPEND,
+  screen_name: TrackingScreenName.ADD_DEBIT_CARD_DETAILS,
+  sub_feature: TrackingSubFeature.ADD_DEBIT_CARD,
+};

@@ -1,0 +1,12 @@
+import type { MessageDescriptor } from 'react-intl';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+
+/** Stands where the linked card was to come. */
+export const NoDebitCard = ({ notice }: { notice: MessageDescriptor }) => (
+  <Box expanded centered justifyContent="center" p="l" gap={16} role="status">
+    <Icon name="CreditCard" size={64} color="forestGreen" />
+    <FormattedMessage {...notice} color="darkGrey" center />
+  </Box>
+);

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+
+interface OutcomePageProps {
+  children: ReactNode;
+  /** Stay at the bottom, however much there is to read. */
+  buttons: ReactNode;
+}
+
+/** A whole screen that says what has become of a card. */
+export function OutcomePage({ children, buttons }: OutcomePageProps) {
+  // A guest has a header above it.
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  return (
+    <ScreenBox colorMode="light" expanded insetTopEnabled={isInApp} insetBottomEnabled>
+      <ScrollableBox expanded ph="m" pv="l">
+        {children}
+      </ScrollableBox>
+      <Box m="m" gap={8}>
+        {buttons}
+      </Box>
+    </ScreenBox>
+  );
+}

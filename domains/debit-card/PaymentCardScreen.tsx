@@ -1,0 +1,29 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { DebitCardRow } from './DebitCardRow';
+import { NoDebitCard } from './NoDebitCard';
+import { useLinkedCard } from './useLinkedCard';
+
+/** The linked debit card alone. */
+export function PaymentCardScreen() {
+  const { card, isLoading, button, notice } = useLinkedCard();
+  return (
+    <ScreenBox colorMode="light" expanded>
+      {isLoading ? (
+        <LoadingIndicator fullscreen />
+      ) : (
+        <>
+          <ScrollableBox expanded>
+            {card ? <DebitCardRow card={card} /> : <NoDebitCard notice={notice} />}
+          </ScrollableBox>
+          <Box m="m">
+            <Button {...button} />
+          </Box>
+        </>
+      )}
+    </ScreenBox>
+  );
+}

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { Platform } from 'react-native';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { useVGSEventListener } from '@/domains/three-ds/useVGSEventListener';
+import { permissions } from '@/platform/permissions';
+import { VGSCollectEventEmitterType } from '@/platform/vault/events';
+import { vaultScanner } from '@/platform/vault/scanner';
+
+const OUTCOMES = { Cancel: 'cancelled', Finish: 'finished', Close: 'closed' };
+
+const track = (event: string, properties?: Record<string, unknown>) =>
+  mixpanelTrack(`add_debit_card_scanner_${event}`, properties);
+
+/** Gives what opens the vault's scanner, which reads the card with the camera. */
+export function useCardScanner() {
+  const navigation = useNavigation();
+  /** On an iPhone the scanner lies under the header, whose way back would leave the form. */
+  const showWayBack = (isShown: boolean) => {
+    if (Platform.OS === 'ios') navigation.setParams({ left: isShown ? undefined : 'none' });
+  };
+
+  useVGSEventListener({
+    eventName: VGSCollectEventEmitterType.OnVGSCardIOScanDismiss,
+    callback: ({ reason }) => {
+      track(OUTCOMES[reason]);
+      showWayBack(true);
+    },
+  });
+
+  return async () => {
+    const reason = await permissions.checkCamera().catch(() => 'unavailable');
+    if (reason === 'blocked' || reason === 'unavailable') {
+      track('blocked', { reason });
+      return;
+    }
+    showWayBack(false);
+    track('presented');
+    vaultScanner.presentCardIO();
+  };
+}

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { type AddressFormValues, hasAddress, noAddress } from '@/domains/address/addressForm';
+import { resetVGSCollector, useResetVGSCollector } from '@/domains/three-ds/useResetVGSCollector';
+import { TrackingDomain, TrackingSubFeature } from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRequestSelector, useRequestState } from '@/shared/store/useRequestState';
+import { useCountry } from '@/state/app/useCountry';
+import {
+  clearAddCardError,
+  leaveCardForm,
+  saveDebitCard,
+  setDebitCardSuccessfullyAdded,
+} from '@/state/card/actions';
+import { cardAddedTimestampSelector } from '@/state/card/selectors';
+import { CARD_FIELDS } from '@/state/card/types';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import { customerDetailsSelector } from '@/state/customer/selectors';
+import type { BrowserInfo } from '@/state/spend/payNow/types';
+
+/** The form of a debit card: its address, and what has become of the card itself, which the app never sees. */
+export function useDebitCardForm(browserInfo?: BrowserInfo) {
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const { alphaCode } = useCountry();
+  const form = useForm<AddressFormValues>({ defaultValues: noAddress });
+  const [isSubmitted, setSubmitted] = useState(false);
+  const { additionalData } = useRequestState(saveDebitCard.loadingKey);
+  const addedAt = useSelector(cardAddedTimestampSelector);
+  const hasDetails = useSelector(customerDetailsSelector) !== undefined;
+  const isDetailsMissing = useRequestSelector(fetchCustomerDetails.loadingKey)?.status === 'ERROR';
+  const [isAddressKnown, setAddressKnown] = useState(hasDetails);
+  const refused = Object.keys(additionalData?.errors ?? {});
+  useResetVGSCollector(CARD_FIELDS);
+
+  // Each visit starts without what became of the last one.
+  useEffect(() => {
+    const startOver = () => {
+      dispatch(clearAddCardError({ addCardError: 0 }));
+      dispatch(setDebitCardSuccessfullyAdded(false));
+      dispatch(leaveCardForm());
+    };
+    startOver();
+    return startOver;
+  }, [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is linked, nobody is to find the card here.
+  useEffect(() => {
+    resetVGSCollector(CARD_FIELDS);
+    setSubmitted(false);
+  }, [addedAt]);
+
+  // The registered address is the card's too, unless the customer says otherwise.
+  useEffect(() => {
+    if (!hasDetails) dispatch(fetchCustomerDetails.start());
+  }, [dispatch, hasDetails]);
+  useEffect(() => {
+    if (hasDetails || isDetailsMissing) setAddressKnown(true);
+  }, [hasDetails, isDetailsMissing]);
+
+  const submit = () => {
+    if (!browserInfo) return;
+    const values = form.getValues();
+    setSubmitted(true);
+    dispatch(
+      saveDebitCard.start({
+        additionalInfo: { browserInfo },
+        differentAddress: hasAddress(values),
+        billingAddress: {
+          addressLine1: values.buildingNumber,
+          addressLine2: values.street,
+          city: values.city,
+          postalCode: values.postcode,
+          state: values.state,
+          countryCode: alphaCode,
+        },
+      }),
+    );
+  };
+
+  return {
+    form,
+    submit,
+    /** From then on the address stays, with what the customer has chosen. */
+    isAddressKnown,
+    /** The name of a field, and how it stands. */
+    fieldOf: (name: (typeof CARD_FIELDS)[number]) => ({
+      name,
+      required: true,
+      hasError: refused.includes(name),
+      isValid: isSubmitted && !refused.includes(name),
+    }),
+    editAddress: () =>
+      navigate(RouteNames.ADDRESS, {
+        domain: TrackingDomain.SPEND,
+        sub_feature: TrackingSubFeature.ADD_DEBIT_CARD,
+      }),
+  };
+}

@@ -1,0 +1,73 @@
+import { screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { CustomerDetails, CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { destinations } from '@/shared/navigation/destinations';
+import * as navigation from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import type { Target } from '@/shared/navigation/routeParams';
+import { ActiveRouter } from '@/state/auth/types';
+import { render } from '@/testing/render';
+import { AddDebitCardSuccessModal } from './AddDebitCardSuccessModal';
+import { AddDebitCardSuccessScreen } from './AddDebitCardSuccessScreen';
+
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+beforeEach(() => navigate.mockClear());
+
+interface Customer {
+  isGuest?: boolean;
+  hasTasks?: boolean;
+  isExpress?: boolean;
+  isAnywhere?: boolean;
+  navigatedFrom?: string;
+  customerHasLinkedCard?: boolean;
+}
+
+/** Has been to a shop before. */
+const stateOf = ({ isGuest = false, hasTasks = false, isExpress = false, isAnywhere = false }: Customer) => ({
+  auth: { activeRouter: isGuest ? ActiveRouter.GUEST : ActiveRouter.APP },
+  card: { cardSuccessfullyAdded: true },
+  customer: {
+    customerSpend: { hasActivePaymentCard: true } as CustomerSpend,
+    customerPlan: { idvRequired: hasTasks } as CustomerPlan,
+    customerDetails: { emailVerificationRequired: hasTasks } as CustomerDetails,
+  },
+  flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: isExpress },
+  settings: { isVarboAnywhere: isAnywhere },
+  spendPersist: { currentRetailer: { id: 1112, departmentId: 2 } },
+});
+
+const sameShop = { retailerId: 1112, departmentId: 2, isVarboAnywhere: false };
+const shop = { navigatedFrom: RouteNames.RETAILER_ANYWHERE };
+
+test.each<[string, Customer, Target | undefined]>([
+  ['proves an e-mail address first', { hasTasks: true, ...shop }, destinations.emailVerification],
+  ['so does a guest', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
+  ['pays', { navigatedFrom: RouteNames.PAYMENT_DETAILS }, destinations.purchases],
+  ['shops on', shop, [RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params: sameShop }]],
+  ['shops on anywhere', { ...shop, isAnywhere: true }, destinations.anywhere],
+  ['has only replaced the card', {}, destinations.allDone],
+  ['needs no farewell', { isExpress: true }, destinations.dashboard()],
+  ['comes into the app', { isExpress: true, isGuest: true }, undefined],
+])('"Continue": who has linked a card %s', async (_, customer, target) => {
+  const { user, getState } = await render(<AddDebitCardSuccessModal />, {
+    params: customer,
+    state: stateOf(customer),
+  });
+  await user.press(screen.getByText('Continue'));
+  expect(navigate.mock.lastCall).toEqual(target);
+  expect(getState().auth.activeRouter).toBe(customer.isGuest && target ? 'GUEST' : 'APP');
+  expect(getState().card.cardSuccessfullyAdded).toBe(false);
+});
+
+test.each<[string, Customer, Target]>([
+  ['Verify ID', { hasTasks: true }, destinations.identityCheck],
+  ['Finish', { hasTasks: true, customerHasLinkedCard: true }, destinations.dashboard()],
+  ['Finish', {}, destinations.allDone],
+])('the screen says "%s", and leads there', async (button, customer, target) => {
+  const { user } = await render(<AddDebitCardSuccessScreen />, {
+    params: customer,
+    state: stateOf(customer),
+  });
+  await user.press(screen.getByText(button));
+  expect(navigate.mock.lastCall).toEqual(target);
+});

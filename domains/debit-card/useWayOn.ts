@@ -1,0 +1,50 @@
+import { useStore } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { type Target, useRouteParams } from '@/shared/navigation/routeParams';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { customerOutstandingTasksSelector } from '@/state/customer/selectors';
+import { OUTSTANDING_TASK } from '@/state/customer/types';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import type { RootState } from '@/state/rootState';
+import { originOf } from './originOf';
+import { useEnterApp } from './useEnterApp';
+
+export type FurtherTask =
+  typeof OUTSTANDING_TASK.EmailVerificationRequired | typeof OUTSTANDING_TASK.IdvRequired;
+
+interface WayOn {
+  /** What is still to be done, the first that applies. */
+  tasks: FurtherTask[];
+  /** For a customer who has been shopping before. */
+  isSetUp?: boolean;
+}
+
+/** Gives what leads on whoever has linked a card: to the next task, or back to what the card was missing for. */
+export function useWayOn({ tasks, isSetUp = false }: WayOn) {
+  const { getState } = useStore<RootState>();
+  const { navigatedFrom } = useRouteParams<'AddDebitCard'>();
+  const isExpress = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
+  const enterApp = useEnterApp();
+
+  return () => {
+    const state = getState();
+    const isInApp = authActiveRouterSelector(state) === ActiveRouter.APP;
+    const isOutstanding = customerOutstandingTasksSelector(state);
+    const task = isSetUp ? undefined : tasks.find((each) => isOutstanding[each]);
+    const origin = originOf(state, navigatedFrom);
+
+    // The form has done its work.
+    if (isInApp) navigate(...destinations.account);
+    if (task === OUTSTANDING_TASK.IdvRequired) navigate(...destinations.identityCheck);
+    else if (task) navigate(...(isInApp ? destinations.emailVerification : EMAIL_OF_GUEST));
+    else if (origin) navigate(...origin);
+    else if (isSetUp || isExpress) enterApp();
+    else navigate(...destinations.allDone);
+  };
+}
+
+const EMAIL_OF_GUEST: Target = [RouteNames.SEND_EMAIL_VERIFICATION];

@@ -1,0 +1,71 @@
+import { useSelector } from 'react-redux';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { formatCurrency } from '@/shared/domain/money';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import { CustomPaymentEntry } from './CustomPaymentEntry';
+import { VGSCVCInputBox } from './cvc/VGSCVCInputBox';
+import { payNowMessages as messages } from './messages';
+import { NextStep } from './NextStep';
+import type { PayOption, PayOptionName } from './options/PayOption';
+import { PayOptions } from './options/PayOptions';
+import { PayNowStep } from './PayNowStep';
+
+interface DrawerBodyProps {
+  transaction: Transaction | undefined;
+  options: PayOption[];
+  payNowStep: PayNowStep;
+  selectedPayOption: PayOptionName | undefined;
+  onOptionSelected: (option: PayOptionName) => void;
+  /** Of a partial payment, as it is typed. */
+  customAmount: number;
+  setCustomAmount: (amount: number) => void;
+  amountToPay: number;
+}
+
+/** What the customer says before a payment: how much it is, and the card's code. */
+export function DrawerBody({
+  transaction,
+  options,
+  payNowStep,
+  selectedPayOption,
+  onOptionSelected,
+  customAmount,
+  setCustomAmount,
+  amountToPay,
+}: DrawerBodyProps) {
+  const customerCurrency = useSelector(customerCurrencySelector);
+  const currency = transaction?.currency ?? customerCurrency;
+
+  if (payNowStep === PayNowStep.MAKING_CUSTOM_PAYMENT && transaction) {
+    return <CustomPaymentEntry amount={customAmount} onChange={setCustomAmount} transaction={transaction} />;
+  }
+  const heading = { type: 'BodyBold', center: true, role: 'heading' } as const;
+  if (payNowStep === PayNowStep.PROVIDE_CVV) {
+    return (
+      <NextStep>
+        <FormattedMessage {...messages.confirmCard} {...heading} testID="pay-now-drawer-title-confirm-card" />
+        <FormattedMessage
+          {...messages.makeAPaymentOf}
+          values={{ amount: formatCurrency(currency, amountToPay) }}
+          type="Title3"
+          center
+        />
+        <VGSCVCInputBox />
+      </NextStep>
+    );
+  }
+  return (
+    <Box gap={24}>
+      <FormattedMessage {...messages.title} {...heading} testID="pay-now-drawer-title-make-payment" />
+      <PayOptions
+        options={options}
+        currency={currency}
+        selectedPayOption={selectedPayOption}
+        onOptionSelected={onOptionSelected}
+        testID={transaction ? 'pay-now-single-container' : 'pay-now-multiple-container'}
+      />
+    </Box>
+  );
+}

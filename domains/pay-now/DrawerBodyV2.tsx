@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getLast4CardNumberDigits } from '@/domains/card/cardNumber';
+import { useDebitCard } from '@/domains/dashboard/banners/useDebitCard';
+import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
+import { formatCurrency } from '@/shared/domain/money';
+import { PaymentOptionsMultiple } from '@/shared/domain/payment';
+import { getButtonTappedProperties, TrackingContext } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
+import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { useCardRelink } from './buttons/useCardRelink';
+import { usePayMultiple } from './buttons/usePayMultiple';
+import { usePayNowCvv } from './buttons/usePayNowCvv';
+import { VGSCVCInputBox } from './cvc/VGSCVCInputBox';
+import { FiguresMissing } from './FiguresMissing';
+import { payNowMessages as messages } from './messages';
+import { NextStep } from './NextStep';
+import { PaymentOutcomeV2 } from './PaymentOutcomeV2';
+import { upcomingPurchasesPayNowCommonTrackingProps } from './trackingProps';
+import { useLatestFigures } from './useLatestFigures';
+import { usePaymentOf } from './usePaymentOf';
+
+export interface PayMultipleOrder {
+  amount: number;
+  currency: string;
+  customerLedgers: CustomerLedgerToPay[];
+}
+
+interface DrawerBodyV2Props {
+  order: PayMultipleOrder;
+  browserInfo: BrowserInfo | undefined;
+  onClose: () => void;
+}
+
+/** One opening of the sheet: the sum and the card are confirmed, then it is paid. */
+export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props) {
+  const payment = usePaymentOf(SEVERAL_PURCHASES);
+  const { isUpToDate, hasFailed, refresh } = useLatestFigures(SEVERAL_PURCHASES);
+  const isBusy = useSelector(payNowLoadingSelector);
+  const payMultiple = usePayMultiple();
+  const { skipCVVStep } = usePayNowCvv();
+  const { needToLinkCardAgain, isLoading, linkCardAgain } = useCardRelink();
+  const [card] = useDebitCard();
+  const [showCvv, setShowCvv] = useState(false);
+  const isSettled = useIsSettled(showCvv);
+
+  if (payment?.outcome) return <PaymentOutcomeV2 {...payment} outcome={payment.outcome} onClose={onClose} />;
+  if (!payment && (hasFailed || order.amount === 0)) {
+    return (
+      <FiguresMissing hasFailed={hasFailed} isUpToDate={isUpToDate} onRetry={refresh} onClose={onClose} />
+    );
+  }
+
+  const pay = () => {
+    if (browserInfo) payMultiple({ ...order, browserInfo });
+  };
+  const confirm = () => {
+    // Only the dashboard leads here without a look at the card, and only to what is overdue.
+    if (needToLinkCardAgain) linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PayOverdue);
+    else if (skipCVVStep) pay();
+    else setShowCvv(true);
+  };
+  const isReady = isUpToDate && !isLoading && !isBusy && isSettled && browserInfo !== undefined;
+  const amount = formatCurrency(order.currency, order.amount);
+  return (
+    <Box mh="m" gap={24}>
+      <FormattedMessage
+        {...messages.makeAPaymentOf}
+        values={{ amount }}
+        type="Title1"
+        center
+        role="heading"
+      />
+      {showCvv ? (
+        <NextStep>
+          <VGSCVCInputBox />
+          <Button
+            title={messages.done}
+            onPress={pay}
+            disabled={!isReady}
+            testID="pay-now-multi-bottom-modal-button"
+          />
+        </NextStep>
+      ) : (
+        <>
+          <FormattedMessage
+            {...messages.takeThisPaymentFromCard}
+            values={{ cardEnding: getLast4CardNumberDigits(card?.cardNumber) }}
+            center
+          />
+          <Box gap={8}>
+            <Button
+              title={messages.confirm}
+              onPress={confirm}
+              disabled={!isReady}
+              tracking={tapped(TrackingContext.PURCHASE_UPCOMING_PAY_NOW_CONFIRM)}
+              testID="pay-now-multi-bottom-modal-confirm-payment"
+            />
+            <Button
+              title={messages.cancel}
+              variant="text"
+              onPress={onClose}
+              tracking={tapped(TrackingContext.PURCHASE_UPCOMING_PAY_NOW_CANCEL)}
+              testID="pay-now-multi-bottom-modal-cancel-payment"
+            />
+          </Box>
+        </>
+      )}
+    </Box>
+  );
+}
+
+const tapped = (event_name: string) =>
+  getButtonTappedProperties({ event_name, ...upcomingPurchasesPayNowCommonTrackingProps });

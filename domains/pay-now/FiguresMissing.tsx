@@ -1,0 +1,37 @@
+import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { payNowMessages as messages } from './messages';
+
+interface FiguresMissingProps {
+  hasFailed: boolean;
+  isUpToDate: boolean;
+  onRetry: () => void;
+  onClose: () => void;
+}
+
+/** Stands where there is nothing to pay: not yet, not without an answer, or not any more. */
+export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: FiguresMissingProps) {
+  if (hasFailed) {
+    return (
+      <Box minHeight={200}>
+        <LoadFailure onRetry={onRetry} />
+      </Box>
+    );
+  }
+  if (!isUpToDate) {
+    return (
+      <Box minHeight={200}>
+        <LoadingIndicator fullscreen />
+      </Box>
+    );
+  }
+  return (
+    <Box m="m" gap={24}>
+      <FormattedMessage {...messages.nothingToPay} type="Title3" center role="heading" />
+      <Button title={messages.done} onPress={onClose} testID="done-button" />
+    </Box>
+  );
+}

@@ -1,0 +1,26 @@
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { idvMessages as messages } from './messages';
+
+interface IdvRequiredBoxProps {
+  onClose: () => void;
+  testId?: string;
+}
+
+/** Nobody pays before they have proved who they are. */
+export function IdvRequiredBox({ onClose, testId = 'idv-required-box' }: IdvRequiredBoxProps) {
+  const prove = () => {
+    onClose();
+    navigate(...destinations.identityCheck);
+  };
+  return (
+    <Box m="m" gap={24} testID={testId}>
+      <FormattedMessage {...messages.verifyID} type="Title3" center role="heading" />
+      <FormattedMessage {...messages.accountNearlySetUp} color="darkGrey" center />
+      <Button title={messages.goToOnfido} onPress={prove} testID="go-to-onfido-button" />
+    </Box>
+  );
+}

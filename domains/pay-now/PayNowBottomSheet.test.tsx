@@ -1,0 +1,162 @@
+import { act, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { PaymentOptions, PaymentOptionsMultiple, PaymentStatusID } from '@/shared/domain/payment';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { fetchTransactionHistory, setIdvRequired } from '@/state/customer/actions';
+import {
+  setPayNow3dsChallenge,
+  setPayNow3dsChallengeResult,
+  setPayNowLoading,
+  setPayNowModalOpened,
+  setPayNowOptionSelected,
+} from '@/state/spend/payNow/actions';
+import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { makeInstalment, makeTransaction } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { PayNowBottomSheet } from './PayNowBottomSheet';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+const MISSED = { missedPayment: true };
+const PAID = { paymentStatusId: PaymentStatusID.PAID, paymentReceivedDate: '2026-03-02' };
+
+const purchase = (gpsTransactionId: string, isLast = false) =>
+  makeTransaction({
+    gpsTransactionId,
+    owingAmount: isLast ? 25 : 1234,
+    paymentSchedule: (isLast ? [PAID, PAID, PAID, { nextPayment: true }] : [MISSED, {}, {}, {}]).map(
+      makeInstalment,
+    ),
+  });
+
+function Host({ name, transaction }: { name: string; transaction?: Transaction }) {
+  const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
+  return (
+    <>
+      <Button title={name} onPress={handleOpen} />
+      <PayNowBottomSheet
+        ref={sheetModalRef}
+        transaction={transaction}
+        onOpen={handleOpen}
+        onClose={handleClose}
+      />
+    </>
+  );
+}
+
+async function show(...purchases: Transaction[]) {
+  const app = await render(
+    <>
+      {purchases.map((each) => (
+        <Host key={each.gpsTransactionId} name={each.gpsTransactionId} transaction={each} />
+      ))}
+      <Host name={SEVERAL_PURCHASES} />
+    </>,
+    {
+      state: {
+        flags: { [BooleanFlag.CUSTOM_PAYMENTS]: true },
+        customer: {
+          transactionHistory: { openTransaction: purchases },
+          customerPlan: { idvRequired: false },
+        },
+      },
+    },
+  );
+  const send = (...actions: Parameters<typeof app.dispatch>) => act(async () => app.dispatch(...actions));
+  const press = (name: string) => app.user.press(screen.getByText(name));
+  return { ...app, send, press };
+}
+
+const option = (name: RegExp) => screen.getByRole('radio', { name });
+
+test('a payment outlives its sheet, and is told in no other, once', async () => {
+  const { send, press, leave } = await show(purchase('7'), purchase('8'));
+  await press('7');
+  await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
+  expect(screen.getByTestId('loading-container')).toBeVisible();
+  await leave();
+  await press('8');
+  await send(setPayNow3dsChallengeResult({ status: 'CREATED' }));
+  expect(screen.getByText('Make a payment')).toBeVisible();
+  await leave();
+  await press('7');
+  expect(screen.getByText('Thank you for your payment of £25.00')).toBeVisible();
+  await press('Done');
+  await press('7');
+  expect(screen.getByText('Make a payment')).toBeVisible();
+});
+
+test('who closes the sheet and has then paid everything is thanked all the same, once', async () => {
+  const { send, press } = await show({ ...purchase('7'), owingAmount: 0 });
+  await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
+  await send(setPayNow3dsChallengeResult({ status: 'CREATED' }));
+  expect(screen.getByText('Thank you for your payment of £25.00')).toBeVisible();
+  await press('Done');
+  expect(screen.queryByText('Thank you for your payment of £25.00')).toBeNull();
+});
+
+test('a bank’s question takes the place of everything else, and an unseen look at the device does not', async () => {
+  const { send, press } = await show(purchase('7'));
+  await press('7');
+  await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
+  await send(setPayNow3dsChallenge({ html: '<html></html>', visible: false }));
+  expect(screen.getByTestId('loading-container')).toBeVisible();
+  await send(setPayNow3dsChallenge({ html: '<html></html>', visible: true }));
+  expect(screen.queryByTestId('loading-container')).toBeNull();
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('who comes back finds what they had chosen, though the period covers everything', async () => {
+  const { send } = await show(purchase('7'));
+  await send(setPayNowOptionSelected(PaymentOptionsMultiple.PayOverdue));
+  await send(setPayNowModalOpened(SEVERAL_PURCHASES));
+  expect(option(/Pay overdue/)).toBeChecked();
+  expect(option(/Pay total outstanding balance/)).not.toBeChecked();
+});
+
+test('the amount of a partial payment is asked for again after the card was linked again', async () => {
+  const { send, user, press } = await show(purchase('7'));
+  await send(setPayNowOptionSelected(PaymentOptions.CustomPayment));
+  await send(setPayNowModalOpened('7'));
+  await press('Continue');
+  const amount = screen.getByTestId('custom-payment-input');
+  await user.type(amount, '123400');
+  expect(amount).toHaveDisplayValue('1,234.00');
+  expect(amount.props.accessibilityHint).toBeUndefined();
+  await user.type(amount, '1');
+  expect(amount.props.accessibilityHint).toBe('You may make a payment between £1.00 and £1,234.00.');
+});
+
+test('the final payment is chosen already when the sheet first opens', async () => {
+  const { press } = await show(purchase('7', true));
+  await press('7');
+  expect(option(/Final payment £25.00/)).toBeChecked();
+});
+
+test.each([
+  ['7', fetchTransactionDetails],
+  [SEVERAL_PURCHASES, fetchTransactionHistory],
+])('without the latest figures of %s nobody pays', async (name, { start, error }) => {
+  const { actions, send, press } = await show(purchase('7'));
+  await press(name);
+  await send(error({ message: '' }));
+  expect(screen.queryByRole('radio')).toBeNull();
+  await press('Try again');
+  expect(screen.getAllByRole('radio')).not.toHaveLength(0);
+  expect(actions.filter(start.match)).toHaveLength(2);
+});
+
+test('who has to prove an identity does that first, but hears of a payment before', async () => {
+  const { send, press } = await show(purchase('7'));
+  await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
+  await send(setPayNow3dsChallengeResult());
+  await send(setIdvRequired(true));
+  await press('7');
+  expect(screen.getByText('Something went wrong')).toBeVisible();
+  await press('Done');
+  await press('7');
+  expect(screen.getByRole('button', { name: 'Go to Onfido' })).toBeVisible();
+});

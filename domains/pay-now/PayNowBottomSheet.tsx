@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { BrowserInfoPage } from '@/domains/three-ds/BrowserInfoPage';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { PaymentOptions } from '@/shared/domain/payment';
+import { getTransactionState } from '@/shared/domain/transactionState';
+import { payNowOptionSelectedSelector } from '@/state/spend/payNow/selectors';
+import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import type { PayOptionName } from './options/PayOption';
+import { useOfferedOptions } from './options/useOfferedOptions';
+import { PayNowConversation } from './PayNowConversation';
+import { PayNowSheet, type PayNowSheetProps } from './PayNowSheet';
+import { useReopening } from './useReopening';
+
+interface PayNowBottomSheetProps extends PayNowSheetProps {
+  /** What is paid. Without it, instalments of several purchases. */
+  transaction?: Transaction;
+}
+
+/** Pays early: one purchase, or several by a choice of sums. */
+export function PayNowBottomSheet({ ref, transaction, onOpen, onClose }: PayNowBottomSheetProps) {
+  const subject = transaction?.gpsTransactionId ?? SEVERAL_PURCHASES;
+  const { isLastPayment } = getTransactionState(transaction);
+  const keptOption = useSelector(payNowOptionSelectedSelector);
+  const [browserInfo, setBrowserInfo] = useState<BrowserInfo>();
+  /** Chosen before the sheet opens. */
+  const [firstOption, setFirstOption] = useState<PayOptionName>();
+
+  useEffect(() => {
+    if (isLastPayment) setFirstOption(PaymentOptions.PayNextInstalment);
+  }, [isLastPayment]);
+  useReopening({
+    subject,
+    isPaidOff: useOfferedOptions(transaction).options.length === 0,
+    reopen: () => {
+      setFirstOption(keptOption);
+      onOpen();
+    },
+  });
+
+  const close = () => {
+    setFirstOption(undefined);
+    onClose();
+  };
+  return (
+    <>
+      <BrowserInfoPage onCollected={setBrowserInfo} />
+      <PayNowSheet ref={ref} subject={subject} onClose={close}>
+        <PayNowConversation
+          transaction={transaction}
+          firstOption={firstOption}
+          browserInfo={browserInfo}
+          onClose={onClose}
+        />
+      </PayNowSheet>
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { CountryCode } from '@/shared/domain/country';
+import * as navigation from '@/shared/navigation/navigation';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { fetchDebitCardRelinkRequired, fetchTransactionHistory } from '@/state/customer/actions';
+import { payEarly, setPayNowModalOpened } from '@/state/spend/payNow/actions';
+import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { render } from '@/testing/render';
+import { PayNowBottomSheetNew } from './PayNowBottomSheetNew';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+
+const order = {
+  amount: 95.37,
+  currency: 'GBP',
+  customerLedgers: [{ ledgerId: 'L7', instalmentsToPay: 2 }],
+};
+
+const FETCHED = fetchTransactionHistory.success({ page: 1, countryCode: CountryCode.GB, responseHash: '' });
+
+function Host() {
+  const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
+  return (
+    <>
+      <Button title="Open" onPress={handleOpen} />
+      <PayNowBottomSheetNew ref={sheetModalRef} order={order} onOpen={handleOpen} onClose={handleClose} />
+    </>
+  );
+}
+
+/** All is there that a payment waits for, but for the latest figures. */
+async function open({ enrolled }: { enrolled: boolean }) {
+  const app = await render(<Host />, {
+    state: { flags: { [BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE]: true } },
+  });
+  const collected = { data: JSON.stringify({ process: 'browserInfo', browserInfo: { Language: 'en-GB' } }) };
+  await act(async () => {
+    fireEvent(screen.getByLabelText('Browser information', { includeHiddenElements: true }), 'message', {
+      nativeEvent: collected,
+    });
+  });
+  await app.user.press(screen.getByText('Open'));
+  await act(async () => app.dispatch(fetchDebitCardRelinkRequired.success({ enrolled })));
+  return app;
+}
+
+const confirm = () => screen.getByRole('button', { name: 'Confirm' });
+
+test('pays once what it shows, by the latest figures', async () => {
+  const { user, actions, dispatch } = await open({ enrolled: true });
+  expect(confirm()).toBeDisabled();
+  await act(async () => dispatch(FETCHED));
+  expect(screen.getByText('Make a payment of £95.37')).toBeVisible();
+  await user.press(confirm());
+  const { amount, currency, customerLedgers } = order;
+  const browserInfo = { Language: 'en-GB', IP: '10.0.0.7' };
+  expect(actions.filter(payEarly.match).map(({ payload }) => payload)).toEqual([
+    {
+      subject: SEVERAL_PURCHASES,
+      amount,
+      currency,
+      by: 'card',
+      request: { paymentAmount: '95.37', customerLedgers, browserInfo },
+    },
+  ]);
+});
+
+test('a card that has to be linked again is linked first', async () => {
+  const { user, actions, dispatch } = await open({ enrolled: false });
+  await act(async () => dispatch(FETCHED));
+  await user.press(confirm());
+  expect(JSON.stringify(navigate.mock.calls)).toContain('AddDebitCard');
+  expect(actions).toContainEqual(setPayNowModalOpened(SEVERAL_PURCHASES));
+  expect(actions.some(payEarly.match)).toBe(false);
+});

@@ -1,0 +1,43 @@
+import type { ReactNode, RefObject } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { setClearPayNowChallenge } from '@/state/spend/payNow/actions';
+import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
+import type { PaymentSubject } from '@/state/spend/payNow/types';
+import { PaymentFrame } from './PaymentFrame';
+
+export interface PayNowSheetProps {
+  ref: RefObject<BottomSheetHandle | null>;
+  /** Presents it: for who comes back to a payment that they had begun. */
+  onOpen: () => void;
+  onClose: () => void;
+}
+
+interface Props extends Pick<PayNowSheetProps, 'ref' | 'onClose'> {
+  subject: PaymentSubject;
+  children: ReactNode;
+}
+
+/** The sheet in which one subject is paid. What isn't the bank's page in it comes from `children`, anew each time. */
+export function PayNowSheet({ ref, subject, onClose, children }: Props) {
+  const dispatch = useDispatch();
+  const { visible } = useSelector(payNow3dsChallengeSelector);
+  const closed = () => {
+    dispatch(setClearPayNowChallenge());
+    onClose();
+  };
+  return (
+    <BottomSheetModal
+      // Another purchase closes it.
+      key={subject}
+      ref={ref}
+      onDismiss={closed}
+      // The bank's page is scrolled by the same drag.
+      enableContentPanningGesture={!visible}
+    >
+      <PaymentFrame subject={subject} onClose={onClose}>
+        {children}
+      </PaymentFrame>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,80 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ddError } from '@/app/services/logging';
+import { BankPage } from '@/domains/three-ds/BankPage';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
+import { customerIdvRequiredSelector } from '@/state/customer/selectors';
+import { processPayNow3ds2CompleteChallenge, setPayNowSheet } from '@/state/spend/payNow/actions';
+import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
+import type { PaymentSubject } from '@/state/spend/payNow/types';
+import { IdvRequiredBox } from './IdvRequiredBox';
+import { usePaymentOf } from './usePaymentOf';
+
+interface PaymentFrameProps {
+  subject: PaymentSubject;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const LEAST_HEIGHT = 150;
+const LEAST_PAGE_HEIGHT = 370;
+/** Of the window. */
+const PAGE_SHARE = 0.7;
+
+/** What leads to a payment and comes of it, and in between the wait, or what the customer's bank asks. */
+export function PaymentFrame({ subject, onClose, children }: PaymentFrameProps) {
+  const dispatch = useDispatch();
+  const { height } = useWindowDimensions();
+  const payment = usePaymentOf(subject);
+  const isIdvRequired = useSelector(customerIdvRequiredSelector);
+  const challenge = useSelector(payNow3dsChallengeSelector);
+
+  useEffect(() => {
+    dispatch(setPayNowSheet(subject));
+  }, [dispatch, subject]);
+
+  if (isIdvRequired && !payment) return <IdvRequiredBox onClose={onClose} />;
+
+  const isRunning = payment !== undefined && !payment.outcome;
+  const isAsked = isRunning && challenge.visible;
+  const pageFailed = () => {
+    ddError('Pay Now 3DS: challenge WebView error', { message: 'The page can’t be had' });
+    dispatch(processPayNow3ds2CompleteChallenge({ status: '' }));
+  };
+  return (
+    <Box
+      mt="m"
+      minHeight={isAsked ? Math.max(LEAST_PAGE_HEIGHT, height * PAGE_SHARE) : LEAST_HEIGHT}
+      testID="pay-now-drawer-modal"
+    >
+      {/* The vault reads the code from its field until the payment has ended. */}
+      <View
+        aria-hidden={isRunning}
+        style={[isRunning && styles.beneath, isAsked && styles.hidden, visibleForKeyboard(!isRunning)]}
+      >
+        {children}
+      </View>
+      {isRunning && !isAsked && (
+        <View style={StyleSheet.absoluteFill} testID="loading-container">
+          <LoadingIndicator fullscreen />
+        </View>
+      )}
+      {isRunning && Boolean(challenge.html || challenge.url) && (
+        <BankPage
+          challenge={challenge}
+          reloadEvent="pay_now_challenge_webview_reload"
+          onEnd={(outcome) => dispatch(processPayNow3ds2CompleteChallenge(outcome))}
+          onFailure={pageFailed}
+        />
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  beneath: { opacity: 0, pointerEvents: 'none' },
+  hidden: { display: 'none' },
+});

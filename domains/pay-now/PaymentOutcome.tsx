@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { FeedbackBox } from '@/domains/purchases/snooze/FeedbackBox';
+import { formatCurrency } from '@/shared/domain/money';
+import { Status3ds } from '@/shared/domain/payment';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { TextValueWithIntl } from '@/shared/ui/text/TextValue';
+import type { EarlyPayment } from '@/state/spend/payNow/types';
+import { describeFailure } from './describeFailure';
+import { outcomeMessages as messages } from './messages';
+import { PaymentFailure } from './PaymentFailure';
+
+interface PaymentOutcomeProps extends Required<Pick<EarlyPayment, 'amount' | 'currency' | 'outcome'>> {
+  /** Of its event. */
+  trackingProps: { screen_name: string; retailer?: string };
+}
+
+/** What became of a payment. */
+export function PaymentOutcome({ amount, currency, outcome, trackingProps }: PaymentOutcomeProps) {
+  const { formatMessage } = useIntl();
+  const isPaid = outcome.status === Status3ds.CREATED;
+
+  const track = useEffectEvent(() => {
+    const event = isPaid ? `${TrackingContext.PAY_NOW}_successful` : TrackingContext.PAYMENT_UNSUCCESSFUL;
+    const { title, message } = describeFailure(outcome);
+    mixpanelTrack(`${trackingProps.screen_name}_${event}`, {
+      ...trackingProps,
+      event_type: TrackingEventType.MODAL_VIEW,
+      ...(!isPaid && {
+        reason_title: outcome.title ?? TextValueWithIntl(title, formatMessage),
+        reason_message: outcome.message ?? TextValueWithIntl(message, formatMessage),
+      }),
+    });
+  });
+  useEffect(() => track(), []);
+
+  if (!isPaid) return <PaymentFailure outcome={outcome} />;
+  return (
+    <FeedbackBox
+      icon={<Icon name="CheckMarkCircle" size={55} color="green" colorMode="dark" />}
+      title={messages.successTitle}
+      message={formatMessage(messages.thanksForPayment, { amount: formatCurrency(currency, amount) })}
+    />
+  );
+}

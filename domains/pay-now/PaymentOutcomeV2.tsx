@@ -1,0 +1,49 @@
+import { formatCurrency } from '@/shared/domain/money';
+import { Status3ds } from '@/shared/domain/payment';
+import { Button } from '@/shared/ui/controls/Button';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import type { EarlyPayment } from '@/state/spend/payNow/types';
+import { useOutcomeSeen } from './buttons/useOutcomeSeen';
+import { outcomeMessages, payNowMessages } from './messages';
+import { NextStep } from './NextStep';
+import { PaymentFailure } from './PaymentFailure';
+
+interface PaymentOutcomeV2Props extends Required<EarlyPayment> {
+  onClose: () => void;
+}
+
+/** What became of the instalments that were ticked. */
+export function PaymentOutcomeV2({ subject, amount, currency, outcome, onClose }: PaymentOutcomeV2Props) {
+  const noteSeen = useOutcomeSeen(subject);
+  const isPaid = outcome.status === Status3ds.CREATED;
+  return (
+    <Box mh="m">
+      <NextStep>
+        {isPaid ? (
+          <Box centered gap={24} mv="m" role="alert">
+            <Icon name="CheckMarkCircle" size={60} color="forestGreen" />
+            <FormattedMessage
+              {...outcomeMessages.thanksForYourPayment}
+              values={{ amount: formatCurrency(currency, amount) }}
+              type="Title1"
+              center
+              role="heading"
+            />
+          </Box>
+        ) : (
+          <PaymentFailure outcome={outcome} />
+        )}
+        <Button
+          title={isPaid ? payNowMessages.done : outcomeMessages.gotIt}
+          onPress={() => {
+            noteSeen();
+            onClose();
+          }}
+          testID="pay-now-multi-bottom-modal-button"
+        />
+      </NextStep>
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { Status3ds } from '@/shared/domain/payment';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
+import type { EarlyPayment } from '@/state/spend/payNow/types';
+import { trackingPropsOf } from '../trackingProps';
+import { buttonMessages as messages } from './messages';
+import { useOutcomeSeen } from './useOutcomeSeen';
+
+interface EndButtonProps extends Required<Pick<EarlyPayment, 'subject' | 'outcome'>> {
+  transaction?: Transaction;
+  onClose: () => void;
+}
+
+/** Leads away from the outcome of a payment. Who can't pay early hears the reason from a person. */
+export function EndButton({ subject, outcome, transaction, onClose }: EndButtonProps) {
+  const openChat = useOpenChat();
+  const noteSeen = useOutcomeSeen(subject);
+  const leave = () => {
+    noteSeen();
+    onClose();
+  };
+  if (outcome.cantPayEarly) {
+    const ask = () => {
+      leave();
+      openChat({ origin: 'pay-now-modal', screen: 'payment-details' });
+    };
+    return <Button title={messages.findOutMore} onPress={ask} testID="find-out-more-button" />;
+  }
+  const { PAY_NOW, PAYMENT_UNSUCCESSFUL, DONE } = TrackingContext;
+  const isPaid = outcome.status === Status3ds.CREATED;
+  const place = trackingPropsOf(transaction);
+  const event = isPaid ? `${PAY_NOW}_successful` : PAYMENT_UNSUCCESSFUL;
+  return (
+    <Button
+      title={messages.done}
+      onPress={leave}
+      trackingProperties={{ event_name: `${place.screen_name}_${event}_${DONE}`, ...place }}
+      testID="done-button"
+    />
+  );
+}

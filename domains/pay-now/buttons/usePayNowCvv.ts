@@ -1,0 +1,15 @@
+import { differenceInHours } from 'date-fns';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { cardAddedTimestampSelector } from '@/state/card/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+
+/** Whoever has just typed the whole card isn't asked for its code again. */
+export function usePayNowCvv() {
+  const isAsked = useLDFlag(BooleanFlag.ENABLE_PAY_NOW_CVV);
+  const addedAt = useSelector(cardAddedTimestampSelector);
+  // Looked at once: the code isn't asked for because the hour ends in the middle of a payment.
+  const isNew = useMemo(() => addedAt !== '' && differenceInHours(new Date(), addedAt) < 1, [addedAt]);
+  return { skipCVVStep: !isAsked || isNew };
+}

@@ -1,0 +1,47 @@
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { PaymentOptions, type PaymentOptionsMultiple, PaymentSourceType } from '@/shared/domain/payment';
+import { openTransactionsSelector } from '@/state/customer/purchaseSelectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import type { RootState } from '@/state/rootState';
+import { generateInstalmentsLedgerMultiPaySelector } from '@/state/spend/payNow/selectors';
+import { type BrowserInfo, type PaymentOrder, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import type { PayOptionName } from '../options/PayOption';
+
+export interface PaymentChoice {
+  /** What is paid. Without it, instalments of several purchases. */
+  transaction?: Transaction;
+  selectedPayOption?: PayOptionName;
+  /** What the chosen row says, or what was typed. 0 as long as nothing can be paid. */
+  amountToPay: number;
+  /** Banks want to know it. */
+  browserInfo?: BrowserInfo;
+}
+
+/** What is to be paid: just what the customer was shown. Nothing, as long as something is missing. */
+export function usePaymentOrder(choice: PaymentChoice): Omit<PaymentOrder, 'by'> | undefined {
+  const { transaction, selectedPayOption, amountToPay: amount, browserInfo } = choice;
+  const has3ds = useLDFlag(BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE);
+  const [firstOwed] = useSelector(openTransactionsSelector);
+  const customerLedgers = useSelector((state: RootState) =>
+    generateInstalmentsLedgerMultiPaySelector(state, selectedPayOption as PaymentOptionsMultiple),
+  );
+  const paymentAmount = amount.toFixed(2);
+
+  if (amount === 0 || (has3ds && !browserInfo)) return undefined;
+  if (transaction) {
+    const { gpsTransactionId: subject, customerLedgerId, currency, displayName: retailer } = transaction;
+    const source = selectedPayOption === PaymentOptions.CustomPayment ? PaymentSourceType.CUSTOM : null;
+    const request = {
+      customerLedgerId,
+      paymentAmount,
+      source,
+      browserInfo: has3ds ? browserInfo : undefined,
+    };
+    return { subject, amount, currency, retailer, request };
+  }
+  if (!browserInfo || !customerLedgers || !firstOwed) return undefined;
+  const request = { paymentAmount, customerLedgers, browserInfo };
+  return { subject: SEVERAL_PURCHASES, amount, currency: firstOwed.currency, request };
+}

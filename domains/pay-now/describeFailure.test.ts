@@ -1,0 +1,16 @@
+import { describeFailure } from './describeFailure';
+import { outcomeMessages as messages } from './messages';
+
+const { generalErrorMessage, insufficientFundsTitle, paymentError } = messages;
+
+test.each([
+  [{}, generalErrorMessage, paymentError],
+  [{ isUnknown: true }, generalErrorMessage, messages.unknownOutcome],
+  [{ isUnknown: true, errorCode: 'D102', title: 'No' }, insufficientFundsTitle, paymentError],
+  [{ errorCode: 'D999', title: 'No', message: 'Ask%20your%20bank' }, generalErrorMessage, 'Ask your bank'],
+  [{ title: 'Payment declined', message: '100% declined' }, 'Payment declined', '100% declined'],
+  [{ walletError: true }, generalErrorMessage, messages.pleaseContactSupport],
+  [{ cantPayEarly: true, walletError: true }, generalErrorMessage, messages.cantPayOffEarly],
+])('%j is told as what it is', (outcome, title, message) => {
+  expect(describeFailure(outcome)).toEqual({ title, message });
+});

@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { instalmentsTotalDueNumberSelector } from '@/state/customer/purchaseSelectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { automaticOption, multipleOptions } from './multipleOptions';
+import { singleOptions } from './singleOptions';
+
+/** How one purchase can be paid, or several, and what is chosen for the customer. */
+export function useOfferedOptions(transaction: Transaction | undefined) {
+  const canPayInPart = Boolean(useLDFlag(BooleanFlag.CUSTOM_PAYMENTS));
+  const totals = useSelector(instalmentsTotalDueNumberSelector);
+  return transaction
+    ? { options: singleOptions(transaction, canPayInPart) }
+    : { options: multipleOptions(totals), automatic: automaticOption(totals) };
+}

@@ -1,0 +1,22 @@
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { TrackingDomain, TrackingFeature, TrackingScreenName } from '@/shared/domain/tracking';
+
+const PAYMENT = { domain: TrackingDomain.SPEND, feature: TrackingFeature.PAYMENT };
+
+/** Every event of a purchase's page has them. */
+export const paymentDetailsCommonTrackingProps = {
+  ...PAYMENT,
+  screen_name: TrackingScreenName.TRANSACTION_DETAILS,
+};
+
+/** Every event of paying several purchases has them. */
+export const upcomingPurchasesPayNowCommonTrackingProps = {
+  ...PAYMENT,
+  screen_name: TrackingScreenName.PURCHASE_UPCOMING,
+};
+
+/** Of one purchase, or of several. */
+export const trackingPropsOf = (transaction: Transaction | undefined) =>
+  transaction
+    ? { ...paymentDetailsCommonTrackingProps, retailer: transaction.displayName }
+    : upcomingPurchasesPayNowCommonTrackingProps;

@@ -1,0 +1,8 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state/rootState';
+import { payNow3dsChallengeResultSelector } from '@/state/spend/payNow/selectors';
+import type { PaymentSubject } from '@/state/spend/payNow/types';
+
+/** The payment that the customer still has to hear of: it is under way, or has ended since. */
+export const usePaymentOf = (subject: PaymentSubject) =>
+  useSelector((state: RootState) => payNow3dsChallengeResultSelector(state, subject));

@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { PayButton } from '@/platform/deviceWalletButtons';
+import { type DevicePaymentStatus, PayButtonType, WalletService } from '@/platform/deviceWalletTypes';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { settingsDevicePaymentStatusSelector } from '@/state/settings/selectors';
+
+interface WalletPaymentButtonProps {
+  disabled: boolean;
+  onPay: () => void;
+}
+
+/** Pays with the phone's wallet, or has a card put into it first. Android phones have no such payment here. */
+export function WalletPaymentButton({ disabled, onPay }: WalletPaymentButtonProps) {
+  const isOffered = useLDFlag(BooleanFlag.SHOW_WALLET_PAY_IN_PAYMENTS_SCREEN);
+  const type = readType(useSelector(settingsDevicePaymentStatusSelector));
+  if (!isOffered || !type || Platform.OS === 'android') return null;
+  const isSetUp = type === PayButtonType.SetUp;
+  return (
+    <StyledPayButton
+      type={type}
+      walletService={WalletService.Apple}
+      height={44}
+      disabled={disabled && !isSetUp}
+      onPress={isSetUp ? DeviceWalletSDK.paymentService.setupPaymentCard : onPay}
+      testID={`device-pay-btn-${type}`}
+    />
+  );
+}
+
+function readType(status: DevicePaymentStatus | null | undefined) {
+  if (status?.canMakePayments) return PayButtonType.InStore;
+  return status?.canSetupCards ? PayButtonType.SetUp : undefined;
+}
+
+const StyledPayButton = styled(PayButton)`
+  width: 100%;
+  border-radius: 20px;
+  overflow: hidden;
+`;

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+import type { ApprovalResultProps } from './PurchaseApprovedModal';
+import { useApprovalTracking } from './useApprovalTracking';
+
+/** The chat opens above it: the way back stays. */
+export function PurchaseCancelModal({ merchantName, onClose }: ApprovalResultProps) {
+  const { formatMessage } = useIntl();
+  const openChat = useOpenChat();
+  const track = useApprovalTracking(merchantName);
+  useEffect(() => {
+    track(TrackingContext.THREE_DS_CHALLENGE_CANCELLED, {
+      event_type: TrackingEventType.MODAL_VIEW,
+      screen_name: TrackingScreenName.THREE_DS_CHALLENGE,
+    });
+  }, [track]);
+  const askSupport = () => {
+    track(TrackingContext.THREE_DS_CHALLENGE_CANCEL_UNRECOGNISED, {
+      event_type: TrackingEventType.BUTTON_TAP,
+      screen_name: TrackingScreenName.THREE_DS_CHALLENGE,
+    });
+    openChat({ origin: '3ds_challenge_cancel', screen: TrackingScreenName.THREE_DS_CHALLENGE });
+  };
+  return (
+    <ModalBox
+      icon={<Icon name="ExclamationMarkRounded" size={48} color="red" colorMode="dark" />}
+      title={messages.paymentCancelled}
+      description={formatMessage(messages.cancelConfirmMessage, { merchant: merchantName })}
+      onClose={onClose}
+      buttons={
+        <>
+          <Button title={messages.continue} onPress={onClose} mb="m" testID="continue-btn" />
+          <FormattedMessage
+            {...messages.dontRecogniseTransaction}
+            type="CaptionBold"
+            color="darkGrey"
+            center
+            textDecorationLine="underline"
+            onPress={askSupport}
+            pv="m"
+            testID="support-link"
+          />
+        </>
+      }
+      testID="purchase-cancel-modal"
+    />
+  );
+}

@@ -1,0 +1,117 @@
+import type { ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { Button } from '@/shared/ui/controls/Button';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { messages } from './messages';
+import { useApproval } from './useApproval';
+
+/** Where the customer says yes or no to a card purchase. */
+export function VarboExpressPurchaseApprovalScreen() {
+  const { secure3DActionId } = useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
+  // The next purchase can arrive while the screen is open: it starts afresh.
+  return <Approval key={secure3DActionId} />;
+}
+
+function Approval() {
+  const { merchantName, transactionAmount, transactionCurrency } =
+    useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
+  const { decide, isDeciding, hasFailed, leave } = useApproval();
+  return (
+    <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
+      <ScrollableBox expanded>
+        <FormattedMessage
+          {...messages.title}
+          type="Title2"
+          role="heading"
+          mt="xxl"
+          mh="xl"
+          maxFontSizeMultiplier={LARGEST_FONT}
+          testID="title-message"
+        />
+        <Box horizontal centered mt="xl" mh="l">
+          <LogoContainer size={64}>
+            <Icon name="Anywhere" size={48} testID="3ds-approval-varbo-anywhere-icon" />
+          </LogoContainer>
+          <Box expanded mh="m">
+            <StyledText
+              type="HeadlineBold"
+              maxFontSizeMultiplier={LARGEST_FONT}
+              testID="purchase-approval-merchant-name"
+            >
+              {merchantName}
+            </StyledText>
+            <Amount>
+              <FormattedMessage {...messages.purchaseAmount} type="Caption" testID="description-message" />
+              <FormattedCurrency
+                amount={transactionAmount}
+                currency={transactionCurrency}
+                type="Subheadline"
+                testID="purchase-approval-transaction-amount"
+              />
+            </Amount>
+          </Box>
+        </Box>
+      </ScrollableBox>
+      {hasFailed && (
+        <TouchableIcon
+          iconName="Close"
+          size={16}
+          colorMode="light"
+          accessibilityLabel="Close"
+          onPress={leave}
+          style={CORNER}
+          testID="3ds-approval-close-icon"
+        />
+      )}
+      <Box mh="m" mt="m">
+        <Button
+          title={messages.approvePayment}
+          disabled={!isDeciding}
+          onPress={() => decide('approved')}
+          mb="m"
+          testID="3ds-approval-approve-button"
+        />
+        <Button
+          variant="secondary"
+          title={messages.cancelPayment}
+          disabled={!isDeciding}
+          onPress={() => decide('cancelled')}
+          mb="xl"
+          testID="3ds-approval-cancel-button"
+        />
+      </Box>
+    </ScreenBox>
+  );
+}
+
+/** With a larger one nobody would see the amount beside the buttons. */
+const LARGEST_FONT = 1.5;
+
+const CORNER: ViewStyle = { position: 'absolute', top: 24, right: 24 };
+
+const LogoContainer = styled(Box)<{ size: number }>`
+  width: ${({ size }) => size}px;
+  height: ${({ size }) => size}px;
+  align-items: center;
+  justify-content: center;
+  border: 5px solid ${({ theme }) => theme.colors.lightGrey};
+  border-radius: ${({ size }) => size / 2}px;
+`;
+
+/** In large letters the amount goes below its name. */
+const Amount = styled(Box)`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: space-between;
+  column-gap: 8px;
+  margin-top: ${({ theme }) => theme.spacing.px.m};
+`;

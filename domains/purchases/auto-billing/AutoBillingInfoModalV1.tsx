@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux';
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { customerDownPaymentSelector } from '@/state/customer/selectors';
+import { InfoModal, type InfoModalProps } from './InfoModal';
+import { infoV1Messages as messages } from './messages';
+
+/** Where each purchase has its own choice, and no other. */
+export function AutoBillingInfoModalV1(modal: InfoModalProps) {
+  const { firstInstalmentFraction = 0.25 } = useSelector(customerDownPaymentSelector);
+  const percentage = `${Math.round(firstInstalmentFraction * 100)}%`;
+  const text = { type: 'Subheadline', color: 'darkGrey' } as const;
+  return (
+    <InfoModal {...modal} heading={messages.howAutoBillingWorks} messages={messages}>
+      <CenteredFormattedMessage
+        {...messages.howAutoBillingWorksDescription}
+        values={{ percentage }}
+        {...text}
+      />
+      <CenteredFormattedMessage {...messages.canIChangeDescription} {...text} />
+    </InfoModal>
+  );
+}

@@ -1,0 +1,14 @@
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { InfoModal, type InfoModalProps } from './InfoModal';
+import { infoMessages as messages } from './messages';
+
+/** Where the customer also has a choice for all purchases to come. */
+export const AutoBillingInfoModalV2 = (modal: InfoModalProps) => (
+  <InfoModal {...modal} heading={messages.howDoIChange} messages={messages}>
+    {[messages.yourMasterToggle, messages.changeInPurchaseDetails, messages.updatePreference].map(
+      (message) => (
+        <CenteredFormattedMessage key={message.id} {...message} type="Subheadline" color="darkGrey" />
+      ),
+    )}
+  </InfoModal>
+);

@@ -1,0 +1,79 @@
+import { useIntl } from 'react-intl';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { getTransactionState, type TransactionState } from '@/shared/domain/transactionState';
+import { useLoading } from '@/shared/store/useRequestState';
+import { Toggle } from '@/shared/ui/controls/Toggle';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Box } from '@/shared/ui/layout/Box';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
+import { AutoBillingInfoModalV1 } from './AutoBillingInfoModalV1';
+import { AutoBillingInfoModalV2 } from './AutoBillingInfoModalV2';
+import { infoV1Messages, toggleMessages as messages } from './messages';
+import { ToggleAutoBillingModal } from './ToggleAutoBillingModal';
+import { useAutoBillingTerms } from './useAutoBillingTerms';
+
+/** Whether the payments of one purchase are collected by themselves. */
+export function AutoBillingToggle({ transaction }: { transaction: Transaction }) {
+  const { formatMessage } = useIntl();
+  const { showModal, hideModal } = useModal();
+  const isForAllPurchases = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
+  const isBusy = useLoading(fetchTransactionDetails.loadingKey, toggleAutoBilling.loadingKey);
+  const state = getTransactionState(transaction);
+  const { autoBillingDisabled } = state;
+  const modal = { onClose: hideModal, onTermsNavigate: useAutoBillingTerms() };
+
+  const explain = () => {
+    const Explanation = isForAllPurchases ? AutoBillingInfoModalV2 : AutoBillingInfoModalV1;
+    showModal(<Explanation {...modal} />);
+  };
+  const ask = () => {
+    const { gpsTransactionId } = transaction;
+    showModal(<ToggleAutoBillingModal {...modal} {...{ gpsTransactionId, autoBillingDisabled }} />);
+  };
+
+  return (
+    <Box horizontal centered justifyContent="space-between" pv="xs">
+      <Box horizontal centered flexShrink={1} mr="m">
+        <FormattedMessage
+          {...messages.autoBillingState}
+          type="Caption"
+          style={SHRINKS}
+          testID={`auto-billing-toggle-${autoBillingDisabled ? 'disabled' : 'enabled'}`}
+        />
+        <TouchableIcon
+          iconName="Info"
+          colorMode="light"
+          color="blue"
+          width={19}
+          height={17}
+          ml="s"
+          accessibilityLabel={formatMessage(infoV1Messages.howAutoBillingWorks)}
+          onPress={explain}
+          testID="auto-billing-tooltip"
+        />
+      </Box>
+      <Toggle
+        value={!autoBillingDisabled}
+        onValueChange={ask}
+        disabled={isBusy || isFixed(state)}
+        toggleWidth={44}
+        toggleHeight={24}
+        accessibilityLabel={formatMessage(messages.autoBillingState)}
+        testID="auto-billing-toggle"
+      />
+    </Box>
+  );
+}
+
+const SHRINKS = { flexShrink: 1 };
+
+/** Around the day of a payment it is too late for a change. */
+function isFixed({ daysToNextInstallment, daysToLastMissedPayment, closedPayment }: TransactionState) {
+  const isNextNear = daysToNextInstallment === 0 || daysToNextInstallment === 1;
+  const isMissedNear = daysToLastMissedPayment === 0 || daysToLastMissedPayment === -1;
+  return closedPayment || isNextNear || isMissedNear;
+}

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Button } from '@/shared/ui/controls/Button';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import type { masterModalMessages } from './messages';
+
+interface SwitchModalProps {
+  /** Auto Billing as it stands: the other way is asked about. */
+  isEnabled: boolean;
+  messages: typeof masterModalMessages;
+  isLoading: boolean;
+  isDone: boolean;
+  hasFailed: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+  onTermsNavigate: () => void;
+  testID: string;
+  buttonTestID: string;
+}
+
+/** Asks before Auto Billing is switched on or off. It goes by itself once that is done. */
+export function SwitchModal({
+  isEnabled,
+  messages,
+  isLoading,
+  isDone,
+  hasFailed,
+  onConfirm,
+  onClose,
+  onTermsNavigate,
+  testID,
+  buttonTestID,
+}: SwitchModalProps) {
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isDone) close();
+  }, [isDone]);
+
+  const icon = <Icon name="ExclamationMarkCircle" size={64} color="amber" colorMode="light" />;
+  if (hasFailed) {
+    return (
+      <ModalBox
+        icon={icon}
+        title={isEnabled ? messages.disablingFailed : messages.enablingFailed}
+        description={isEnabled ? messages.disablingFailedDescription : messages.enablingFailedDescription}
+        showHeader={false}
+        buttons={<Button title={messages.disablingFailedGotIt} onPress={onClose} />}
+        testID="auto-billing-error"
+      />
+    );
+  }
+  const terms = (
+    <FormattedMessage
+      {...messages.termsAndConditions}
+      type="Caption"
+      color="brightBlue"
+      onPress={onTermsNavigate}
+      testID="auto-billing-terms-link"
+    />
+  );
+  return (
+    <ModalBox
+      icon={icon}
+      title={messages.areYouSure}
+      onClose={onClose}
+      isLoading={isLoading}
+      buttons={
+        <>
+          <Button
+            title={isEnabled ? messages.switchAutoBillingOff : messages.switchAutoBillingOn}
+            onPress={onConfirm}
+            disabled={isLoading}
+            testID={buttonTestID}
+          />
+          <Button title={messages.cancel} variant="secondary" onPress={onClose} />
+        </>
+      }
+      testID={testID}
+    >
+      <CenteredFormattedMessage
+        {...(isEnabled ? messages.pleaseNote : messages.pleaseNoteEnabling)}
+        values={{ terms }}
+        type="Caption"
+        color="darkGrey"
+      />
+    </ModalBox>
+  );
+}

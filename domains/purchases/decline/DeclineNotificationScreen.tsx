@@ -1,0 +1,53 @@
+import { ScrollView } from 'react-native';
+import { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
+import { navigate } from '@/shared/navigation/navigation';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { useCountry } from '@/state/app/useCountry';
+import { declineContents } from './declineContents';
+import { FlowingMessage } from './FlowingMessage';
+import { overdueMessages } from './messages';
+import { VideoComponent } from './VideoComponent';
+
+/** Tells why a card purchase was declined and what to do next. */
+export function DeclineNotificationScreen() {
+  const { getS3URL } = useCountry();
+  const { declineType, overdueInstalmentsCount: amount = 0 } = useRouteParams<'DeclineNotification'>();
+  const { title, video, image, body, buttonText, target } = declineContents[declineType];
+  const hasMissedMore = declineType === DECLINE_NOTIFICATION_TYPES.OVERDUE_INSTALMENT && amount > 1;
+  const heading = hasMissedMore ? overdueMessages.titleMultiple : title;
+  return (
+    <LogoBgScreenBox colorMode="light" hideBackgroundLogo ph="none" pt="xxxxl">
+      <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 8 }}>
+        <FlowingMessage {...heading} values={{ amount }} type="Title1" mb="m" role="heading" testID="title" />
+        <Box mb="m">
+          {video && (
+            <VideoComponent
+              source={getS3URL({ fileName: video.file })}
+              thumbnail={getS3URL({ fileName: video.thumbnail })}
+            />
+          )}
+          {image && (
+            <RemoteImage
+              source={{ uri: getS3URL({ fileName: image }) }}
+              resizeMode="contain"
+              style={{ width: '100%', aspectRatio: 343 / 274 }}
+              testID="decline-image"
+            />
+          )}
+        </Box>
+        {body}
+      </ScrollView>
+      <Button
+        title={buttonText}
+        onPress={() => navigate(...target)}
+        mh="m"
+        mt="m"
+        testID="decline-notification-continue-button"
+      />
+    </LogoBgScreenBox>
+  );
+}

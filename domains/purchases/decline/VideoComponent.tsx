@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEvent } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { videoMessages as messages } from './messages';
+
+interface VideoComponentProps {
+  /** Both are addresses. */
+  source: string;
+  thumbnail: string;
+}
+
+const HEIGHT = 250;
+
+const PlaySign = styled(Box).attrs({ centered: true, justifyContent: 'center' })`
+  width: 64px;
+  height: 64px;
+  margin: auto;
+  border-radius: 32px;
+  background-color: ${({ theme }) => theme.colors.highOpacity.slate};
+`;
+
+/** Plays once its picture is tapped, and only while its screen is in front. */
+export function VideoComponent({ source, thumbnail }: VideoComponentProps) {
+  const { formatMessage } = useIntl();
+  const isFocused = useIsFocused();
+  const player = useVideoPlayer(source);
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const [isStarted, setIsStarted] = useState(false);
+
+  useEffect(() => {
+    if (!isFocused) player.pause();
+  }, [isFocused, player]);
+
+  const start = () => {
+    setIsStarted(true);
+    player.play();
+  };
+  return (
+    <Box height={HEIGHT} borderRadius={10} overflow="hidden">
+      <VideoView player={player} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {!isStarted && (
+        <TouchArea
+          onPress={start}
+          aria-label={formatMessage(messages.play)}
+          style={StyleSheet.absoluteFill}
+          testID="video-thumbnail"
+        >
+          <RemoteImage source={{ uri: thumbnail }} style={StyleSheet.absoluteFill} />
+          <PlaySign>
+            <Icon name="Play" color="white" size={28} />
+          </PlaySign>
+        </TouchArea>
+      )}
+      {status !== 'readyToPlay' && !isStarted && (
+        <Box position="absolute" width="100%">
+          <LoadingPlaceholder height={HEIGHT} m="none" />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,141 @@
+import { screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { findCustomer } from '@/sandbox/state';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import type { RootState } from '@/state/rootState';
+import type { GivenAnswer } from '@/testing/backEndAnswers';
+import { makeTransaction } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { PaymentDetailsScreen } from './PaymentDetailsScreen';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+jest.mock('@/platform/flashMessage');
+
+interface Given {
+  flags?: RootState['flags'];
+  /** In their order, before the back end itself answers. */
+  failures?: GivenAnswer[];
+}
+
+/** Somebody opens what they have bought at a shop, after they have looked at something else. */
+function open(email: string, shop: string, { flags, failures = [] }: Given = {}) {
+  const { sandbox, state, answers } = signInAs(email);
+  const purchases = findCustomer(sandbox.state, email)?.purchases ?? [];
+  const transactionId = purchases.find(({ retailerName }) => retailerName === shop)?.id ?? '';
+  const backEnd = answers['other calls'] as (request: object) => Promise<GivenAnswer>;
+  return render(<PaymentDetailsScreen />, {
+    sagas: [watchSpendSagas],
+    params: { transactionId },
+    state: {
+      ...state,
+      flags: { [BooleanFlag.SNOOZE_ENABLED]: true, ...flags },
+      spend: {
+        snoozePriorConfig: { snoozeEnabled: true, rcaSigned: true },
+        currentTransactionId: 'other',
+        transactionDetails: { transaction: makeTransaction({ gpsTransactionId: 'other' }) },
+      },
+    },
+    answers: {
+      ...answers,
+      [`GET /customer-api/transactiondetail/${transactionId}`]: (request) =>
+        failures.shift() ?? backEnd(request),
+    },
+  });
+}
+
+/** What stands under each name. Null: it isn't there. */
+async function expectShown(texts: Record<string, string | RegExp | null>) {
+  expect(await screen.findByTestId('payment-order-id')).toBeVisible();
+  for (const [testID, text] of Object.entries(texts)) {
+    const shown = screen.queryByTestId(testID);
+    if (text === null) expect(shown).toBeNull();
+    else expect(shown).toHaveTextContent(text);
+  }
+}
+
+test.each([
+  [
+    'amelia@varbo.example',
+    'Stridewell',
+    {
+      'name-retailer': 'Stridewell',
+      'payment-transaction-amount': '£96.00',
+      'payment-fee': '£1.50',
+      'payment-total': '£97.50',
+      'payment-remaining-amount': '£18.00',
+      'refund-info-text': /^We’ve received £30.00 for your refund/,
+      'payment-schedule-3': /3 of 4.*£18.00/,
+      'payment-schedule-4': null,
+      'partial-refund-transaction': /Return.*-£30.00/,
+      'make-payment-button': 'Make a payment',
+    },
+  ],
+  [
+    'amelia@varbo.example',
+    'Hollybush Market',
+    {
+      'payment-paid-with-rewards': '-£5.00',
+      'payment-total': '£26.75',
+      'payment-remaining-amount': null,
+      'purchase-covered-by-varbo': /whole payment at checkout/,
+      'make-payment-button': null,
+      'snooze-button': null,
+    },
+  ],
+  [
+    'amelia@varbo.example',
+    'Lowfold Audio',
+    {
+      'refund-info-text': /^Nothing left to pay here! We've refunded £30.00 to your bank/,
+      'full-refund-transaction': /-£120.00/,
+      'make-payment-button': null,
+    },
+  ],
+  [
+    'mina@varbo.example',
+    'Skylark Fares',
+    { 'refund-info-text': /^As you’ve already paid £60.00, we’ve refunded £20.00 .* and cancelled/ },
+  ],
+  [
+    'mina@varbo.example',
+    'Oakhollow',
+    { 'refund-info-text': /^As you’ve already paid £96.00, we’ve refunded £24.00 to your bank account\. It/ },
+  ],
+  [
+    'chloe@varbo.example',
+    'Alder & Wren',
+    { 'purchase-overdue-message': /overdue payment of £21.12/, 'payment-schedule-2': /Missed/ },
+  ],
+  ['parker@varbo.example', 'Pocketwave', { 'auto-billing-toggle-disabled': 'Auto Billing' }],
+])('%s sees how the purchase at %s stands', async (email, shop, texts) => {
+  await open(email, shop);
+  await expectShown(texts);
+});
+
+test('a purchase that did not come can be asked for again, and no other one stands in for it', async () => {
+  const { user, navigation } = await open('ella@varbo.example', 'Spokeshire', {
+    failures: [{ status: 500 }],
+  });
+  const tryAgain = await screen.findByText('Try again');
+  expect(screen.queryByText('Corner Shop')).toBeNull();
+  await user.press(tryAgain);
+  await expectShown({ 'name-retailer': 'Spokeshire' });
+  expect(await screen.findByText('Snooze everything')).toBeVisible();
+
+  const transactionId = screen.getByTestId('payment-order-id').children[0];
+  await user.press(screen.getByTestId('payment-help-button'));
+  expect(navigation.navigate).toHaveBeenCalledWith(RouteNames.PAYMENT_HELP, { transactionId });
+});
+
+test.each([
+  ['Copperclasp', 'v2-payment-details-screen-container'],
+  ['Fellside Kit', 'payment-details-screen-container'],
+  ['Slow Kettle', 'payment-details-screen-container'],
+])('with the loan service the purchase at %s has the page %s', async (shop, testID) => {
+  const flags = { [BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE]: true };
+  await open('amelia@varbo.example', shop, { flags });
+  expect(await screen.findByTestId(testID)).toBeVisible();
+});

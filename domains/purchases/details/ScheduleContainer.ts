@@ -1,0 +1,7 @@
+import styled from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+import { CardStyle } from '@/shared/ui/layout/styleFragments';
+
+export const ScheduleContainer = styled(Box).attrs({ colorMode: 'light', mt: 's', overflow: 'hidden' })`
+  ${CardStyle}
+`;

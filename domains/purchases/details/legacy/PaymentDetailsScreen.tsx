@@ -1,0 +1,49 @@
+import { useDispatch } from 'react-redux';
+import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
+import { HelpLink } from '../HelpLink';
+import type { PurchasePageProps } from '../purchasePageProps';
+import { ScheduleContainer } from '../ScheduleContainer';
+import { PaymentMessage } from '../schedule/PaymentMessage';
+import { TransactionDetails } from '../schedule/TransactionDetails';
+import { PaymentSummary } from '../summary/PaymentSummary';
+import { useCopyOrderNumber } from '../useCopyOrderNumber';
+import { usePullToRefresh } from '../usePullToRefresh';
+import { PayNowAction } from './PayNowAction';
+import { SnoozeAction } from './SnoozeAction';
+
+/** A purchase with all that can be done about it. */
+export function PaymentDetailsScreen({ details, onRefresh }: PurchasePageProps) {
+  const { transaction } = details;
+  const { gpsTransactionId: transactionId } = transaction;
+  const dispatch = useDispatch();
+  const copyOrderNumber = useCopyOrderNumber(transactionId);
+  const refresh = () => {
+    onRefresh();
+    dispatch(fetchTransactionSnoozeAllowed.start({ transactionId }));
+  };
+  const pull = usePullToRefresh(fetchTransactionDetails.loadingKey, refresh);
+  return (
+    <ScreenBox colorMode="light" expanded testID="payment-details-screen-container">
+      <ScrollableBox
+        insetBottomEnabled
+        flexGrow={1}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl {...pull} />}
+        testID="payment-details-scroll"
+      >
+        <PaymentSummary transactionDetails={details} onCopyTransactionId={copyOrderNumber} />
+        <PaymentMessage transactionDetails={details} />
+        <ScheduleContainer>
+          <TransactionDetails paymentDetails={details} />
+        </ScheduleContainer>
+        <PayNowAction transaction={transaction} />
+        <SnoozeAction transaction={transaction} />
+        <HelpLink transactionId={transactionId} />
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { commonTrackingParams } from '@/domains/dashboard/modals/snooze/commonTrackingParams';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
+import { getTransactionState } from '@/shared/domain/transactionState';
+import { Button } from '@/shared/ui/controls/Button';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
+import { isSnoozeEnabledSelector, isTransactionSnoozeAllowedSelector } from '@/state/spend/snooze/selectors';
+import { SnoozeBottomSheet } from '../../snooze/SnoozeBottomSheet';
+import { detailsMessages as messages } from '../messages';
+
+const { TRANSACTION_DETAILS } = TrackingScreenName;
+const { SNOOZE_NEXT_INSTALMENT, SNOOZE_EVERYTHING } = TrackingContext;
+
+/** Moves the payments of a purchase, where the back end allows it. */
+export function SnoozeAction({ transaction }: { transaction: Transaction }) {
+  const isAllowed = useSnoozeAllowed(transaction);
+  const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
+  const { isLastPayment, closedPayment } = getTransactionState(transaction);
+  const event = isLastPayment ? SNOOZE_NEXT_INSTALMENT : SNOOZE_EVERYTHING;
+
+  return (
+    <>
+      {isAllowed && !closedPayment && (
+        <Button
+          title={isLastPayment ? messages.snoozeNextInstalment : messages.snoozeEverything}
+          variant="secondary"
+          onPress={handleOpen}
+          trackingProperties={{
+            event_name: `${TRANSACTION_DETAILS}_${event}`,
+            screen_name: TRANSACTION_DETAILS,
+            ...commonTrackingParams,
+          }}
+          mt="m"
+          mh="m"
+          testID="snooze-button"
+        />
+      )}
+      <SnoozeBottomSheet
+        ref={sheetModalRef}
+        transaction={transaction}
+        trackingScreenName={TRANSACTION_DETAILS}
+      />
+    </>
+  );
+}
+
+/** The back end is asked whenever the screen comes to the front. */
+function useSnoozeAllowed({ gpsTransactionId: transactionId }: Transaction) {
+  const dispatch = useDispatch();
+  const isEnabled = useSelector(isSnoozeEnabledSelector) === true;
+  const isAllowed = useSelector(isTransactionSnoozeAllowedSelector);
+  useFocusEffect(
+    useCallback(() => {
+      if (isEnabled) dispatch(fetchTransactionSnoozeAllowed.start({ transactionId }));
+    }, [dispatch, isEnabled, transactionId]),
+  );
+  return isEnabled && isAllowed;
+}

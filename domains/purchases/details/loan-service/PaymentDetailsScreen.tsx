@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { fetchPaymentDetailsFromLoanService } from '@/state/spend/purchaseDetails/actions';
+import { HelpLink } from '../HelpLink';
+import type { PurchasePageProps } from '../purchasePageProps';
+import { ScheduleContainer } from '../ScheduleContainer';
+import { PaymentMessage } from '../schedule/PaymentMessage';
+import { TransactionDetails } from '../schedule/TransactionDetails';
+import { PaymentSummary } from '../summary/PaymentSummary';
+import { useCopyOrderNumber } from '../useCopyOrderNumber';
+import { usePullToRefresh } from '../usePullToRefresh';
+
+const { loadingKey, start } = fetchPaymentDetailsFromLoanService;
+
+/** A purchase that is paid off, which the loan service knows too. */
+export function PaymentDetailsScreen({ details, onRefresh }: PurchasePageProps) {
+  const dispatch = useDispatch();
+  const { gpsTransactionId } = details.transaction;
+  const { success, error } = useRequestState(loadingKey);
+  const copyOrderNumber = useCopyOrderNumber(gpsTransactionId);
+  const pull = usePullToRefresh(loadingKey, () => {
+    onRefresh();
+    dispatch(start({ gpsTransactionId }));
+  });
+  useEffect(() => {
+    dispatch(start({ gpsTransactionId }));
+  }, [dispatch, gpsTransactionId]);
+
+  if (!success && !error && !pull.refreshing) return <LoadingIndicator fullscreen colorMode="light" />;
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled testID="v2-payment-details-screen-container">
+      <ScrollableBox
+        flexGrow={1}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl {...pull} />}
+        testID="payment-details-scroll"
+      >
+        <PaymentSummary transactionDetails={details} onCopyTransactionId={copyOrderNumber} />
+        <PaymentMessage transactionDetails={details} />
+        <ScheduleContainer>
+          <TransactionDetails paymentDetails={details} />
+          <HelpLink transactionId={gpsTransactionId} />
+        </ScheduleContainer>
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

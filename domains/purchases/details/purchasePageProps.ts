@@ -1,0 +1,7 @@
+import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
+
+export interface PurchasePageProps {
+  details: TransactionDetailsResponse;
+  /** Fetches them again. */
+  onRefresh: () => void;
+}

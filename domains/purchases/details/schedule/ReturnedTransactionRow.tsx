@@ -1,0 +1,43 @@
+import type { PurchaseReturn } from '@/shared/domain/customerRecords';
+import { formatTransactionScheduleDate } from '@/shared/domain/dates';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useCountry } from '@/state/app/useCountry';
+import { scheduleMessages as messages } from '../messages';
+import { AmountColumn, Column, PaymentColumn, TransactionRowContainer } from './scheduleBoxes';
+
+interface ReturnedTransactionRowProps {
+  returnDetail: PurchaseReturn;
+  /** Of the purchase. */
+  currency: string;
+  testID: string;
+}
+
+/** What the retailer gave back. */
+export function ReturnedTransactionRow({ returnDetail, currency, testID }: ReturnedTransactionRowProps) {
+  const { countryCode } = useCountry();
+  return (
+    <TransactionRowContainer testID={testID}>
+      <PaymentColumn role="cell">
+        <Icon name="Refund2" size={16} color="blue" colorMode="light" mr="s" />
+        <FormattedMessage {...messages.returnText} type="Caption" color="brightBlue" />
+      </PaymentColumn>
+      <Column role="cell">
+        <StyledText type="Caption" color="brightBlue">
+          {formatTransactionScheduleDate(returnDetail.transactionDate, countryCode)}
+        </StyledText>
+      </Column>
+      <AmountColumn role="cell">
+        <FormattedCurrency
+          currency={returnDetail.currency ?? currency}
+          amount={-returnDetail.amount}
+          type="Caption"
+          color="blue"
+          colorMode="light"
+        />
+      </AmountColumn>
+    </TransactionRowContainer>
+  );
+}

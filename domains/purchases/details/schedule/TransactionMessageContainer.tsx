@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react';
+import { InfoBox, InfoBoxType } from '@/shared/ui/feedback/InfoBox';
+
+/** What a message of a purchase is about. */
+export const TransactionMessageType = { REFUND: 'refund', PAYMENT: 'payment', OVERDUE: 'overdue' } as const;
+export type TransactionMessageType = (typeof TransactionMessageType)[keyof typeof TransactionMessageType];
+
+const LOOKS: Record<TransactionMessageType, InfoBoxType> = {
+  refund: InfoBoxType.INFO,
+  payment: InfoBoxType.SUCCESS,
+  overdue: InfoBoxType.ERROR,
+};
+
+interface TransactionMessageContainerProps extends Omit<ComponentProps<typeof InfoBox>, 'type'> {
+  type?: TransactionMessageType;
+}
+
+export const TransactionMessageContainer = ({
+  type = TransactionMessageType.PAYMENT,
+  ...box
+}: TransactionMessageContainerProps) => <InfoBox type={LOOKS[type]} {...box} />;

@@ -1,0 +1,19 @@
+import { CircularProgress } from '@/shared/ui/feedback/CircularProgress';
+import { Box } from '@/shared/ui/layout/Box';
+import { RetailerIcon } from '@/shared/ui/retailer/RetailerIcon';
+
+interface RetailerLogoProps {
+  /** Missing when the card was unlocked for any retailer. */
+  url: string | undefined;
+  noBorder: boolean;
+}
+
+export function RetailerLogo({ url, noBorder }: RetailerLogoProps) {
+  const logo = <RetailerIcon imageUrl={url} varboAnywhere={!url} size={48} />;
+  if (noBorder) return <Box>{logo}</Box>;
+  return (
+    <CircularProgress size={64} width={5} nextProgress={1} alphaValue={0.2} backgroundColor="white">
+      {logo}
+    </CircularProgress>
+  );
+}

@@ -1,0 +1,29 @@
+import styled from 'styled-components/native';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { Box } from '@/shared/ui/layout/Box';
+
+// What the summary of a purchase is put together from.
+
+export const SummaryContainer = styled(Box).attrs({ horizontal: true, colorMode: 'light', p: 'm' })``;
+
+/** Its two ends stand apart, below each other where they need more room. */
+export const SummaryRow = styled(Box).attrs({ horizontal: true, mb: 's' })`
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: space-between;
+  column-gap: 8px;
+`;
+
+export const PressableSummaryRow = styled(TouchArea)`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: space-between;
+  column-gap: 8px;
+  margin-bottom: 8px;
+`;
+
+export const SeparatedContainer = styled(Box).attrs({ pt: 's' })`
+  border-top-width: 1px;
+  border-top-color: ${({ theme }) => theme.colors.lightGrey};
+`;

@@ -1,0 +1,19 @@
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { getTransactionState } from '@/shared/domain/transactionState';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { entryMessages as messages } from './messages';
+
+/** Whether the instalments are collected by themselves. What was paid at once has none. */
+export function AutoBillingState({ transaction }: { transaction: Transaction }) {
+  const { isPaidInFullWithVarboNow, autoBillingDisabled } = getTransactionState(transaction);
+  if (isPaidInFullWithVarboNow) return null;
+  return (
+    <FormattedMessage
+      {...messages.autoBillingState}
+      values={{ state: autoBillingDisabled ? 'disabled' : 'enabled' }}
+      type="Caption"
+      color="darkGrey"
+      testID="auto-billing-block"
+    />
+  );
+}

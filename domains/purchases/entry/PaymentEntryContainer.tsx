@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { useSlideIn } from './useSlideIn';
+
+export interface EntryPlace {
+  isFirstSectionItem?: boolean;
+  isLastSectionItem?: boolean;
+}
+
+interface PaymentEntryContainerProps extends EntryPlace {
+  /** Without it the row takes no taps. */
+  onPress?: () => void;
+  /** The look of the help home. */
+  helpPage?: boolean;
+  /** A button of its own in the lower right corner, where the content leaves it room. */
+  action?: ReactNode;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The frame of every row in the purchase lists. */
+export function PaymentEntryContainer({
+  onPress,
+  isFirstSectionItem = false,
+  isLastSectionItem = false,
+  helpPage = false,
+  action,
+  testID,
+  children,
+}: PaymentEntryContainerProps) {
+  const slideIn = useSlideIn();
+  return (
+    <AnimatedBox
+      mt={isFirstSectionItem && helpPage ? 's' : undefined}
+      mb={isLastSectionItem && !helpPage ? 'm' : undefined}
+      style={slideIn}
+    >
+      <SelectableBox colorMode="light" p="m" onPress={onPress} testID={testID}>
+        {children}
+      </SelectableBox>
+      {action && <Corner>{action}</Corner>}
+    </AnimatedBox>
+  );
+}
+
+const Corner = styled(Box)`
+  position: absolute;
+  right: 16px;
+  bottom: 16px;
+`;

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { baseColors } from '@/shared/ui/theme/colors';
+
+// What the rows of the purchase lists are put together from.
+
+/** Its two children stand at its ends. */
+export const Row = styled(Box).attrs({ horizontal: true })`
+  justify-content: space-between;
+`;
+
+export const HeaderContainer = styled(Box)`
+  flex-shrink: 1;
+  max-width: 75%;
+`;
+
+/** An amount is never cut off: the name beside it is. */
+export const AmountContainer = styled(Box)`
+  flex-shrink: 0;
+  align-items: flex-end;
+  margin-left: ${({ theme }) => theme.spacing.px.s};
+`;
+
+/** Along the lower edge. */
+export const Separator = styled(View)`
+  position: absolute;
+  right: 0;
+  bottom: 0;
+  left: 16px;
+  height: 1px;
+  background-color: ${({ theme }) => theme.colors.lightGrey};
+`;
+
+/** Holds the brand's mark where a purchase has no retailer's logo. */
+export const VarboAnywhereLogoContainer = styled(View)`
+  padding: 6px;
+  border: 1px solid ${({ theme }) => theme.colors.green.dark};
+  border-radius: 25px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+export const PaymentProgressRow = styled(View)`
+  flex-direction: row;
+  align-self: flex-start;
+  margin-top: 8px;
+`;
+
+/** Runs behind the icons, from the middle of the first to that of the last. */
+export const PaymentProgressIconLine = styled(View)`
+  position: absolute;
+  top: 8px;
+  right: 8px;
+  left: 8px;
+  height: 1px;
+  background-color: ${({ theme }) => theme.colors.darkGrey};
+`;
+
+export const IconBlock = styled(View)<{ color?: string }>`
+  width: 16px;
+  height: 16px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+  background-color: ${({ color = baseColors.white }) => color};
+`;
+
+export const PaymentStatusBlock = styled(View)`
+  flex-direction: row;
+  align-items: flex-end;
+`;
+
+export const PaymentText = styled(StyledText).attrs(({ type = 'Caption', color = 'brightBlue' }) => ({
+  type,
+  color,
+}))`
+  flex-shrink: 1;
+  text-align: right;
+`;

@@ -1,0 +1,119 @@
+import type { MessageDescriptor } from 'react-intl';
+import { useSelector } from 'react-redux';
+import type { EnvironmentConfig } from '@/app/config/environments';
+import { allIntercomQueuesDisabled, SupportButtonTypes } from '@/shared/domain/liveChat';
+import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
+import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useEnv } from '@/state/app/environment';
+import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
+import { useHelpArticle } from '../useHelpArticle';
+import { helpMessages as messages } from './messages';
+import { SupportButton } from './SupportButton';
+import type { SupportOptionType } from './supportOrder';
+
+interface SupportOption {
+  title: MessageDescriptor;
+  paragraph: MessageDescriptor;
+  buttonName: MessageDescriptor;
+  /** What the button opens. Without one it is a chat with those who know about this. */
+  article?: keyof EnvironmentConfig['SUPPORT_BUTTONS'];
+  testID: string;
+}
+
+const OPTIONS: Record<SupportOptionType, SupportOption> = {
+  [SupportButtonTypes.CANT_AFFORD]: {
+    title: messages.cantAffordTitle,
+    paragraph: messages.cantAffordParagraph,
+    buttonName: messages.cantAffordButtonText,
+    testID: 'cant-afford-support',
+  },
+  [SupportButtonTypes.EXPECTING_REFUND]: {
+    title: messages.expectingRefundTitle,
+    paragraph: messages.expectingRefundParagraph,
+    buttonName: messages.expectingRefundButtonText,
+    article: 'EXPECTING_REFUND',
+    testID: 'expecting-refund-support',
+  },
+  [SupportButtonTypes.NEED_REFUND]: {
+    title: messages.needRefundTitle,
+    paragraph: messages.needRefundParagraph,
+    buttonName: messages.needRefundButtonText,
+    article: 'NEED_REFUND',
+    testID: 'need-refund-support',
+  },
+  [SupportButtonTypes.ISSUE_WITH_REFUND]: {
+    title: messages.issueRefundTitle,
+    paragraph: messages.issueRefundParagraphOne,
+    buttonName: messages.issueRefundButtonText,
+    testID: 'issue-with-refund-support',
+  },
+  [SupportButtonTypes.DISPUTE]: {
+    title: messages.disputeTitle,
+    paragraph: messages.disputeParagraph,
+    buttonName: messages.disputeButtonText,
+    testID: 'dispute-support',
+  },
+  [SupportButtonTypes.FRAUD]: {
+    title: messages.fraudTitle,
+    paragraph: messages.fraudParagraph,
+    buttonName: messages.fraudButtonText,
+    testID: 'fraud-support',
+  },
+  [SupportButtonTypes.GENERAL_TRANSACTION_HELP]: {
+    title: messages.generalHelpTitle,
+    paragraph: messages.generalHelpParagraph,
+    buttonName: messages.generalHelpButtonText,
+    testID: 'general-help-support',
+  },
+};
+
+/** The time is in seconds. */
+const intoQueue = (queue: SupportOptionType) => ({
+  ...allIntercomQueuesDisabled,
+  [queue]: true,
+  [`${queue}_at`]: Date.now() / 1000,
+});
+
+interface SupportVariantsProps {
+  variant: SupportOptionType;
+  isLast: boolean;
+}
+
+/** The way to get help that is named after its queue of the live chat. */
+export function SupportVariants({ variant, isLast }: SupportVariantsProps) {
+  const { paragraph, article, ...option } = OPTIONS[variant];
+  const { SUPPORT_BUTTONS } = useEnv();
+  const openArticle = useHelpArticle();
+  const openChat = useOpenChat();
+
+  const chat = () => openChat({ origin: option.testID, screen: 'payment-help-screen' }, intoQueue(variant));
+  return (
+    <SupportButton
+      {...option}
+      buttonAction={article ? () => openArticle(SUPPORT_BUTTONS[article]) : chat}
+      isLast={isLast}
+    >
+      <FormattedMessage {...paragraph} type="Subheadline" color="darkGrey" />
+      {variant === SupportButtonTypes.ISSUE_WITH_REFUND && <FeeNote />}
+    </SupportButton>
+  );
+}
+
+/** For those whose purchases have one. */
+function FeeNote() {
+  const currency = useSelector(customerCurrencySelector);
+  const fee = useSelector(customerPlanDefaultPurchaseFeeSelector);
+  if (!fee) return null;
+  return (
+    <Box mt="m">
+      <FormattedMessage
+        {...messages.issueRefundParagraphTwo}
+        values={{ fee: formatCurrencyAsWholeNumber(currency, fee) }}
+        type="Subheadline"
+        color="darkGrey"
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,121 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import type { GivenAnswer, GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
+import { makeTransaction } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { AllPurchasesScreen } from './AllPurchasesScreen';
+
+const HISTORY = 'GET /customer-api/v2/transactionhistory';
+const PER_PAGE = 2;
+
+const makePurchases = (count: number, fields: Partial<Transaction> = {}) =>
+  Array.from({ length: count }, (_, index) =>
+    makeTransaction({
+      gpsTransactionId: `${index}`,
+      displayName: `Shop ${index}`,
+      transactionDate: `2026-03-0${9 - index}T12:00:00`,
+      ...fields,
+    }),
+  );
+
+const pageOf =
+  (purchases: Transaction[]) =>
+  ({ query }: Pick<SentRequest, 'query'>): GivenAnswer => {
+    const end = Number(query.page) * PER_PAGE;
+    const allTransactions = purchases.slice(end - PER_PAGE, end);
+    return {
+      data: { data: { allTransactions, openTransaction: purchases, hasNext: purchases.length > end } },
+    };
+  };
+
+async function open(history: GivenAnswers[string], more: GivenAnswers = {}) {
+  const app = await render(<AllPurchasesScreen />, {
+    sagas: [watchCustomerSagas, watchSpendSagas],
+    answers: { [HISTORY]: history, 'other calls': { data: [] }, ...more },
+  });
+  const comeBack = async () => {
+    await app.leave();
+    app.navigation.isFocused.mockReturnValue(true);
+    const listeners = app.navigation.addListener.mock.calls as unknown as [string, () => void][];
+    await act(async () => {
+      for (const [event, listener] of listeners) if (event === 'focus') listener();
+    });
+  };
+  return { ...app, comeBack };
+}
+
+/** The list keeps its rows in an order of its own. */
+const shown = () =>
+  screen
+    .getAllByTestId('retailer-display-name')
+    .map(({ props }) => props.children)
+    .sort();
+const press = async (user: Awaited<ReturnType<typeof open>>['user'], name: string) =>
+  user.press(await screen.findByRole('button', { name }));
+
+test('a page that failed is asked for again, and none is left out', async () => {
+  const purchases = makePurchases(5);
+  const failing = new Set(['1', '2']);
+  const { user } = await open((request) =>
+    failing.delete(request.query.page ?? '') ? { status: 500 } : pageOf(purchases)(request),
+  );
+  await press(user, 'Try again');
+  await screen.findByText('Shop 1');
+  await press(user, 'Try again');
+  await screen.findByText('Shop 4');
+  expect(shown()).toEqual(['Shop 0', 'Shop 1', 'Shop 2', 'Shop 3', 'Shop 4']);
+});
+
+test('who comes back sees what has changed on any page, and only then are all asked for', async () => {
+  let purchases = makePurchases(4);
+  const { comeBack, requests } = await open((request) => pageOf(purchases)(request));
+  await screen.findByText('Shop 3');
+  const pages = () => requests.splice(0).flatMap(({ query }) => query.page ?? []);
+  expect(pages()).toEqual(['1', '2']);
+  await comeBack();
+  expect(pages()).toEqual(['1']);
+
+  purchases = [
+    makeTransaction({
+      gpsTransactionId: 'new',
+      displayName: 'New shop',
+      transactionDate: '2026-03-10T12:00:00',
+    }),
+    ...makePurchases(4, { amount: 75 }),
+  ];
+  await comeBack();
+  await waitFor(() => expect(shown()).toEqual(['New shop', 'Shop 0', 'Shop 1', 'Shop 2', 'Shop 3']));
+  expect(screen.getAllByText('£75.00')).toHaveLength(4);
+});
+
+test('a new filter starts with an empty list', async () => {
+  const all = makePurchases(5);
+  let answerClosed = (_: GivenAnswer) => {};
+  const { user } = await open((request) =>
+    request.query.filter === 'CLOSED'
+      ? new Promise((resolve) => {
+          answerClosed = resolve;
+        })
+      : pageOf(all)(request),
+  );
+  await screen.findByText('Shop 4');
+  await press(user, 'Closed');
+  expect(screen.queryByTestId('retailer-display-name')).toBeNull();
+  expect(screen.getByTestId('loading-indicator')).toBeVisible();
+  await act(async () => answerClosed({ data: { data: { allTransactions: [], hasNext: false } } }));
+  expect(screen.getByText('You do not have any closed transactions')).toBeVisible();
+});
+
+test('purchases to approve are there even when the others can not be had', async () => {
+  const waiting = { secure3DActionId: 'A1', merchantName: 'Railwren', transactionCurrency: 'GBP' };
+  const { user, navigation } = await open('no answer', {
+    'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '12.5' }] },
+  });
+  await user.press(await screen.findByText('£12.50'));
+  expect(navigation.navigate).toHaveBeenCalledWith('VarboExpressPurchaseApprovalScreen', {
+    ...waiting,
+    transactionAmount: 12.5,
+  });
+});

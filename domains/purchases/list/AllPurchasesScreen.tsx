@@ -1,0 +1,109 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { useOverduePaymentsBanner } from '@/domains/dashboard/banners/useOverduePaymentsBanner';
+import { SnoozeUnlockedBottomSheet } from '@/domains/dashboard/modals/snooze/SnoozeUnlockedBottomSheet';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { TrackingScreenName } from '@/shared/domain/tracking';
+import { getTransactionProductName } from '@/shared/domain/transactionState';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { ScrollView } from '@/shared/ui/gestureViews';
+import { Box } from '@/shared/ui/layout/Box';
+import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
+import { DrawnInSight } from '@/shared/ui/lists/DrawnInSight';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import { usePullToRefresh } from '../details/usePullToRefresh';
+import { SnoozeBottomSheet } from '../snooze/SnoozeBottomSheet';
+import { SnoozeUnlockBottomSheetVariant } from '../snooze/SnoozeUnlockBottomSheetVariant';
+import { KeepsTab } from './KeepsTab';
+import { ListEnd } from './ListEnd';
+import { PurchasesBanner } from './PurchasesBanner';
+import { PurchasesFilters } from './PurchasesFilters';
+import { PurchasesListRow } from './PurchasesListRow';
+import type { PurchaseRow } from './toRows';
+import { useKnownRows } from './useKnownRows';
+import { useListEvents } from './useListEvents';
+import { usePurchasesList } from './usePurchasesList';
+
+/** Fewer purchases are seen at a glance. */
+const WORTH_FILTERING = 5;
+
+/** Everything that was bought, declined or waits for approval, by day. */
+export function AllPurchasesScreen() {
+  const navigation = useNavigation();
+  const list = usePurchasesList();
+  const { rows, page, count, hasLoaded } = list;
+  const known = useKnownRows(rows);
+  const scroller = useRef<FlashListRef<PurchaseRow>>(null);
+  useScrollToTop(scroller);
+  const { refreshing, onRefresh } = usePullToRefresh(fetchTransactionHistory.loadingKey, list.refresh);
+  const overdueBanner = useOverduePaymentsBanner(undefined, false);
+  const [hasFilters, setHasFilters] = useState(false);
+  if (!hasFilters && count >= WORTH_FILTERING) setHasFilters(true);
+  const [chosen, setChosen] = useState<Transaction>();
+  const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
+  const { trackScroll, trackSnooze } = useListEvents();
+
+  const openDetails = (purchase: Transaction) =>
+    navigation.navigate(RouteNames.PAYMENT_DETAILS, {
+      transactionId: purchase.gpsTransactionId,
+      type: getTransactionProductName(purchase),
+      purchase_date: purchase.transactionDate,
+      retailer_name: purchase.displayName,
+    });
+  const openSnooze = (purchase: Transaction) => {
+    setChosen(purchase);
+    handleOpen();
+    trackSnooze();
+  };
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.ALL_PURCHASES} interactive={hasLoaded}>
+      <Box expanded colorMode="light">
+        <KeepsTab>
+          {overdueBanner ? <overdueBanner.Component /> : <PurchasesBanner />}
+          {hasFilters && <PurchasesFilters />}
+        </KeepsTab>
+        <DrawnInSight>
+          <FlashList
+            ref={scroller}
+            data={rows}
+            renderItem={({ item }) => (
+              <PurchasesListRow row={item} known={known} onPress={openDetails} onSnooze={openSnooze} />
+            )}
+            keyExtractor={keyOfRow}
+            getItemType={kindOfRow}
+            CellRendererComponent={CellInOrder}
+            renderScrollComponent={ScrollView}
+            refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+            // What comes in above the first row has to be seen.
+            maintainVisibleContentPosition={{ disabled: true }}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScrollBeginDrag={() => trackScroll(page)}
+            onEndReached={list.loadMore}
+            onEndReachedThreshold={0.2}
+            ListFooterComponent={<ListEnd list={list} />}
+            ListFooterComponentStyle={FILL}
+            contentContainerStyle={CONTENT}
+            testID="all-purchases-flatlist"
+          />
+        </DrawnInSight>
+        <SnoozeBottomSheet
+          ref={sheetModalRef}
+          transaction={chosen}
+          trackingScreenName={TrackingScreenName.PURCHASE_ALL}
+        />
+        <SnoozeUnlockedBottomSheet variant={SnoozeUnlockBottomSheetVariant.PURCHASE_UNLOCK} />
+      </Box>
+    </PerformanceMeasureView>
+  );
+}
+
+const keyOfRow = ({ key }: PurchaseRow) => key;
+const kindOfRow = ({ kind }: PurchaseRow) => kind;
+const FILL = { flexGrow: 1 };
+const CONTENT = { ...FILL, paddingBottom: 24 };

@@ -1,0 +1,35 @@
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
+import { useSlideIn } from '../entry/useSlideIn';
+import { emptyMessages as messages } from './messages';
+
+/** Stands in the list when it holds nothing. */
+export function Empty({ selectedFilter }: { selectedFilter: PurchaseFilter }) {
+  const slideIn = useSlideIn();
+  return (
+    <AnimatedBox
+      expanded
+      p="m"
+      centered
+      justifyContent="center"
+      style={slideIn}
+      testID={`empty-purchases-${selectedFilter}`}
+    >
+      {selectedFilter === PurchaseFilter.ALL ? (
+        <FormattedMessage {...messages.title} type="Title2Regular" color="darkGrey" center />
+      ) : (
+        <Box>
+          <FormattedMessage
+            {...messages.titleFilter}
+            values={{ filter: selectedFilter }}
+            color="darkGrey"
+            center
+          />
+          <FormattedMessage {...messages.descriptionFilter} color="darkGrey" center />
+        </Box>
+      )}
+    </AnimatedBox>
+  );
+}

@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import type { DeclineReason } from '@/shared/domain/purchase';
+import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
+import { AmountContainer, HeaderContainer, Row, Separator } from '../entry/entryBoxes';
+import { type EntryPlace, PaymentEntryContainer } from '../entry/PaymentEntryContainer';
+import { declineMessages } from './declineMessages';
+
+interface PurchaseDeclineEntryProps extends EntryPlace {
+  decline: DeclinedPurchase;
+}
+
+const RED = { color: 'red', colorMode: 'light' } as const;
+
+/** A card purchase that was declined. It has nothing more to show. */
+export const PurchaseDeclineEntry = memo(function PurchaseDeclineEntry({
+  decline,
+  ...place
+}: PurchaseDeclineEntryProps) {
+  const { retailerName, transactionAmount, transactionCurrency, declineReason } = decline;
+  const reason = declineMessages[declineReason as DeclineReason] ?? declineMessages.MDR9998;
+  return (
+    <PaymentEntryContainer {...place} testID="purchase-decline-container">
+      <Row mb="s">
+        <HeaderContainer>
+          <StyledText numberOfLines={1} testID="decline-retailer-display-name">
+            {retailerName}
+          </StyledText>
+        </HeaderContainer>
+        <AmountContainer>
+          <FormattedCurrency
+            amount={Math.abs(transactionAmount)}
+            currency={transactionCurrency}
+            type="Body"
+            {...RED}
+            testID="decline-amount"
+          />
+        </AmountContainer>
+      </Row>
+      <FormattedMessage {...reason} type="Caption" {...RED} testID="decline-reason-message-short" />
+      <Separator />
+    </PaymentEntryContainer>
+  );
+});

@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { PaymentEntry } from '../entry/PaymentEntry';
+import { SlidesInContext } from '../entry/SlidesInContext';
+import { PendingPurchaseEntry } from './PendingPurchaseEntry';
+import { PurchaseDeclineEntry } from './PurchaseDeclineEntry';
+import { SectionHeader } from './SectionHeader';
+import type { PurchaseRow } from './toRows';
+
+interface PurchasesListRowProps {
+  row: PurchaseRow;
+  /** The keys of the rows that have been there before. */
+  known: ReadonlySet<string>;
+  onPress: (purchase: Transaction) => void;
+  onSnooze: (purchase: Transaction) => void;
+}
+
+/** Slides in when it is new, not when it scrolls back into view. */
+export function PurchasesListRow({ row, known, onPress, onSnooze }: PurchasesListRowProps) {
+  // Has to stay what it was when the row was first drawn.
+  const isNew = useMemo(() => !known.has(row.key), [known, row.key]);
+  return <SlidesInContext value={isNew}>{contentOf(row, { onPress, onSnooze })}</SlidesInContext>;
+}
+
+function contentOf(row: PurchaseRow, handlers: Pick<PurchasesListRowProps, 'onPress' | 'onSnooze'>) {
+  if (row.kind === 'day') return <SectionHeader title={row.title} />;
+  if (row.kind === 'decline') return <PurchaseDeclineEntry decline={row.decline} {...row.place} />;
+  if (row.kind === 'approval') {
+    return <PendingPurchaseEntry pendingPurchase={row.pendingPurchase} {...row.place} />;
+  }
+  return <PaymentEntry transaction={row.transaction} {...row.place} {...handlers} />;
+}

@@ -1,0 +1,15 @@
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useSlideIn } from '../entry/useSlideIn';
+
+/** The day above its purchases. */
+export function SectionHeader({ title }: { title: string }) {
+  const slideIn = useSlideIn();
+  return (
+    <AnimatedBox mh="m" mt="m" style={slideIn}>
+      <StyledText type="BodyBold" role="heading" aria-level={2}>
+        {title}
+      </StyledText>
+    </AnimatedBox>
+  );
+}

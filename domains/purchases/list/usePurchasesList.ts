@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { CountryCode } from '@/shared/domain/country';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useCountry } from '@/state/app/useCountry';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  allTransactionsHistoryByDaySelector,
+  canFetchMoreTransactionsSelector,
+  purchasesListRequestSelector,
+  purchasesListSelector,
+} from '@/state/customer/purchaseSelectors';
+import { fetchPendingPurchaseChallenges } from '@/state/spend/approvals/actions';
+import { fetchDeclines, setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
+import {
+  purchasesFilterSelector,
+  transactionHistoryPageSelector,
+} from '@/state/spend/purchasesList/selectors';
+import { postSnoozePayment } from '@/state/spend/snooze/actions';
+import { toRows } from './toRows';
+
+/** The purchases that the customer has chosen to see. They are fetched anew each time the list comes to the front. */
+export function usePurchasesList() {
+  const dispatch = useDispatch();
+  const isBritish = useCountry().countryCode === CountryCode.GB;
+  const filter = useSelector(purchasesFilterSelector);
+  const pages = useSelector(purchasesListSelector);
+  const request = useSelector(purchasesListRequestSelector);
+  const wantedPage = useSelector(transactionHistoryPageSelector);
+  const rows = toRows(useSelector(allTransactionsHistoryByDaySelector));
+
+  const load = useCallback(
+    (keepsPages: boolean) => {
+      dispatch(fetchTransactionHistory.start({ page: 1, filter, keepsPages }));
+      dispatch(fetchDeclines.start());
+      if (isBritish) dispatch(fetchPendingPurchaseChallenges.start());
+    },
+    [dispatch, filter, isBritish],
+  );
+  useFocusEffect(useCallback(() => load(true), [load]));
+
+  // A snooze that has failed may have been carried out all the same.
+  const { success, error, reset } = useRequestState(postSnoozePayment.loadingKey);
+  useEffect(() => {
+    if (!success && !error) return;
+    reset();
+    load(true);
+  }, [success, error, reset, load]);
+
+  const lastPage = pages?.lastPage ?? 0;
+  const hasMore = useSelector(canFetchMoreTransactionsSelector) === true;
+  const fetchNextPage = useCallback(
+    () => dispatch(fetchTransactionHistory.start({ page: lastPage + 1, filter })),
+    [dispatch, lastPage, filter],
+  );
+  const isNextWanted = hasMore && wantedPage > lastPage && !request;
+  useEffect(() => {
+    if (isNextWanted) fetchNextPage();
+  }, [isNextWanted, fetchNextPage]);
+
+  return {
+    rows,
+    filter,
+    page: Math.max(1, lastPage),
+    count: pages?.allTransactions.length ?? 0,
+    hasLoaded: pages !== undefined,
+    hasFailed: request === 'failed',
+    hasMore,
+    /** From the first page on. */
+    refresh: () => {
+      dispatch(setTransactionHistoryPage(1));
+      load(false);
+    },
+    /** While another page is on its way, the next one waits. */
+    loadMore: () => {
+      if (!hasMore) return;
+      dispatch(setTransactionHistoryPage(lastPage + 1));
+      if (request === 'failed') fetchNextPage();
+    },
+    retry: () => (pages ? fetchNextPage() : load(true)),
+  };
+}

@@ -1,0 +1,47 @@
+import type { ComponentProps, RefObject } from 'react';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { commonTrackingParams } from '@/domains/dashboard/modals/snooze/commonTrackingParams';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { TrackingAction, TrackingItem, type TrackingScreenName } from '@/shared/domain/tracking';
+import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { SnoozeOffer } from './SnoozeOffer';
+import { useLateOutcome } from './useLateOutcome';
+
+interface SnoozeBottomSheetProps extends Omit<ComponentProps<typeof BottomSheetModal>, 'children' | 'ref'> {
+  ref: RefObject<BottomSheetHandle | null>;
+  /** The purchase that is snoozed. */
+  transaction: Transaction | undefined;
+  /** Names the events. */
+  trackingScreenName: TrackingScreenName;
+}
+
+/** Moves the payments of one purchase, or its next one, to four days later. */
+export function SnoozeBottomSheet({
+  ref,
+  transaction,
+  trackingScreenName,
+  onDismiss,
+  ...sheet
+}: SnoozeBottomSheetProps) {
+  const tellLater = useLateOutcome();
+  const dismissed = () => {
+    mixpanelTrack(`${trackingScreenName}_snooze_${TrackingItem.MODAL}_${TrackingAction.DISMISSED}`, {
+      screen_name: trackingScreenName,
+      ...commonTrackingParams,
+    });
+    tellLater();
+    onDismiss?.();
+  };
+  return (
+    <BottomSheetModal ref={ref} {...sheet} onDismiss={dismissed}>
+      {transaction && (
+        <SnoozeOffer
+          key={transaction.gpsTransactionId}
+          transaction={transaction}
+          trackingScreenName={trackingScreenName}
+          onClose={() => ref.current?.dismiss()}
+        />
+      )}
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,77 @@
+import { format, isValid } from 'date-fns';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import type { Transaction } from '@/shared/domain/customerRecords';
+import { formatCurrency } from '@/shared/domain/money';
+import { getTransactionState } from '@/shared/domain/transactionState';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { snoozeFeeSelector } from '@/state/spend/snooze/selectors';
+import { snoozeBodyMessages as messages } from './messages';
+import { SnoozeResult } from './SnoozeResult';
+import type { SnoozeOutcome } from './useSnoozeRequest';
+
+interface SnoozeBottomSheetBodyProps {
+  transaction: Transaction;
+  /** Everything that is left is offered, not the next payment alone. */
+  snoozeAll: boolean;
+  isRunning: boolean;
+  outcome: SnoozeOutcome | undefined;
+  /** What the outcome is about. */
+  isEntireLoan: boolean;
+}
+
+const SNOOZE_DATE_DISPLAY_FORMAT = 'd MMMM';
+
+/** By how many payments were made before. */
+const ORDINALS = [
+  messages.instalmentOrderFirst,
+  messages.instalmentOrderSecond,
+  messages.instalmentOrderThird,
+  messages.instalmentOrderFourth,
+];
+
+/** What is about to be snoozed and what that costs, or what came of it. */
+export function SnoozeBottomSheetBody({
+  transaction,
+  snoozeAll,
+  isRunning,
+  outcome,
+  isEntireLoan,
+}: SnoozeBottomSheetBodyProps) {
+  const { formatMessage } = useIntl();
+  const snoozeFee = useSelector(snoozeFeeSelector);
+  const fee = formatCurrency(transaction.currency, snoozeFee);
+  const { isLastPayment, paidInstalments, nextSnoozeDate, lastSnoozeDate } = getTransactionState(transaction);
+
+  if (isRunning) return <LoadingIndicator fullscreen />;
+  const paidFee = isEntireLoan && snoozeFee ? fee : undefined;
+  if (outcome) return <SnoozeResult outcome={outcome} paidFee={paidFee} />;
+
+  const draw = (testID: string, text: string) => (
+    <StyledText center maxFontSizeMultiplier={1.5} testID={testID}>
+      {text}
+    </StyledText>
+  );
+  if (isLastPayment || snoozeAll) {
+    const date = toText(isLastPayment ? nextSnoozeDate : lastSnoozeDate);
+    return (
+      <>
+        {isLastPayment
+          ? draw('last-payment-fee', formatMessage(messages.snoozeLastPayment, { fee }))
+          : draw('snooze-all-with-fee', formatMessage(messages.snoozeAllPayments, { fee }))}
+        {draw('new-due-date', formatMessage(messages.newDueDate, { date }))}
+      </>
+    );
+  }
+  const ordinal = ORDINALS[paidInstalments.length];
+  const next = { count: ordinal && formatMessage(ordinal), date: toText(nextSnoozeDate) };
+  return (
+    <>
+      {draw('snooze-text', formatMessage(messages.snoozeWithoutFee, next))}
+      {draw('snooze-text', formatMessage(messages.snoozeOncePerPurchase))}
+    </>
+  );
+}
+
+const toText = (date: Date) => (isValid(date) ? format(date, SNOOZE_DATE_DISPLAY_FORMAT) : '');

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { commonTrackingParams } from '@/domains/dashboard/modals/snooze/commonTrackingParams';
+import { ListItem } from '@/domains/dashboard/modals/snooze/ListItem';
+import { useRCA } from '@/domains/enable-card/useRCA';
+import { formatCurrency } from '@/shared/domain/money';
+import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import { isSnoozeRCASignedSelector, snoozeFeeSelector } from '@/state/spend/snooze/selectors';
+import { snoozeScreenMessages as messages } from './messages';
+
+const PLACE = { ...commonTrackingParams, screen_name: TrackingScreenName.VIEW_AGREEMENT_SNOOZE };
+
+const ROWS = [
+  messages.snoozeDescriptionBullet2,
+  messages.snoozeDescriptionBullet3,
+  messages.snoozeDescriptionBullet5,
+  messages.snoozeDescriptionBullet4,
+];
+
+/** Explains snoozing, and leads to the agreement that it takes. */
+export function SnoozeScreen() {
+  const isInFront = useIsFocused();
+  const isSigned = useSelector(isSnoozeRCASignedSelector) === true;
+  const feeAmount = formatCurrency(useSelector(customerCurrencySelector), useSelector(snoozeFeeSelector));
+  useRCA();
+
+  useEffect(() => {
+    if (isSigned && isInFront) navigate(RouteNames.ACCOUNT_HOME);
+  }, [isSigned, isInFront]);
+
+  const viewAgreement = () =>
+    navigate(RouteNames.RCA_AGREEMENT_TERMS, {
+      ...PLACE,
+      runWhenDone: (isSnoozeUnlocked) => navigate(...destinations.dashboard({ isSnoozeUnlocked })),
+    });
+
+  return (
+    <ScreenBox colorMode="light" expanded>
+      <ScrollableBox ph="m" insetBottomEnabled>
+        <FormattedMessage {...messages.goodNews} mt="s" mb="m" />
+        <Box role="list" mh="m" gap={12}>
+          {ROWS.map((row) => (
+            <ListItem key={row.id} {...row} values={{ feeAmount }} />
+          ))}
+        </Box>
+        <FormattedMessage {...messages.fineprintText} type="Caption" center mv="m" />
+        <Button
+          title={messages.viewAgreement}
+          titleType="HeadlineBold"
+          onPress={viewAgreement}
+          trackingProperties={{
+            event_name: TrackingContext.VIEW_AGREEMENT,
+            ...PLACE,
+          }}
+          mb="m"
+          testID="view-agreement-button"
+        />
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { transactionDetailsSelector } from '@/state/spend/purchaseDetails/selectors';
+import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
+
+/** One purchase, fetched whenever its screen comes to the front. What is held of another one is not shown. */
+export function usePurchaseDetails(gpsTransactionId: PurchaseId) {
+  const dispatch = useDispatch();
+  const held = useSelector(transactionDetailsSelector);
+  const { loading, error } = useRequestState(fetchTransactionDetails.loadingKey);
+  // Another function would be another reason to fetch.
+  const refresh = useCallback(() => {
+    dispatch(fetchTransactionDetails.start({ gpsTransactionId }));
+  }, [dispatch, gpsTransactionId]);
+  useFocusEffect(refresh);
+
+  const details = held?.transaction.gpsTransactionId === gpsTransactionId ? held : undefined;
+  return { details, refresh, isLoading: loading, hasFailed: error && !details };
+}

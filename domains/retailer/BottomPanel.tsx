@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView } from '@/shared/ui/gestureViews';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+
+interface BottomPanelProps {
+  /** What is to be seen before the button is pressed. It scrolls where it would leave too little of the screen. */
+  above?: ReactNode;
+  /** The button. */
+  children: ReactNode;
+  insetBottomEnabled?: boolean;
+  testID: string;
+}
+
+/** Of the window's height. */
+const MOST_ABOVE = 0.37;
+
+/** Stays in reach below what the customer reads. */
+export function BottomPanel({ above, children, insetBottomEnabled = true, testID }: BottomPanelProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <ScreenBox
+      colorMode="light"
+      justifyContent="center"
+      width="100%"
+      minHeight={80}
+      insetBottomEnabled={insetBottomEnabled}
+      style={styles.panel}
+      testID={testID}
+    >
+      {above && <ScrollView style={[styles.above, { maxHeight: MOST_ABOVE * height }]}>{above}</ScrollView>}
+      <Box ph="m" pt="m" pb="s">
+        {children}
+      </Box>
+    </ScreenBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { boxShadow: `0px -4px 10px ${generateOpacity(baseColors.slate, 0.1)}` },
+  above: { flexGrow: 0 },
+});

@@ -1,0 +1,66 @@
+import { act, screen } from '@testing-library/react-native';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { shopNamed } from '@/sandbox/retailers/catalogue';
+import { StoresEnum } from '@/state/customer/types';
+import { render } from '@/testing/render';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { RetailerAnywhereScreen } from './RetailerAnywhereScreen';
+
+const SPEND = 'GET /customer-api/v2/spend';
+
+/** From the in-store tab to a shop that sells both ways. */
+async function open({ email = 'felix@varbo.example', spend = {} } = {}) {
+  const { state, answers } = signInAs(email);
+  return render(<RetailerAnywhereScreen />, {
+    sagas: [watchCustomerSagas, watchSpendSagas],
+    params: { retailerId: shopNamed('Alder & Wren').id, departmentId: 1, isVarboAnywhere: false },
+    state: { ...state, customer: { storefrontStore: StoresEnum.INSTORE } },
+    answers: {
+      ...answers,
+      [SPEND]: { data: { currency: 'GBP', availableToSpend: 500, hasActivePaymentCard: true, ...spend } },
+    },
+  });
+}
+
+test('a double tap on Continue does not agree to auto billing as well', async () => {
+  const { user } = await open({ email: 'olivia@varbo.example' });
+  await user.press(await screen.findByRole('button', { name: /^Pay over 6 weeks/ }));
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
+});
+
+test('where the customer pays is what the enabled card says, whatever the shop is', async () => {
+  const unlock = {
+    currentlyActive: true,
+    purchaseUnlockChannel: 'ONLINE',
+    purchaseUnlockType: 'RETAILER',
+    withVarboNow: true,
+  };
+  const { getState } = await open({ spend: { unlock } });
+  expect(await screen.findByText('Remember to enter the Varbo card details at checkout')).toBeVisible();
+  expect(getState().spend.purchaseUnlockChannel).toBe('ONLINE');
+});
+
+test('a page that closes after the next one has opened takes nothing away from it', async () => {
+  const { rerender, getState } = await open();
+  await screen.findByText('How do you want to pay?');
+  await rerender(
+    <>
+      <RetailerAnywhereScreen />
+      <RetailerAnywhereScreen key="next" />
+    </>,
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await rerender(
+    <>
+      {null}
+      <RetailerAnywhereScreen key="next" />
+    </>,
+  );
+  expect(getState().spend).toMatchObject({
+    purchaseUnlockType: 'RETAILER',
+    purchaseUnlockChannel: 'INSTORE',
+  });
+});

@@ -1,0 +1,129 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LoadFailure } from '@/domains/enable-card/enable/LoadFailure';
+import { commonMessages } from '@/i18n/commonMessages';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
+import { Box } from '@/shared/ui/layout/Box';
+import { retailerLogoSelector } from '@/state/spend/retailer/selectors';
+import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
+import { AutoBillingScreenV1 } from './auto-billing/AutoBillingScreenV1';
+import { AutoBillingScreenV2 } from './auto-billing/AutoBillingScreenV2';
+import { BasketBanner } from './chrome/BasketBanner';
+import { DetailsContainer } from './chrome/DetailsContainer';
+import { FadeInView } from './chrome/FadeInView';
+import { ContinueSection } from './continue/ContinueSection';
+import { ChooseHowYouPay } from './how-to-pay/ChooseHowYouPay';
+import { ReadyToShop } from './ready-to-shop/ReadyToShop';
+import { UnlockSection } from './unlock/UnlockSection';
+import { useSteps } from './useSteps';
+import { useStepViews } from './useStepViews';
+import { useUnlockPress } from './useUnlockPress';
+import { useVisit, type VisitProps } from './useVisit';
+import { ChooseWhereToPay } from './where-to-pay/ChooseWhereToPay';
+
+/** One purchase, from the first choice to the enabled card. */
+export function RetailerPage(visit: VisitProps) {
+  const { isVarboAnywhere } = visit;
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { load, hasLoaded, isAsking, hasFailed, hasBegun, unlockActive } = useVisit(visit);
+  const { SUB_SCREENS, step, goOn, turnBack, isSetForAll, activeTab, setActiveTab, isSaving } = useSteps({
+    isVarboAnywhere,
+    unlockActive,
+  });
+  const { onUnlockPress, unlockIsLoading } = useUnlockPress(isVarboAnywhere);
+  const isInStore = useSelector(isChannelInStoreSelector);
+  const logoUrl = useSelector(retailerLogoSelector);
+  const isSettled = useIsSettled(step);
+  const [isBannerDismissed, setBannerDismissed] = useState(false);
+  useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun });
+
+  const isLast = step === SUB_SCREENS.ENABLE_CARD;
+  const isLoading = !hasFailed && (!hasLoaded || isSaving);
+  const goBack = hasLoaded && turnBack ? turnBack : navigation.goBack;
+
+  const page = (
+    <>
+      <DetailsContainer
+        onRefresh={load}
+        logoUrl={isVarboAnywhere ? undefined : logoUrl}
+        isLoading={!hasLoaded}
+        isAutoBillingScreen={step === SUB_SCREENS.AUTO_BILLING}
+        view={[step, unlockActive].join()}
+        banner={
+          <BasketBanner
+            visible={hasLoaded && !unlockActive && !isBannerDismissed}
+            onDismiss={() => setBannerDismissed(true)}
+            animated={Platform.OS === 'ios'}
+          />
+        }
+      >
+        <Box flexGrow={1} testID="retailer-main-section">
+          {hasFailed && (
+            <Box ph="m" pt="l">
+              <LoadFailure message={commonMessages.genericErrorMessage} onRetry={load} />
+            </Box>
+          )}
+          <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY}>
+            <ChooseWhereToPay error={hasFailed} />
+          </FadeInView>
+          <FadeInView visible={step === SUB_SCREENS.HOW_TO_PAY}>
+            <ChooseHowYouPay isVarboAnywhere={isVarboAnywhere} error={hasFailed} />
+          </FadeInView>
+          <FadeInView visible={step === SUB_SCREENS.AUTO_BILLING}>
+            {isSetForAll ? (
+              <AutoBillingScreenV2
+                isVarboAnywhere={isVarboAnywhere}
+                activeTab={activeTab}
+                setActiveTab={setActiveTab}
+              />
+            ) : (
+              <AutoBillingScreenV1 isVarboAnywhere={isVarboAnywhere} />
+            )}
+          </FadeInView>
+          <FadeInView visible={isLast}>
+            <ReadyToShop isVarboAnywhere={isVarboAnywhere} unlockActive={unlockActive} />
+          </FadeInView>
+        </Box>
+      </DetailsContainer>
+      <Box pointerEvents={isSettled ? 'auto' : 'none'}>
+        {isLast ? (
+          <UnlockSection
+            isInStore={isInStore}
+            isVarboAnywhere={isVarboAnywhere}
+            unlockActive={unlockActive}
+            onButtonPress={onUnlockPress}
+            // Without an answer nobody knows whether the card is enabled already.
+            isLoading={unlockIsLoading || isAsking || hasFailed}
+          />
+        ) : (
+          <ContinueSection
+            activeTab={activeTab}
+            screenIndex={step}
+            isVarboAnywhere={isVarboAnywhere}
+            onButtonPress={goOn}
+          />
+        )}
+      </Box>
+    </>
+  );
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.RETAILER_ANYWHERE} interactive={hasLoaded}>
+      <Box colorMode="light" expanded>
+        <NavHeader navigation={navigation} route={route} onBack={goBack} />
+        {isLoading ? (
+          <LoadingIndicator fullscreen colorMode="light" testID="retailer-loading-indicator" />
+        ) : (
+          page
+        )}
+      </Box>
+    </PerformanceMeasureView>
+  );
+}

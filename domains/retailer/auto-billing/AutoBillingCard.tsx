@@ -1,0 +1,4 @@
+import type { ComponentProps } from 'react';
+import { Card } from '@/shared/ui/layout/Card';
+
+export const AutoBillingCard = (props: ComponentProps<typeof Card>) => <Card mv="s" {...props} />;

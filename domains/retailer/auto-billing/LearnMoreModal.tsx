@@ -1,0 +1,16 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { learnMoreMessages as messages } from './messages';
+
+/** How the payments of a purchase are collected. */
+export const LearnMoreModal = ({ onClose }: { onClose: () => void }) => (
+  <ModalBox
+    title={messages.howDoesItWork}
+    onClose={onClose}
+    buttons={<Button title={messages.gotIt} onPress={onClose} mb="s" testID="toggle-button" />}
+    testID="auto-billing-modal"
+  >
+    <CenteredFormattedMessage {...messages.uponCheckout} type="Caption" color="darkGrey" />
+  </ModalBox>
+);

@@ -1,0 +1,70 @@
+import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
+import { SlideInUp, SlideOutUp } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { Banner } from '@/shared/ui/feedback/Banner';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { retailerSelector } from '@/state/spend/retailer/selectors';
+import { bannerText } from './messages';
+
+interface BasketBannerProps extends ComponentProps<typeof Banner> {
+  visible: boolean;
+  onDismiss: () => void;
+  /** It slides in and out. */
+  animated?: boolean;
+  showDismiss?: boolean;
+}
+
+const WHITE = { color: 'white' } as const;
+
+/** At some shops the card pays for all that is in the basket, old things included. */
+export function BasketBanner({
+  visible,
+  onDismiss,
+  animated = false,
+  showDismiss = true,
+  ...overrides
+}: BasketBannerProps) {
+  const { formatMessage } = useIntl();
+  const { tags, companyName } = useSelector(retailerSelector) ?? {};
+  const isWanted = tags?.split(',').includes('basket-banner');
+  if (!isWanted || !visible) return null;
+
+  const banner = (
+    <Banner
+      title={formatMessage(bannerText, { companyName })}
+      iconName="ShoppingCartFill"
+      iconColor={WHITE}
+      textColor={WHITE}
+      backgroundColor={baseColors.slate}
+      rightItem={
+        showDismiss ? (
+          <TouchableIcon
+            iconName="Close"
+            colorMode="dark"
+            color="white"
+            size={14}
+            accessibilityLabel="Close"
+            onPress={onDismiss}
+            mr="l"
+            ml="m"
+            testID="dismiss-banner-button"
+          />
+        ) : (
+          <Box ml="l" />
+        )
+      }
+      testID="basket-banner"
+      {...overrides}
+    />
+  );
+  if (!animated) return banner;
+  return (
+    <AnimatedBox colorMode="light" entering={SlideInUp.duration(600)} exiting={SlideOutUp.duration(800)}>
+      {banner}
+    </AnimatedBox>
+  );
+}

@@ -1,0 +1,50 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import { Box } from '@/shared/ui/layout/Box';
+import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { LogoImage } from './LogoImage';
+import { ScrollBlock } from './ScrollBlock';
+
+interface DetailsContainerProps {
+  onRefresh: () => void;
+  /** Missing for a purchase anywhere. */
+  logoUrl?: string;
+  isLoading: boolean;
+  isAutoBillingScreen: boolean;
+  /** What the customer sees of the purchase. Each begins at its top. */
+  view: string;
+  banner: ReactNode;
+  children: ReactNode;
+}
+
+/** The part of the page that scrolls: what there is to know at once, the logo, and below it the step. */
+export function DetailsContainer({
+  onRefresh,
+  logoUrl,
+  isLoading,
+  isAutoBillingScreen,
+  view,
+  banner,
+  children,
+}: DetailsContainerProps) {
+  const scroll = useRef<ComponentRef<typeof ScrollBlock>>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the view is what moves it.
+  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [view]);
+
+  return (
+    <ScrollBlock
+      ref={scroll}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      accessible={false}
+      testID="merchant-scrollblock"
+    >
+      {banner}
+      {!isAutoBillingScreen && (
+        <Box centered pt="l" testID="logo-image">
+          <LogoImage isLoading={isLoading} retailerImageUrl={logoUrl} />
+        </Box>
+      )}
+      {children}
+    </ScrollBlock>
+  );
+}

@@ -1,0 +1,7 @@
+import styled from 'styled-components/native';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+
+export const ScrollBlock = styled(ScrollableBox).attrs({
+  colorMode: 'light',
+  showsVerticalScrollIndicator: false,
+})``;

@@ -1,0 +1,33 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Toggle } from '@/shared/ui/controls/Toggle';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { setAutoBillingToggleEnabled } from '@/state/spend/unlock/actions';
+import { selectAutoBillingToggleEnabled } from '@/state/spend/unlock/selectors';
+import { messages } from './messages';
+
+/** Whether the payments of this purchase will be collected. */
+export function AutoBillingSwitch() {
+  const dispatch = useDispatch();
+  const isEnabled = useSelector(selectAutoBillingToggleEnabled);
+  const state = isEnabled ? 'enabled' : 'disabled';
+
+  return (
+    <Box horizontal centered justifyContent="space-between" gap={16} ph="m" pt="m">
+      <Box expanded>
+        <FormattedMessage
+          {...(isEnabled ? messages.autoBillingEnabled : messages.enableAutoBilling)}
+          type="BodyBold"
+          testID={`auto-billing-${state}`}
+        />
+        <FormattedMessage {...messages.forThisPurchase} type="Subheadline" color="darkGrey" />
+      </Box>
+      <Toggle
+        value={isEnabled}
+        onValueChange={(value) => dispatch(setAutoBillingToggleEnabled(value))}
+        accessibilityLabel={`Auto billing ${state}`}
+        testID="auto-billing-toggle"
+      />
+    </Box>
+  );
+}

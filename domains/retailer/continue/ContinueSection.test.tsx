@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { CardPushStatus } from '@/platform/deviceWalletTypes';
+import { CountryCode } from '@/shared/domain/country';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { SpendState } from '@/state/spend/types';
+import { render } from '@/testing/render';
+import type { ActiveTab } from '../ActiveTab';
+import { ContinueSection } from './ContinueSection';
+
+interface Given {
+  step: number;
+  spend?: Partial<SpendState>;
+  hasWallet?: boolean;
+  isSetForAll?: boolean;
+  activeTab?: ActiveTab;
+}
+
+/** Of a US purchase anywhere, which has all of the steps. */
+const show = ({
+  step,
+  spend,
+  hasWallet = false,
+  isSetForAll = false,
+  activeTab = { enable: true, disable: false },
+}: Given) =>
+  render(
+    <ContinueSection isVarboAnywhere screenIndex={step} activeTab={activeTab} onButtonPress={jest.fn()} />,
+    {
+      state: {
+        app: { country: CountryCode.US },
+        flags: { [BooleanFlag.AUTOBILLING_MASTER_TOGGLE]: isSetForAll },
+        customer: { customerSpend: { inStoreAvailable: true } as CustomerSpend },
+        settings: { cardPushStatus: { activeWallet: hasWallet ? 'apple' : null } as CardPushStatus },
+        spend,
+      },
+    },
+  );
+
+test.each<[string, boolean, Given]>([
+  ['a place to pay', false, { step: 1 }],
+  ['a place to pay', true, { step: 1, spend: { purchaseUnlockChannel: 'ONLINE' } }],
+  ['a wallet for the store', false, { step: 1, spend: { purchaseUnlockChannel: 'INSTORE' } }],
+  ['a wallet for the store', true, { step: 1, spend: { purchaseUnlockChannel: 'INSTORE' }, hasWallet: true }],
+  ['a way to pay', false, { step: 2 }],
+  ['a way to pay', true, { step: 2, spend: { purchaseUnlockMethod: 'NOW' } }],
+  ['a choice for all purchases', true, { step: 3, isSetForAll: true }],
+])('the way on waits for %s: %s', async (_, isOpen, given) => {
+  await show(given);
+  const button = screen.getByRole('button', { name: 'Continue' });
+  if (isOpen) expect(button).toBeEnabled();
+  else expect(button).toBeDisabled();
+});
+
+test('auto billing is chosen for this purchase, where there is no choice for all', async () => {
+  const { user, getState, unmount } = await show({ step: 3, spend: { autoBillingToggleEnabled: true } });
+  await user.press(screen.getByRole('switch'));
+  expect(getState().spend.autoBillingToggleEnabled).toBe(false);
+  expect(screen.getByText('Enable Auto Billing')).toBeOnTheScreen();
+  await unmount();
+  await show({ step: 3, isSetForAll: true });
+  expect(screen.queryByRole('switch')).toBeNull();
+});

@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
+import { customerInStoreAvailableSelector } from '@/state/customer/selectors';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import {
+  retailerPurchaseUnlockChannelSelector,
+  retailerPurchaseUnlockMethodSelector,
+} from '@/state/spend/unlock/selectors';
+import type { ActiveTab } from '../ActiveTab';
+
+/** By step: whether the customer has chosen what it asks for. */
+export function useIsAnswered({ enable, disable }: ActiveTab) {
+  const channel = useSelector(retailerPurchaseUnlockChannelSelector);
+  const method = useSelector(retailerPurchaseUnlockMethodSelector);
+  const isInStoreAvailable = useSelector(customerInStoreAvailableSelector);
+  const wallet = useSelector(settingsCardPushActiveWalletSelector);
+
+  const canPay = {
+    [PurchaseUnlockChannel.NONE]: false,
+    [PurchaseUnlockChannel.ONLINE]: true,
+    [PurchaseUnlockChannel.INSTORE]: Boolean(isInStoreAvailable && wallet),
+  };
+  return {
+    WHERE_TO_PAY: canPay[channel],
+    HOW_TO_PAY: method !== PurchaseUnlockMethod.NONE,
+    AUTO_BILLING: enable || disable,
+  };
+}

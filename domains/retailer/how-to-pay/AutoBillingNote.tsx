@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { UserSettingType } from '@/shared/domain/account';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { settingSelector } from '@/state/settings/selectors';
+import { splitNowMessages as messages } from './messages';
+
+const autoBillingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);
+
+/** What the customer has chosen for all new purchases, and where that can be changed. */
+export function AutoBillingNote() {
+  const { navigate } = useNavigation();
+  const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
+  const setting = useSelector(autoBillingSelector);
+  if (!isSetForAll || !setting?.modifiedDate) return null;
+
+  const openSettings = () =>
+    navigate(RouteNames.TAB_STACK, {
+      screen: RouteNames.ACCOUNT_STACK,
+      params: { screen: RouteNames.AUTO_BILLING_PREFERENCE, initial: false },
+    });
+  const isOn = setting.value === 'true';
+  const settings = (
+    <FormattedMessage
+      {...messages.settings}
+      type="Caption"
+      color="brightBlue"
+      textDecorationLine="underline"
+      onPress={openSettings}
+      testID="split-now-tab-autobilling-settings"
+    />
+  );
+  return (
+    <Box gap={4}>
+      <Box horizontal centered gap={8}>
+        <Icon name="Repeat" size={16} color="green" />
+        <FormattedMessage
+          {...(isOn ? messages.autoBillingIsEnabled : messages.autoBillingIsDisabled)}
+          type="CaptionBold"
+          testID={`split-now-tab-autobilling-${isOn ? 'enabled' : 'disabled'}`}
+        />
+      </Box>
+      <FormattedMessage {...messages.wantToChangeThis} values={{ settings }} type="Caption" />
+    </Box>
+  );
+}

@@ -1,0 +1,49 @@
+import { useSelector } from 'react-redux';
+import { formatCurrency } from '@/shared/domain/money';
+import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useTextValue } from '@/shared/ui/text/TextValue';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import { feesMessages as messages } from './messages';
+
+interface FeesRowProps {
+  /** What this way to pay costs here. */
+  transactionFee: number;
+  /** What it costs elsewhere. Shown where that is more. */
+  defaultFee: number;
+}
+
+export function FeesRow({ transactionFee, defaultFee }: FeesRowProps) {
+  const currency = useSelector(customerCurrencySelector);
+  const fee = useTextValue(messages.fee);
+  const noFees = useTextValue(messages.noFees);
+
+  return (
+    <Box horizontal centered flexWrap="wrap" gap={4} mt="xs" testID="fees-row">
+      {(transactionFee > 0 || defaultFee > 0) && (
+        <Icon name="CreditCardFilled" width={8} height={6} color="feeTag" testID="credit-card-icon" />
+      )}
+      {transactionFee < defaultFee && (
+        <FormattedMessage
+          {...messages.anywhereFee}
+          values={{ fee: formatCurrency(currency, defaultFee) }}
+          type="Caption"
+          color="darkGrey"
+          textDecorationLine="line-through"
+          // Nobody hears that it is struck through.
+          aria-hidden
+          testID="default-fee"
+        />
+      )}
+      {transactionFee > 0 && (
+        <StyledText type="Caption" testID="transaction-fee">
+          {`${formatCurrency(currency, transactionFee)} ${fee}`}
+        </StyledText>
+      )}
+      {transactionFee === 0 && <DisplayTag text={noFees} color="feeTag" testID="no-fees-tag" />}
+    </Box>
+  );
+}

@@ -1,0 +1,35 @@
+import type { MessageDescriptor } from 'react-intl';
+import { CircularProgress } from '@/shared/ui/feedback/CircularProgress';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useTextValue } from '@/shared/ui/text/TextValue';
+import type { TypographyVariant } from '@/shared/ui/text/Typography';
+
+interface PieProps {
+  size: number;
+  /** Of the ring. */
+  width: number;
+  /** What has been paid before, as a fraction. */
+  progress: number;
+  /** What has been paid after. */
+  nextProgress?: number;
+  textType?: TypographyVariant;
+}
+
+const Pie = ({ textType = 'CaptionSmall', label, ...ring }: PieProps & { label?: string }) => (
+  <CircularProgress {...ring}>
+    <StyledText type={textType} maxFontSizeMultiplier={1}>
+      {label}
+    </StyledText>
+  </CircularProgress>
+);
+
+const WithPercentage = ({ percentage, ...pie }: PieProps & { percentage: string }) => (
+  <Pie {...pie} label={`${percentage}%`} />
+);
+
+const WithMessage = ({ message, ...pie }: PieProps & { message: MessageDescriptor }) => (
+  <Pie {...pie} label={useTextValue(message)} />
+);
+
+/** One payment, as a part of the whole. */
+export const InstalmentPie = { WithPercentage, WithMessage };

@@ -1,0 +1,51 @@
+import { Fragment } from 'react';
+import { Icon, type IconName } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { stepMessages as messages } from './messages';
+
+interface PaymentChartProps {
+  /** Of an icon. */
+  size: number;
+  /** The tab around it is the chosen one. */
+  selected: boolean;
+  testId: string;
+}
+
+const STEPS = [
+  { icon: 'PaymentCircle', title: messages.shop },
+  { icon: 'ShopAndSaveCircle', title: messages.useVarbo },
+  { icon: 'RewardsCircle', title: messages.getRewards },
+  { icon: 'RepeatCircle', title: messages.repeat },
+] satisfies { icon: IconName; title: object }[];
+
+/** How a purchase goes, in four pictures. */
+export const PaymentChart = ({ size, selected, testId }: PaymentChartProps) => (
+  <Box
+    horizontal
+    justifyContent="center"
+    borderRadius={5}
+    backgroundColor={selected ? baseColors.white : baseColors.lightGrey}
+    testID={testId}
+  >
+    {STEPS.map(({ icon, title }, index) => (
+      <Fragment key={icon}>
+        {index > 0 && (
+          <Box height={size} justifyContent="center" flexShrink={1}>
+            <Icon name="ChevronRight" size={size / 4} color="black" />
+          </Box>
+        )}
+        <Box centered gap={4} flex={1}>
+          <Icon name={icon} size={size} />
+          <CenteredFormattedMessage
+            {...title}
+            type="CaptionSmallBold"
+            maxFontSizeMultiplier={1.1}
+            testID="payment-chart-title"
+          />
+        </Box>
+      </Fragment>
+    ))}
+  </Box>
+);

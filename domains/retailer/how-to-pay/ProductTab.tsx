@@ -1,0 +1,77 @@
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import type { MessageDescriptor } from 'react-intl';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import type { PurchaseProduct } from '@/state/spend/products/types';
+import { ExpandableHeader } from '../tabs/ExpandableHeader';
+import { ExpandableTab } from '../tabs/ExpandableTab';
+
+export interface ProductTabProps
+  extends Pick<ComponentProps<typeof ExpandableHeader>, 'disabled' | 'trackingProperties'> {
+  product: PurchaseProduct;
+  selected: boolean;
+  onTabPress: (product: PurchaseProduct) => void;
+  testID: string;
+}
+
+interface Content {
+  /** What the tab is called, and what may be spent. */
+  description: ReactElement;
+  unavailable: { title: MessageDescriptor; reason: MessageDescriptor };
+  /** How the purchase is paid. */
+  children?: ReactNode;
+}
+
+/** A way to pay. */
+export function ProductTab({
+  product,
+  selected,
+  onTabPress,
+  testID,
+  description,
+  unavailable,
+  children,
+  ...header
+}: ProductTabProps & Content) {
+  const press = () => onTabPress(product);
+
+  if (!product.status.allowed) {
+    const reason = (
+      <>
+        <FormattedMessage {...unavailable.title} type="Title3" />
+        <FormattedMessage {...unavailable.reason} type="Caption" color="darkGrey" />
+      </>
+    );
+    return (
+      <ExpandableTab
+        selected={false}
+        header={
+          <ExpandableHeader
+            disabled
+            onTabPress={press}
+            description={reason}
+            testID={`${testID}-header-disabled`}
+          />
+        }
+        testID={testID}
+      />
+    );
+  }
+  return (
+    <ExpandableTab
+      selected={selected}
+      isExpandable
+      header={
+        <ExpandableHeader
+          {...header}
+          selected={selected}
+          onTabPress={press}
+          description={description}
+          testID={`${testID}-header`}
+        />
+      }
+      testID={testID}
+    >
+      {children}
+    </ExpandableTab>
+  );
+}

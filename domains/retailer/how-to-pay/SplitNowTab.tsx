@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { CountryCode } from '@/shared/domain/country';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
+import type { RootState } from '@/state/rootState';
+import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
+import { AmountRange } from './AmountRange';
+import { FeesRow } from './FeesRow';
+import { splitNowMessages as messages } from './messages';
+import { ProductTab, type ProductTabProps } from './ProductTab';
+import { SplitPlanGB } from './SplitPlanGB';
+import { SplitPlanUS } from './SplitPlanUS';
+
+/** Paid over six weeks. */
+export function SplitNowTab(tab: ProductTabProps) {
+  const { product, selected } = tab;
+  const { select } = useCountry();
+  const fee = useSelector((state: RootState) => productTransactionFeeSelector(state, product));
+  const usualFee = useSelector(customerPlanDefaultPurchaseFeeSelector) ?? 0;
+
+  return (
+    <ProductTab
+      {...tab}
+      unavailable={{ title: messages.splitUpTo, reason: messages.nothingToSplit }}
+      description={
+        <>
+          <FormattedMessage {...messages.splitUpTo} type="Title3" testID="split-up-to-text" />
+          <AmountRange message={messages.amountUpTo} smallest={10} testID="split-up-to-amount" />
+          <FeesRow
+            transactionFee={fee}
+            defaultFee={select({ [CountryCode.US]: 0, fallback: usualFee }) ?? 0}
+          />
+        </>
+      }
+    >
+      {select({
+        [CountryCode.GB]: <SplitPlanGB downPayment={product.downPayment} />,
+        [CountryCode.US]: <SplitPlanUS selected={selected} />,
+      })}
+    </ProductTab>
+  );
+}

@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux';
+import { useRewardsPercentage } from '@/domains/card/useRewardsPercentage';
+import { useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
+import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import { retailerSelector } from '@/state/spend/retailer/selectors';
+
+/** What the purchase earns: "2%" or "£5". */
+export function useRewardsText(isVarboAnywhere: boolean) {
+  const currentStore = useSelector(storefrontCurrentStoreSelector);
+  const { getRewardsValue } = useGetRewardsValue({ currentStore });
+  const { nonAffiliateRewardsPercentage } = useRewardsPercentage();
+  const retailer = useSelector(retailerSelector);
+  if (isVarboAnywhere) return nonAffiliateRewardsPercentage;
+
+  const { storeType, dynamicRewardsType, dynamicRewardsTypeInstore } = retailer ?? {};
+  return getRewardsValue({
+    storeType,
+    dynamicRewards: {
+      online: dynamicRewardsType && { type: dynamicRewardsType, amount: retailer?.dynamicRewardsAmount },
+      instore: dynamicRewardsTypeInstore && {
+        type: dynamicRewardsTypeInstore,
+        amount: retailer?.dynamicRewardsAmountInstore,
+      },
+    },
+  });
+}

@@ -1,0 +1,15 @@
+import { lazyComponent } from '@/shared/ui/lazyComponent';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { OfferCard } from './OfferCard';
+
+// Its parser is large, and few shops have such an offer.
+const HtmlText = lazyComponent(() => import('./HtmlText'), 'HtmlText');
+
+export const BicesterVillageOffer = ({ title, text }: { title?: string; text?: string }) => (
+  <OfferCard testID="bicester-village-best-offer">
+    <StyledText type="Title3" mb="s">
+      {title}
+    </StyledText>
+    {text && <HtmlText html={text} />}
+  </OfferCard>
+);

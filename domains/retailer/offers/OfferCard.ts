@@ -1,0 +1,10 @@
+import styled from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
+
+export const OfferCard = styled(Box).attrs({ colorMode: 'light', p: 'm' })`
+  ${ShadowStyle}
+  min-height: 81px;
+  border-radius: 10px;
+  shadow-radius: 20px;
+`;

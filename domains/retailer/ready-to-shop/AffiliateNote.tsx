@@ -1,0 +1,19 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { retailerNameSelector } from '@/state/spend/retailer/selectors';
+import { affiliateMessages as messages } from './messages';
+
+const NOTES = [
+  { shop: messages.amazon, note: messages.amazonNotes },
+  { shop: messages.ebay, note: messages.ebayNotes },
+  { shop: messages.ebayUk, note: messages.ebayNotes },
+];
+
+/** Some shops want their customers to know that Varbo earns from them. */
+export function AffiliateNote() {
+  const { formatMessage } = useIntl();
+  const name = useSelector(retailerNameSelector)?.toLocaleLowerCase();
+  const found = NOTES.find(({ shop }) => formatMessage(shop) === name);
+  return found && <CenteredFormattedMessage {...found.note} type="Caption" color="darkGrey" mb="m" />;
+}

@@ -1,0 +1,75 @@
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { Box } from '@/shared/ui/layout/Box';
+import { handleLayout } from '@/shared/ui/layout/handleLayout';
+import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+
+interface ExpandableTabProps {
+  header: ReactElement;
+  selected: boolean;
+  isExpandable?: boolean;
+  /** What the chosen tab says beside its header. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+const DURATION = 300;
+
+/** One of several things to choose from. The chosen one opens. */
+export function ExpandableTab({
+  header,
+  selected,
+  isExpandable = false,
+  children,
+  testID,
+}: ExpandableTabProps) {
+  const [contentHeight, setContentHeight] = useState(0);
+  const [hasContent, setHasContent] = useState(selected);
+  const openness = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: DURATION }));
+  const room = useAnimatedStyle(() => ({ maxHeight: openness.get() * contentHeight }));
+
+  useEffect(() => {
+    if (selected) {
+      setHasContent(true);
+      return;
+    }
+    const timer = setTimeout(() => setHasContent(false), DURATION);
+    return () => clearTimeout(timer);
+  }, [selected]);
+
+  return (
+    <Box
+      mv="s"
+      borderWidth={2}
+      borderRadius={12}
+      borderColor={baseColors.lightGrey}
+      backgroundColor={baseColors.lightGrey}
+      style={selected && styles.selected}
+      testID={testID}
+    >
+      {header}
+      {isExpandable && (selected || hasContent) && (
+        <Animated.View style={[styles.room, room]} aria-hidden={!selected}>
+          <Box
+            pb="m"
+            flexShrink={0}
+            onLayout={handleLayout(setContentHeight)}
+            testID="expandable-tab-content"
+          >
+            {children}
+          </Box>
+        </Animated.View>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { overflow: 'hidden' },
+  selected: {
+    borderColor: baseColors.green.dark,
+    backgroundColor: baseColors.white,
+    boxShadow: `0px 4px 4px ${generateOpacity(baseColors.black, 0.15)}`,
+  },
+});

@@ -1,0 +1,62 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { RadioButton } from '@/shared/ui/controls/RadioButton';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { setLoanAgreementAccepted } from '@/state/spend/agreements/actions';
+import { selectLoanAgreementAccepted } from '@/state/spend/agreements/selectors';
+import { agreementMessages as messages } from './messages';
+
+interface LoanAgreementProps {
+  /** Whether the card could be enabled at all. */
+  unlockButtonEnabled: boolean;
+  isLoading: boolean;
+  /** Called before the agreement opens. */
+  onLoadAgreementPress?: () => void;
+}
+
+/** A US customer agrees to the loan of this purchase. */
+export function LoanAgreement({ unlockButtonEnabled, isLoading, onLoadAgreementPress }: LoanAgreementProps) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const { name } = useRoute();
+  const isAccepted = useSelector(selectLoanAgreementAccepted);
+  const loanAgreement = formatMessage(messages.loanAgreement);
+
+  const openAgreement = () => {
+    onLoadAgreementPress?.();
+    navigate(RouteNames.LOAN_AGREEMENT_TERMS, { navigatedFrom: name as RouteName });
+  };
+
+  return (
+    <Box horizontal centered gap={16} mh="l" mt="m">
+      <RadioButton
+        checked={isAccepted}
+        disabled={!unlockButtonEnabled || isLoading}
+        onChange={(isChecked) => dispatch(setLoanAgreementAccepted(isChecked))}
+        accessibilityLabel={formatMessage(messages.statement, { loanAgreement })}
+        testID="vez-loan-agreement-radio"
+      />
+      <FormattedMessage
+        {...messages.statement}
+        values={{
+          loanAgreement: (
+            <FormattedMessage
+              {...messages.loanAgreement}
+              type="Caption"
+              color="brightBlue"
+              onPress={openAgreement}
+              testID="vez-loan-agreement-link"
+            />
+          ),
+        }}
+        type="Caption"
+        expanded
+        testID="vez-loan-agreement"
+      />
+    </Box>
+  );
+}

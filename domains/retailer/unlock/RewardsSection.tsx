@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { CountryCode } from '@/shared/domain/country';
+import { formatCurrency } from '@/shared/domain/money';
+import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
+import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { useCountry } from '@/state/app/useCountry';
+import { setRetailerRewards, setVarboAnywhereRewards } from '@/state/customer/actions';
+import {
+  customerCurrencySelector,
+  customerRetailerRewardsSelector,
+  customerRewardsEnabledSelector,
+  customerRewardsSelector,
+  customerVarboAnywhereRewardsActiveSelector,
+} from '@/state/customer/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { rewardsMessages as messages } from './messages';
+
+interface RewardsSectionProps {
+  isVarboAnywhere: boolean;
+  unlockActive: boolean;
+  /** The card is being enabled with the choice that was made. */
+  disabled: boolean;
+}
+
+/** Spends the customer's rewards on this purchase. Once the card is enabled it only says so. */
+export function RewardsSection({ isVarboAnywhere, unlockActive, disabled }: RewardsSectionProps) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const isInUS = useCountry().countryCode === CountryCode.US;
+  const isOnInUS = useLDFlag(BooleanFlag.REWARDS_TOGGLE_ENABLED);
+  const currency = useSelector(customerCurrencySelector);
+  const { totalAmount = 0, totalConverted } = useSelector(customerRewardsSelector) ?? {};
+  const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
+  const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
+  const usesRewards = useSelector(
+    isVarboAnywhere ? customerVarboAnywhereRewardsActiveSelector : customerRetailerRewardsSelector,
+  );
+
+  const change = (isUsed: boolean) => {
+    dispatch((isVarboAnywhere ? setVarboAnywhereRewards : setRetailerRewards)(isUsed));
+    mixpanelTrack(TrackingContext.ECJ_REVIEW_PREFERENCES_ENABLE_REWARDS, {
+      event_type: TrackingEventType.SWITCH_TOGGLE,
+      screen_name: TrackingScreenName.REVIEW_PAYMENT_OPTION,
+      values_selected: isUsed,
+      ...purchase,
+    });
+  };
+
+  const isOutdated = isUnlockRewarded && !usesRewards;
+  const showRewarded = useEffectEvent(() => change(true));
+  useEffect(() => {
+    if (isOutdated) showRewarded();
+  }, [isOutdated]);
+
+  if (totalAmount <= 0 || (isInUS && !isOnInUS) || (unlockActive && !usesRewards)) return null;
+  return (
+    <Box ph="s" pt="s">
+      <ToggleButton
+        title={
+          usesRewards
+            ? formatMessage(messages.discount, { amount: formatCurrency(currency, totalConverted) })
+            : formatMessage(messages.rewardsBalance, { amount: String(totalAmount) })
+        }
+        description={usesRewards ? messages.active : messages.inactive}
+        value={usesRewards}
+        onValueChange={unlockActive ? undefined : change}
+        disabled={disabled}
+        hideToggle={unlockActive}
+        icon={<Icon name="Rewards" size={24} color={usesRewards ? 'slate' : 'darkGrey'} />}
+        testID="rewards-toggle-button"
+      />
+    </Box>
+  );
+}

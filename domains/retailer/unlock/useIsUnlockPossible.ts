@@ -1,0 +1,14 @@
+import { useSelector } from 'react-redux';
+import { useLoading } from '@/shared/store/useRequestState';
+import { fetchRegenerateCard, fetchVirtualCard } from '@/state/customer/actions';
+import { customerAvailableToSpendSelector, varboNowAvailableSelector } from '@/state/customer/selectors';
+import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+
+/** Whether there is something to spend, and a card to pay with. */
+export function useIsUnlockPossible({ isInStore }: { isInStore: boolean }): boolean {
+  const availableToSpend = useSelector(customerAvailableToSpendSelector);
+  const isPayNowAvailable = useSelector(varboNowAvailableSelector);
+  const isInWallet = useSelector(settingsCardPushStatusSelector)?.isCardPushed;
+  const isCardLoading = useLoading(fetchVirtualCard.loadingKey, fetchRegenerateCard.loadingKey);
+  return Boolean((availableToSpend || isPayNowAvailable) && (!isInStore || isInWallet) && !isCardLoading);
+}

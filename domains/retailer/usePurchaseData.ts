@@ -1,0 +1,43 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useECJLoadStatus } from '@/domains/enable-card/useECJLoadStatus';
+import { useLoadECJData } from '@/domains/enable-card/useLoadECJData';
+import { CountryCode } from '@/shared/domain/country';
+import { useCountry } from '@/state/app/useCountry';
+import {
+  fetchHasSignedAnyRca,
+  fetchLatestLoanAgreementVersion,
+  fetchLatestRCAAgreementVersion,
+  setLoanAgreementAccepted,
+} from '@/state/spend/agreements/actions';
+import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
+
+export interface Place {
+  isVarboAnywhere: boolean;
+  retailerId?: number;
+  departmentId?: number;
+}
+
+/** What the back end says about the purchase, the customer and what is to be signed. */
+export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: Place) {
+  const dispatch = useDispatch();
+  const { countryCode } = useCountry();
+  const unlockActive = useSelector(unlockActiveSelector);
+  const { loadECJData } = useLoadECJData(isVarboAnywhere, retailerId, departmentId);
+  const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
+
+  const loadAgreements = () => {
+    if (countryCode === CountryCode.US) {
+      dispatch(fetchLatestLoanAgreementVersion.start());
+      // It may be another one than the customer has agreed to.
+      dispatch(setLoanAgreementAccepted(false));
+    } else {
+      dispatch(fetchHasSignedAnyRca.start());
+      dispatch(fetchLatestRCAAgreementVersion.start());
+    }
+  };
+  const load = () => {
+    loadECJData();
+    loadAgreements();
+  };
+  return { load, hasLoaded: hasLoadedFirstTime, isAsking: loading, hasFailed: error };
+}

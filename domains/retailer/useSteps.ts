@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { UserSettingType } from '@/shared/domain/account';
+import { PurchaseUnlockMethod } from '@/shared/domain/purchase';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import type { RootState } from '@/state/rootState';
+import { settingSelector } from '@/state/settings/selectors';
+import { retailerPurchaseUnlockMethodSelector } from '@/state/spend/unlock/selectors';
+import { useAutoBillingChoice } from './useAutoBillingChoice';
+import { useECJSubScreens } from './useECJSubScreens';
+
+const autoBillingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);
+
+interface Journey {
+  isVarboAnywhere: boolean;
+  /** Nothing is left to be chosen. */
+  unlockActive: boolean;
+}
+
+/** Where the customer stands on the way to the enabled card, and where that way leads. */
+export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
+  const { getState } = useStore<RootState>();
+  const { initialScreen } = useRouteParams<'RetailerAnywhere'>();
+  const { SUB_SCREENS, INITIAL_SCREEN } = useECJSubScreens({ isVarboAnywhere });
+  const { HOW_TO_PAY, AUTO_BILLING, ENABLE_CARD } = SUB_SCREENS;
+  const [chosenStep, setStep] = useState(INITIAL_SCREEN);
+  const step = unlockActive ? ENABLE_CARD : chosenStep;
+
+  const { activeTab, setActiveTab, isSaving, save } = useAutoBillingChoice();
+  const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
+  const isSetAlready = Boolean(useSelector(autoBillingSelector)?.modifiedDate);
+  const method = useSelector(retailerPurchaseUnlockMethodSelector);
+  const skipsAutoBilling = method === PurchaseUnlockMethod.NOW || (isSetForAll && isSetAlready);
+
+  // Nobody is brought past a choice that is still to be made.
+  const returnTo = useEffectEvent((given: number) => {
+    if (retailerPurchaseUnlockMethodSelector(getState()) !== PurchaseUnlockMethod.NONE) setStep(given);
+  });
+  useEffect(() => {
+    if (initialScreen) returnTo(initialScreen);
+  }, [initialScreen]);
+
+  const saveAndGoOn = async () => {
+    const isSaved = await save();
+    // The customer may have turned back meanwhile.
+    if (isSaved) setStep((now) => (now === AUTO_BILLING ? ENABLE_CARD : now));
+  };
+  const goOn = () => {
+    if (step === AUTO_BILLING && isSetForAll) saveAndGoOn();
+    else setStep(step === HOW_TO_PAY && skipsAutoBilling ? ENABLE_CARD : step + 1);
+  };
+  const turnBack = () => setStep(step === ENABLE_CARD && skipsAutoBilling ? HOW_TO_PAY : step - 1);
+
+  return {
+    SUB_SCREENS,
+    step,
+    goOn,
+    /** Missing where turning back leads out of the page. */
+    turnBack: unlockActive || step === INITIAL_SCREEN ? undefined : turnBack,
+    isSetForAll,
+    activeTab,
+    setActiveTab,
+    isSaving,
+  };
+}

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { isRCASignRequiredSelector } from '@/domains/enable-card/isRCASignRequiredSelector';
+import { useRetailerUnlock } from '@/domains/enable-card/unlock/useRetailerUnlock';
+import { UnlockTasks, useRetailerUnlockTasks } from '@/domains/enable-card/unlock/useRetailerUnlockTasks';
+import { RouteNames } from '@/shared/navigation/routeNames';
+
+/** Enables the card, once nothing is left to be done or signed before. */
+export function useUnlockPress(isVarboAnywhere: boolean) {
+  const { navigate, goBack, addListener } = useNavigation();
+  const { checkUnlockTasks, showUnlockTask } = useRetailerUnlockTasks({ isVarboAnywhere });
+  const isRCASignRequired = useSelector(isRCASignRequiredSelector);
+  const { unlock, unlockIsLoading } = useRetailerUnlock({ isVarboAnywhere });
+
+  const signAgreement = () =>
+    new Promise<boolean>((resolve) => {
+      const runWhenDone = (isSigned: boolean) => {
+        resolve(isSigned);
+        goBack();
+      };
+      navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone });
+      // However the customer turns back.
+      const stop = addListener('focus', () => {
+        stop();
+        resolve(false);
+      });
+    });
+
+  /** Gives whether the card is enabled now. */
+  const onUnlockPress = async () => {
+    const task = checkUnlockTasks();
+    if (task !== UnlockTasks.None) {
+      showUnlockTask(task);
+      return false;
+    }
+    const isSigned = !isRCASignRequired || (await signAgreement());
+    return isSigned && unlock();
+  };
+  return { onUnlockPress, unlockIsLoading };
+}

@@ -1,0 +1,33 @@
+import { PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
+import { setRetailerRewards, setVarboAnywhereRewards } from '@/state/customer/actions';
+import { setIsVarboAnywherePage } from '@/state/settings/actions';
+import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
+import { setRefreshRetailer, setRetailer } from '@/state/spend/retailer/actions';
+import {
+  clearUnlockStoreData,
+  setAutoBillingToggleEnabled,
+  setPurchaseUnlockChannel,
+  setPurchaseUnlockMethod,
+  setPurchaseUnlockType,
+} from '@/state/spend/unlock/actions';
+
+const nothingChosen = [
+  setRetailer(null),
+  setPurchaseUnlockMethod(PurchaseUnlockMethod.NONE),
+  setPurchaseUnlockChannel(PurchaseUnlockChannel.NONE),
+];
+
+/** What the customer chose on the last visit doesn't hold for this one. */
+export const visitBegins = [
+  ...nothingChosen,
+  clearUnlockStoreData(),
+  clearPurchaseUnlockProduct(),
+  setVarboAnywhereRewards(false),
+  setRetailerRewards(false),
+  setAutoBillingToggleEnabled(true),
+  // What these asked for has happened: the page is open again, and fetches everything.
+  setIsVarboAnywherePage(false),
+  setRefreshRetailer(false),
+];
+
+export const visitEnds = [...nothingChosen, setPurchaseUnlockType(PurchaseUnlockType.NONE)];

@@ -1,0 +1,128 @@
+import { act } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { toast } from '@/shared/device/toast';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { Voucher } from '@/shared/domain/retailerRecords';
+import type { SpendState } from '@/state/spend/types';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { RetailerInterstitial } from './RetailerInterstitial';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+jest.spyOn(toast, 'error').mockImplementation();
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+const addListener = jest.spyOn(AppState, 'addEventListener');
+
+const UNLOCK = 'POST /customer-api/unlock-purchase';
+const SHOP_PAGE = 'https://shop.example/checkout';
+const withFee = { code: 'payInOne', fees: { online: 2.5, instore: 0 } } as never;
+
+interface Given {
+  voucher?: Voucher | null;
+  hasDebitCard?: boolean;
+  spend?: Partial<SpendState>;
+  answer?: GivenAnswers[string];
+}
+
+async function open({
+  voucher = { id: 1, code: 'CORNER10', description: '10% off' },
+  hasDebitCard = true,
+  spend,
+  answer = { data: { data: { redirectUrl: SHOP_PAGE } } },
+}: Given = {}) {
+  const app = await render(<RetailerInterstitial />, {
+    sagas: [purchaseUnlockFlow],
+    params: { voucher },
+    state: {
+      app: { country: '826' },
+      customer: {
+        customerDetails: makeCustomerDetails(),
+        customerSpend: { hasActivePaymentCard: hasDebitCard } as CustomerSpend,
+      },
+      spend: { purchaseUnlockChannel: 'ONLINE', purchaseUnlockMethod: 'NOW', ...spend },
+      spendPersist: { currentRetailer: { id: 7 } },
+    },
+    answers: { [UNLOCK]: answer },
+  });
+  return { ...app, isClosed: () => app.navigation.dispatch.mock.calls.length > 0 };
+}
+
+const wait = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(1000 * seconds));
+const become = (state: AppStateStatus) =>
+  act(async () => {
+    for (const [, listener] of addListener.mock.calls) listener(state);
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the code is copied, then the card is enabled once, the shop opens, and the screen closes', async () => {
+  const { requests, isClosed } = await open();
+  expect(setStringAsync).toHaveBeenCalledWith('CORNER10');
+  await wait(2.9);
+  expect(requests).toHaveLength(0);
+  await wait(0.2);
+  expect(requests).toHaveLength(1);
+  expect(openURL).toHaveBeenCalledWith(SHOP_PAGE);
+  expect(isClosed()).toBe(false);
+  await wait(1);
+  expect(isClosed()).toBe(true);
+  await wait(10);
+  expect(requests).toHaveLength(1);
+});
+
+test('without a voucher the card is enabled at once', async () => {
+  const { requests } = await open({ voucher: null });
+  await wait(0);
+  expect(requests).toHaveLength(1);
+  expect(setStringAsync).not.toHaveBeenCalled();
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>([
+  ['goes elsewhere in the app', ({ leave }) => leave()],
+  ['goes to another app', () => become('background')],
+])('whoever %s before the card is being enabled has thought better of it', async (_, goAway) => {
+  const app = await open();
+  await wait(2);
+  await goAway(app);
+  expect(app.isClosed()).toBe(true);
+  await app.unmount();
+  await wait(10);
+  expect(app.requests).toHaveLength(0);
+});
+
+test.each<[string, Given]>([
+  ['a refusal', { answer: { status: 400, data: {} } }],
+  ['an open task', { hasDebitCard: false }],
+])('after %s nobody is left before a loading mark', async (_, given) => {
+  const { isClosed } = await open(given);
+  await wait(3);
+  await wait(0.1);
+  expect(isClosed()).toBe(true);
+  expect(openURL).not.toHaveBeenCalled();
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('the agreement comes first where there is a fee; signed: %s', async (isSigned, count) => {
+  const { navigation, requests, isClosed } = await open({ spend: { purchaseUnlockProduct: withFee } });
+  await wait(3);
+  const [route, { runWhenDone }] = navigation.navigate.mock.calls[0];
+  expect(route).toBe('RCAAgreementTerms');
+
+  navigation.isFocused.mockReturnValue(false);
+  await become('background');
+  expect(isClosed()).toBe(false);
+  navigation.isFocused.mockReturnValue(true);
+  await act(async () => runWhenDone(isSigned));
+  await wait(1);
+  expect(requests).toHaveLength(count);
+  expect(isClosed()).toBe(true);
+});

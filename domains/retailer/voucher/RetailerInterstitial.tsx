@@ -1,0 +1,27 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { CopiedVoucher } from './CopiedVoucher';
+import { useTripToShop } from './useTripToShop';
+
+/** In milliseconds. */
+const TIME_TO_READ = 3000;
+
+/** On the way to the shop, with a voucher or without. */
+export function RetailerInterstitial() {
+  const { voucher } = useRouteParams<'RetailerInterstitial'>();
+  useTripToShop(voucher ? TIME_TO_READ : 0);
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled testID="retailer-interstitial-screen">
+      <NavHeader navigation={useNavigation()} route={useRoute()} />
+      {voucher ? (
+        <CopiedVoucher voucher={voucher} />
+      ) : (
+        <LoadingIndicator fullscreen colorMode="light" testID="retailer-interstitial-loading-indicator" />
+      )}
+    </ScreenBox>
+  );
+}

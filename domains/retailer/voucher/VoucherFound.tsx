@@ -1,0 +1,57 @@
+import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { retailerSelector } from '@/state/spend/retailer/selectors';
+import { useVouchers } from '../offers/useVouchers';
+import { bannerMessages as messages } from './messages';
+import { VoucherDrawer } from './VoucherDrawer';
+
+/** Where each line counts. */
+const LOW_WINDOW = 700;
+
+/** Tells of the shop's vouchers, and opens them. */
+export function VoucherFound({ isLoading }: { isLoading: boolean }) {
+  const { height } = useWindowDimensions();
+  const vouchers = useVouchers();
+  const { companyName, id } = useSelector(retailerSelector) ?? {};
+  const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
+  if (vouchers.length === 0) return null;
+
+  const open = () => {
+    handleOpen();
+    mixpanelTrack([TrackingContext.VOUCHER_DRAWER, TrackingItem.SCREEN, TrackingAction.VIEWED].join('_'));
+  };
+  return (
+    <>
+      <SelectableBox
+        onPress={open}
+        horizontal
+        centered
+        justifyContent="center"
+        gap={8}
+        width="100%"
+        minHeight={height < LOW_WINDOW ? 48 : 64}
+        ph="m"
+        backgroundColor={baseColors.paleBlue}
+        trackingContext="ecj_voucher_banner"
+        tracking={{ params: { retailerName: companyName, retailerId: id } }}
+        testID="voucher-found-banner"
+      >
+        <CenteredFormattedMessage
+          {...messages.voucherFound}
+          values={{ quantity: vouchers.length, plural: vouchers.length > 1 ? 's' : '' }}
+          type="Title3Regular"
+          expanded
+        />
+        <Icon name="ChevronRight" color="black" width={18} height={16} />
+      </SelectableBox>
+      <VoucherDrawer ref={sheetModalRef} vouchers={vouchers} isLoading={isLoading} />
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
+import { useScreenLeft } from '@/shared/ui/overlays/useScreenLeft';
+import { useUnlockPress } from '../useUnlockPress';
+
+type Stage = 'reading' | 'unlocking' | 'leaving' | 'over';
+
+/** Enables the card once the customer has had time to read, in milliseconds, and closes the screen in any case. */
+export function useTripToShop(timeToRead: number) {
+  const navigation = useNavigation();
+  const { onUnlockPress } = useUnlockPress(false);
+  const [stage, setStage] = useState<Stage>('reading');
+
+  /** Also from beneath another screen. */
+  const close = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
+
+  const unlock = async () => {
+    setStage('unlocking');
+    const isUnlocked = await onUnlockPress();
+    setStage(isUnlocked ? 'leaving' : 'over');
+  };
+
+  const goOn = useEffectEvent(() => (stage === 'reading' ? unlock() : close()));
+  useEffect(() => {
+    if (stage === 'unlocking') return;
+    // The shop's page takes a moment to come in front.
+    const waits = { reading: timeToRead, leaving: 1000, over: 0 };
+    const timer = setTimeout(() => goOn(), waits[stage]);
+    return () => clearTimeout(timer);
+  }, [stage, timeToRead]);
+
+  // Whoever leaves before the card is being enabled has thought better of it.
+  useScreenLeft(() => {
+    if (stage === 'reading') close();
+  });
+  useBackgroundState(undefined, () => {
+    if (navigation.isFocused()) close();
+  });
+}

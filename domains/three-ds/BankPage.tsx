@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { type HostInstance, Platform, View } from 'react-native';
+import styled from 'styled-components/native';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { HtmlFrame } from '@/platform/HtmlFrame';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import type { PayNow3dsOutcome, ThreeDsChallenge } from '@/state/spend/payNow/types';
+import { readPageMessage } from './readPageMessage';
+import { relayScript } from './relayScript';
+
+interface BankPageProps {
+  challenge: ThreeDsChallenge;
+  /** Sent when the page is loaded anew. */
+  reloadEvent: string;
+  /** The page says how the check ended. */
+  onEnd: (outcome: PayNow3dsOutcome & { status: string }) => void;
+  /** The page can't be had. */
+  onFailure: () => void;
+}
+
+/** A page of the customer's bank: a question that covers its parent, or an unseen look at the device. */
+export function BankPage({
+  challenge: { html, url, visible },
+  reloadEvent,
+  onEnd,
+  onFailure,
+}: BankPageProps) {
+  const page = useRef<HostInstance>(null);
+  const life = useReloads(reloadEvent);
+
+  // What had the focus lies behind the page now.
+  useEffect(() => {
+    if (visible && Platform.OS === 'web') page.current?.focus();
+  }, [visible]);
+
+  const hear = (text: string) => {
+    const message = readPageMessage(text);
+    if (message.process !== 'on3DSVerifyCallback') return;
+    const { status, title, message: explanation } = message;
+    if (status) onEnd({ status, title, message: explanation });
+  };
+
+  return (
+    <Cover ref={page} visible={visible} tabIndex={-1} testID="challenge-view">
+      <HtmlFrame
+        key={life}
+        html={html}
+        url={html ? undefined : url}
+        script={relayScript}
+        title="Your bank"
+        loading={visible ? <LoadingIndicator fullscreen colorMode="light" /> : undefined}
+        onMessage={hear}
+        onFailure={onFailure}
+        visible={visible}
+      />
+    </Cover>
+  );
+}
+
+/** Who has approved in the bank's own app comes back to a page that doesn't know yet. A browser counts as an iPhone. */
+function useReloads(event: string): number {
+  const [count, setCount] = useState(0);
+  const reloads = useLDFlag(BooleanFlag.WEBVIEW_3DS_RELOAD) && Platform.OS !== 'android';
+  useBackgroundState(() => {
+    if (!reloads) return;
+    mixpanelTrack(event);
+    setCount((before) => before + 1);
+  });
+  return count;
+}
+
+const Cover = styled(View)<{ visible: boolean }>`
+  position: absolute;
+  top: 0;
+  width: 100%;
+  height: ${({ visible }) => (visible ? '100%' : 0)};
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.colors.white};
+  outline-width: 0;
+`;

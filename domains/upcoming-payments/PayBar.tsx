@@ -1,0 +1,15 @@
+import styled from 'styled-components/native';
+import { Button, type ButtonProps } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
+
+/** Below the list, of which it covers nothing. */
+export const PayBar = (button: ButtonProps) => (
+  <PaymentButtonContainer>
+    <Button testID="make-a-multiple-payment" {...button} />
+  </PaymentButtonContainer>
+);
+
+const PaymentButtonContainer = styled(Box).attrs({ colorMode: 'light', pv: 's', ph: 'm' })`
+  ${ShadowStyle}
+`;

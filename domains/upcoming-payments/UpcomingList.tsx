@@ -1,0 +1,81 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { type ReactElement, useRef } from 'react';
+import { SectionList } from 'react-native';
+import styled from 'styled-components/native';
+import { usePullToRefresh } from '@/domains/purchases/details/usePullToRefresh';
+import type { EntryPlace } from '@/domains/purchases/entry/PaymentEntryContainer';
+import { SlidesInContext } from '@/domains/purchases/entry/SlidesInContext';
+import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import type { DueInstalment, InstalmentDaySection } from '@/shared/domain/purchaseLists';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { ScrollView } from '@/shared/ui/gestureViews';
+import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import { upcomingMessages as messages } from './messages';
+import { SectionListHeader } from './SectionListHeader';
+import { useUpcomingPurchases } from './useUpcomingPurchases';
+
+/** A day can be listed twice: with what is overdue, and with what isn't. */
+export interface ListedDay extends InstalmentDaySection {
+  day: string;
+}
+
+interface UpcomingListProps {
+  today: string;
+  days: ListedDay[];
+  /** The calendar. */
+  header: ReactElement;
+  /** Stands below it when no day is listed. */
+  empty?: ReactElement;
+  renderItem: (instalment: DueInstalment, place: EntryPlace) => ReactElement;
+}
+
+/** What is due, day by day. */
+export function UpcomingList({ today, days, header, empty, renderItem }: UpcomingListProps) {
+  const { stage, refresh } = useUpcomingPurchases(today);
+  const pull = usePullToRefresh(fetchTransactionHistory.loadingKey, refresh);
+  const list = useRef<SectionList<DueInstalment, ListedDay>>(null);
+  useScrollToTop(list);
+
+  if (stage === 'loading') return <LoadingIndicator fullscreen />;
+  if (stage === 'failed') return <LoadFailure onRetry={refresh} />;
+  if (stage === 'nothing due') {
+    return (
+      <FormattedMessage {...messages.noUpcomingInstalments} center mt="l" mh="m" testID="no-upcoming-copy" />
+    );
+  }
+  return (
+    <SlidesInContext value={false}>
+      <SectionListContainer
+        ref={list}
+        sections={days}
+        keyExtractor={keyOf}
+        renderSectionHeader={({ section }) => <SectionListHeader day={section.day} />}
+        renderItem={({ item, index, section }) =>
+          renderItem(item, {
+            isFirstSectionItem: index === 0,
+            isLastSectionItem: index === section.data.length - 1,
+          })
+        }
+        ListHeaderComponent={header}
+        ListEmptyComponent={empty}
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={6}
+        maxToRenderPerBatch={6}
+        renderScrollComponent={(props) => <ScrollView {...props} />}
+        refreshControl={<RefreshControl {...pull} />}
+        testID="upcoming-sectionlist"
+      />
+    </SlidesInContext>
+  );
+}
+
+const keyOf = ({ transactionId, scheduleNumber }: DueInstalment) => `${transactionId}-${scheduleNumber}`;
+
+const SectionListContainer = styled(SectionList<DueInstalment, ListedDay>).attrs({
+  contentContainerStyle: { flexGrow: 1, paddingBottom: 24 },
+})`
+  background-color: ${({ theme }) => theme.colors.white};
+`;

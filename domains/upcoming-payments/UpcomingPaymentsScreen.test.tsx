@@ -1,0 +1,190 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { Currency } from '@/shared/domain/country';
+import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
+import { PaymentOptionsMultiple, PaymentStatusID } from '@/shared/domain/payment';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import { setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/payNow/actions';
+import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import type { GivenAnswer } from '@/testing/backEndAnswers';
+import { makeInstalment, makeTransaction } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { UpcomingPaymentsScreen } from './UpcomingPaymentsScreen';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00'), advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+const PAY_FLAGS = [BooleanFlag.UPCOMING_SCREEN_PAY_NOW, BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE];
+const NEWER = [...PAY_FLAGS, BooleanFlag.UPCOMING_SCREEN_PAY_NOW_V2];
+
+const purchase = (
+  name: string,
+  schedule: [paymentDate: string, amount: number, more?: Partial<Instalment>][],
+) =>
+  makeTransaction({
+    gpsTransactionId: name,
+    displayName: name,
+    customerLedgerId: name,
+    createdDate: '2026-02-20T12:00:00',
+    paymentSchedule: schedule.map(([paymentDate, scheduleAmount, more], index) =>
+      makeInstalment({
+        paymentDate,
+        scheduleAmount,
+        scheduleNumber: index + 1,
+        customerLedgerId: name,
+        ...more,
+      }),
+    ),
+  });
+const DAY = 24 * 60 * 60 * 1000;
+const MISSED = { missedPayment: true };
+const PAID = { paymentStatusId: PaymentStatusID.PAID };
+
+const boots = purchase('Boots & Co', [
+  ['2026-02-20', 10, PAID],
+  ['2026-03-06', 10.01, MISSED],
+  ['2026-03-20', 10.02],
+  ['2026-04-03', 10.03],
+]);
+const lamps = purchase('Lamplight', [['2026-03-12', 20.2]]);
+
+async function open(flags: string[], history: () => GivenAnswer | Transaction[]) {
+  const app = await render(<UpcomingPaymentsScreen />, {
+    sagas: [watchCustomerSagas],
+    state: {
+      flags: Object.fromEntries(flags.map((flag) => [flag, true])),
+      customer: { customerSpend: { currency: Currency.GBP } },
+    },
+    answers: {
+      'GET /customer-api/v2/transactionhistory': () => {
+        const answer = history();
+        return Array.isArray(answer) ? { data: { data: { openTransaction: answer } } } : answer;
+      },
+      'other calls': { data: { enrolled: true } },
+    },
+  });
+  const refresh = () =>
+    act(async () => {
+      await app.carryOut(fetchTransactionHistory.start({ page: 1 }), fetchTransactionHistory);
+    });
+  const press = async (role: 'button' | 'checkbox', name: string | RegExp) =>
+    app.user.press(await screen.findByRole(role, { name }));
+  return { ...app, refresh, press };
+}
+
+/** The list draws more than its first rows once it knows that there is room. */
+async function layOut() {
+  const list = await screen.findByTestId('upcoming-sectionlist');
+  const layout = { x: 0, y: 0, width: 390, height: 5000 };
+  await act(async () => {
+    await fireEvent(list, 'layout', { nativeEvent: { layout } });
+    await fireEvent(list, 'contentSizeChange', 390, 1000);
+    await jest.advanceTimersByTimeAsync(500);
+  });
+}
+
+const listed = () =>
+  screen.getAllByRole('heading').flatMap(({ props }) => (props['aria-level'] === 2 ? props.children : []));
+/** Also behind a sheet. */
+const ticked = () =>
+  screen
+    .getAllByRole('checkbox', { checked: true, includeHiddenElements: true })
+    .map(({ props }) => props.accessibilityLabel);
+const payButton = () =>
+  screen.getByTestId('make-a-multiple-payment', { includeHiddenElements: true }).props.accessibilityLabel;
+
+test.each([
+  ['first', PAY_FLAGS],
+  ['newer', NEWER],
+])('the %s list says that nothing is due only when an answer says so', async (_, flags) => {
+  const answers: (GivenAnswer | Transaction[])[] = [{ status: 500 }, []];
+  const { press } = await open(flags, () => answers.shift() ?? []);
+  await press('button', 'Try again');
+  expect(await screen.findByTestId('no-upcoming-copy')).toBeTruthy();
+  expect(screen.queryByTestId('make-a-multiple-payment')).toBeNull();
+});
+
+test('the first list begins with the next payment, and nights later with the one that is next then', async () => {
+  let purchases = [boots, lamps];
+  await open(PAY_FLAGS, () => purchases);
+  await layOut();
+  expect(screen.getByTestId('calendar-header-copy')).toHaveTextContent('12th Mar - 3rd Apr');
+  expect(screen.getByTestId('total-due-amount')).toHaveTextContent('£50.26');
+  expect(listed()).toEqual(['Friday, 6 Mar', 'Thursday, 12 Mar', 'Friday, 20 Mar', 'Friday, 3 Apr']);
+
+  purchases = [boots];
+  for (let night = 0; night < 3; night += 1) await act(() => jest.advanceTimersByTimeAsync(DAY));
+  expect(screen.getByTestId('calendar-header-copy')).toHaveTextContent('20th Mar - 3rd Apr');
+  expect(screen.getByTestId('total-due-amount')).toHaveTextContent('£30.06');
+});
+
+describe('the newer list', () => {
+  test('lists what is overdue first, and takes the earliest instalments for those that are ticked', async () => {
+    const { press } = await open(NEWER, () => [lamps, boots]);
+    await layOut();
+    expect(listed()).toEqual(['Friday, 6 Mar', 'Thursday, 12 Mar', 'Friday, 20 Mar', 'Friday, 3 Apr']);
+    expect(payButton()).toBe('Make a payment of £50.26');
+    // One instalment of three rows is paid: the overdue one isn't.
+    expect(screen.getAllByTestId('icon-checkcircle')).toHaveLength(3);
+    // What is overdue is in none of these sums.
+    for (const filter of ['£40.25 Next 30 days', '£30.22 Next 14 days', '£20.20 Next 7 days']) {
+      expect(screen.getByRole('button', { name: filter })).toBeTruthy();
+    }
+
+    await press('checkbox', /Boots & Co, 3rd/);
+    expect(payButton()).toBe('Make a payment of £30.21');
+    await press('button', /Next 30 days/);
+    expect(payButton()).toBe('Make a payment of £50.26');
+    await press('checkbox', /Boots & Co, 2nd/);
+    expect(payButton()).toBe('Make a payment of £20.20');
+    await press('checkbox', /Boots & Co, 4th/);
+    expect(payButton()).toBe('Make a payment of £50.26');
+
+    await press('button', 'Show calendar');
+    await press('button', /3 April/);
+    await press('button', /3 April/);
+    expect(listed()).toEqual(['Friday, 6 Mar', 'Friday, 3 Apr']);
+    expect(screen.getByText('3 Apr 2026')).toBeTruthy();
+    expect(payButton()).toBe('Make a payment of £20.03');
+
+    await press('button', /Next 30 days/);
+    expect(payButton()).toBe('Make a payment of £50.26');
+    await press('button', /Next 7 days/);
+    expect(listed()).toEqual(['Friday, 6 Mar', 'Thursday, 12 Mar']);
+    expect(screen.getByText('10 Mar - 17 Mar 2026')).toBeTruthy();
+  });
+
+  test('ticks nothing of a list that comes while the customer pays', async () => {
+    let purchases = [boots, lamps];
+    const { press, refresh } = await open(NEWER, () => purchases);
+    await layOut();
+    await press('checkbox', /Boots & Co, 3rd/);
+    await press('button', 'Make a payment of £30.21');
+
+    purchases = [boots, purchase('Late Arrival', [['2026-03-11', 5]])];
+    await refresh();
+    expect(ticked()).toEqual(['Boots & Co, 2nd instalment, £10.01']);
+    await press('button', 'Cancel');
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(payButton()).toBe('Make a payment of £35.06');
+  });
+
+  test('has who comes to pay what is overdue pay that alone, also when it is only just being fetched', async () => {
+    let purchases: Transaction[] = [lamps];
+    const { dispatch, refresh, press } = await open(NEWER, () => purchases);
+    await layOut();
+    await act(async () => {
+      dispatch(setPayNowModalOpened(SEVERAL_PURCHASES));
+      dispatch(setPayNowOptionSelected(PaymentOptionsMultiple.PayOverdue));
+    });
+    purchases = [lamps, boots];
+    await refresh();
+    expect(await screen.findByRole('heading', { name: 'Make a payment of £10.01' })).toBeTruthy();
+    await press('button', 'Cancel');
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(ticked()).toEqual(['Boots & Co, 2nd instalment, £10.01']);
+  });
+});

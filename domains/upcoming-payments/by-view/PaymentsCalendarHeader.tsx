@@ -1,0 +1,46 @@
+import { useWindowDimensions } from 'react-native';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useCountry } from '@/state/app/useCountry';
+import { ArrowButton } from '../calendar/ArrowButton';
+import { fittingSize } from '../calendar/fittingSize';
+import { type CalendarView, disabledArrows } from './calendarView';
+import { periodTitle } from './periodTitle';
+
+interface PaymentsCalendarHeaderProps {
+  view: CalendarView;
+  onPreviousPress: () => void;
+  onNextPress: () => void;
+}
+
+/** Names what the calendar shows, and turns it. */
+export function PaymentsCalendarHeader({ view, onPreviousPress, onNextPress }: PaymentsCalendarHeaderProps) {
+  const { countryCode } = useCountry();
+  const { disablePreviousArrow, disableNextArrow } = disabledArrows(view);
+  const title = periodTitle(view, countryCode);
+  const fontSize = fittingSize(title, { largest: 20, room: useWindowDimensions().width - BESIDE });
+  return (
+    <Box horizontal centered ph="m" testID="calendar-header">
+      <StyledText
+        type="Title3"
+        expanded
+        allowFontScaling={false}
+        style={{ fontSize }}
+        aria-live="polite"
+        testID="calendar-header-copy"
+      >
+        {title}
+      </StyledText>
+      <ArrowButton
+        direction="previous"
+        alignItems="flex-end"
+        disabled={disablePreviousArrow}
+        onPress={onPreviousPress}
+      />
+      <ArrowButton direction="next" alignItems="flex-end" disabled={disableNextArrow} onPress={onNextPress} />
+    </Box>
+  );
+}
+
+/** The arrows and the margins, in points. */
+const BESIDE = 154;

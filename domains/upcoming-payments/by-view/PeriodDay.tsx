@@ -1,0 +1,32 @@
+import { format } from 'date-fns';
+import { readDate } from '@/shared/domain/dates';
+import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { bandOf } from '../calendar/bandOf';
+import type { CalendarDayProps } from '../calendar/Calendar';
+import { DayCell } from '../calendar/DayCell';
+
+/** A day in the band of a period. A dot says that something is due, a name that a month begins. */
+export function PeriodDay({ amount, isToday, ...day }: CalendarDayProps) {
+  const beginsMonth = day.day.endsWith('-01');
+  return (
+    <DayCell
+      {...day}
+      numberColor={isToday && !day.isDisabled ? baseColors.forestGreen : undefined}
+      numberStyle={bandOf(day.mark)}
+    >
+      {(amount || beginsMonth) && (
+        <Box horizontal centered gap={4} minHeight={16}>
+          {amount && <CircleFilled color="forestGreen" diameter="xs" />}
+          {beginsMonth && (
+            <StyledText type="CaptionSmall" color="darkGrey" maxFontSizeMultiplier={1.5}>
+              {format(readDate(day.day), 'MMM')}
+            </StyledText>
+          )}
+        </Box>
+      )}
+    </DayCell>
+  );
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { PayNowBottomSheet } from '@/domains/pay-now/PayNowBottomSheet';
+import { upcomingPurchasesPayNowCommonTrackingProps } from '@/domains/pay-now/trackingProps';
+import {
+  getInstalmentsTotalDueAmount,
+  getInstalmentsWithoutOverdue,
+  type InstalmentDaySection,
+} from '@/shared/domain/purchaseLists';
+import {
+  getButtonTappedProperties,
+  TrackingContext,
+  TrackingEventType,
+  TrackingScreenName,
+} from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useLoading } from '@/shared/store/useRequestState';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
+import { trackCalendarTap } from '../calendar/trackCalendarTap';
+import { upcomingMessages as messages } from '../messages';
+import { PayBar } from '../PayBar';
+import { type ListedDay, UpcomingList } from '../UpcomingList';
+import { usePayOffered } from '../usePayOffered';
+import { CalendarViewTypePickerBottomSheet } from './CalendarViewTypePickerBottomSheet';
+import { daysInView } from './calendarView';
+import { PaymentsCalendar } from './PaymentsCalendar';
+import { UpcomingPaymentEntry } from './UpcomingPaymentEntry';
+import { useCalendarView } from './useCalendarView';
+
+/** What is due in the day, week or month that the customer looks at, after all that is overdue. */
+export function UpcomingPayments({ today }: { today: string }) {
+  const navigation = useNavigation();
+  const view = useCalendarView(today);
+  const { viewType, instalments } = view;
+  const shown = daysInView(view);
+  const isPayOffered = usePayOffered();
+  const isFetching = useLoading(fetchTransactionHistory.loadingKey);
+  const isPaying = useSelector(payNowLoadingSelector);
+  const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
+  const {
+    sheetModalRef: pickerRef,
+    handleOpen: openPicker,
+    handleClose: closePicker,
+  } = useBottomSheetModalBehaviour();
+
+  const openPayment = () => {
+    handleOpen();
+    mixpanelTrack(MAKE_A_PAYMENT, {
+      variant: viewType,
+      event_type: TrackingEventType.MODAL_VIEW,
+      ...upcomingPurchasesPayNowCommonTrackingProps,
+    });
+  };
+  const chooseTimeFrame = () => {
+    trackCalendarTap(TrackingContext.CALENDAR_SELECT, viewType);
+    openPicker();
+  };
+
+  return (
+    <>
+      <UpcomingList
+        today={today}
+        days={[
+          ...instalments.filter(hasOverdue).map((section) => toListedDay(section, 'overdue')),
+          ...getInstalmentsWithoutOverdue(shown).map((section) => toListedDay(section, 'upcoming')),
+        ]}
+        header={
+          <PaymentsCalendar
+            view={view}
+            totalDueAmount={getInstalmentsTotalDueAmount(shown)}
+            handleOpenBottomSheet={chooseTimeFrame}
+          />
+        }
+        renderItem={(instalment, place) => (
+          <UpcomingPaymentEntry
+            {...place}
+            instalment={instalment}
+            onPress={(transactionId) => navigation.navigate(RouteNames.PAYMENT_DETAILS, { transactionId })}
+          />
+        )}
+      />
+      {isPayOffered && instalments.length > 0 && (
+        <PayBar
+          title={messages.makeAPayment}
+          disabled={isFetching || isPaying}
+          onPress={openPayment}
+          tracking={getButtonTappedProperties({
+            event_name: TrackingContext.MAKE_A_PAYMENT,
+            variant: viewType,
+            ...upcomingPurchasesPayNowCommonTrackingProps,
+          })}
+        />
+      )}
+      {isPayOffered && <PayNowBottomSheet ref={sheetModalRef} onOpen={openPayment} onClose={handleClose} />}
+      <CalendarViewTypePickerBottomSheet ref={pickerRef} onClose={closePicker} />
+    </>
+  );
+}
+
+const MAKE_A_PAYMENT = `${TrackingScreenName.PURCHASE_UPCOMING}_${TrackingContext.MAKE_A_PAYMENT}`;
+
+const hasOverdue = ({ data }: InstalmentDaySection) => data.some(({ missedPayment }) => missedPayment);
+
+/** A day on which only some of it is overdue stands in both parts of the list. */
+const toListedDay = ({ key, data }: InstalmentDaySection, part: string): ListedDay => ({
+  key: `${part} ${key}`,
+  day: key,
+  data,
+});

@@ -1,0 +1,30 @@
+import { useWindowDimensions } from 'react-native';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { ColorName } from '@/shared/ui/theme/colors';
+import { fittingSize } from './fittingSize';
+
+interface DayAmountProps {
+  color: ColorName;
+  children: string;
+}
+
+/** Of the calendar, left and right. In points. */
+const MARGINS = 48;
+const LARGEST = 10;
+
+/** What is due on a day of the calendar, as large as the day is wide. */
+export function DayAmount({ color, children }: DayAmountProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const fontSize = fittingSize(children, { largest: LARGEST * fontScale, room: (width - MARGINS) / 7 });
+  return (
+    <StyledText
+      type="CaptionSmall"
+      color={color}
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={{ fontSize, lineHeight: undefined }}
+    >
+      {children}
+    </StyledText>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
+import { baseColors, readableGrey } from '@/shared/ui/theme/colors';
+import type { CalendarDayProps } from './Calendar';
+
+interface DayCellProps extends Pick<CalendarDayProps, 'day' | 'label' | 'mark' | 'isDisabled' | 'onPress'> {
+  /** In place of slate, or grey where the day can't be chosen. */
+  numberColor?: string;
+  /** Of what lies behind the number. */
+  numberStyle: ViewStyle;
+  /** Below the number, for the eye alone. */
+  children?: ReactNode;
+}
+
+/** What all days of the calendars have in common. There are many of them: each is as little as it can be. */
+export const DayCell = ({
+  day,
+  label,
+  mark,
+  isDisabled,
+  numberColor = isDisabled ? readableGrey : baseColors.slate,
+  numberStyle,
+  onPress,
+  children,
+}: DayCellProps) => (
+  <View style={styles.cell}>
+    <TouchArea
+      aria-label={label}
+      selected={mark !== undefined}
+      disabled={isDisabled}
+      onPress={() => onPress(day)}
+      testID={`calendar-day-${Number(day.slice(-2))}`}
+      style={styles.touchArea}
+    >
+      <View style={[styles.frame, numberStyle]}>
+        <Text maxFontSizeMultiplier={LARGEST_NUMBER} style={[styles.number, { color: numberColor }]}>
+          {Number(day.slice(-2))}
+        </Text>
+      </View>
+    </TouchArea>
+    {children && (
+      <View aria-hidden style={styles.below}>
+        {children}
+      </View>
+    )}
+  </View>
+);
+
+/** Seven numbers have to stand side by side, however large the text is. */
+const LARGEST_NUMBER = 1.5;
+/** In points. */
+const ROOM_BELOW = 20;
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, minWidth: 0 },
+  touchArea: { paddingBottom: ROOM_BELOW },
+  frame: { alignItems: 'center' },
+  number: { fontFamily: FONT_CIRCULAR_BOOK, fontSize: 16, lineHeight: 24 },
+  below: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: ROOM_BELOW,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,33 @@
+import { CalendarViewType } from '@/shared/domain/payment';
+import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
+import {
+  setAllViewDate,
+  setDailyViewDate,
+  setMonthlyViewDate,
+  setWeeklyViewDate,
+} from '@/state/spend/calendar/actions';
+
+export const CALENDAR_DAY_FORMAT = 'do MMMM';
+export const CALENDAR_DAY_FORMAT_US = 'MMMM do';
+export const CALENDAR_WEEK_SHORT_FORMAT = 'do';
+export const CALENDAR_WEEK_FULL_FORMAT = 'do MMM';
+export const CALENDAR_WEEK_FULL_FORMAT_US = 'MMM do';
+export const CALENDAR_MONTH_FORMAT = 'MMMM';
+
+/** How far a swipe has to go, in points. */
+export const CALENDAR_SWIPE_THRESHOLD = 40;
+
+/** Each view keeps a day of its own. */
+export const mapCalendarViewToAction = {
+  [CalendarViewType.ALL]: setAllViewDate,
+  [CalendarViewType.DAILY]: setDailyViewDate,
+  [CalendarViewType.WEEKLY]: setWeeklyViewDate,
+  [CalendarViewType.MONTHLY]: setMonthlyViewDate,
+};
+
+/** Every event of the calendars has them. */
+export const upcomingScreenCommonTrackingParams = {
+  domain: TrackingDomain.SPEND,
+  feature: TrackingFeature.PAYMENT,
+  sub_feature: TrackingSubFeature.UPCOMING_CALENDAR,
+};

@@ -1,0 +1,19 @@
+import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import type { CalendarViewType } from '@/shared/domain/payment';
+import {
+  getButtonTappedProperties,
+  type TrackingContext,
+  TrackingScreenName,
+} from '@/shared/domain/tracking';
+import { upcomingScreenCommonTrackingParams } from './constants';
+
+/** The calendar was turned, by an arrow or a swipe, or its time frame is being chosen. */
+export const trackCalendarTap = (event_name: TrackingContext, variant: CalendarViewType) =>
+  trackInteractionWithMixpanel(
+    getButtonTappedProperties({
+      screen_name: TrackingScreenName.PURCHASE_UPCOMING,
+      event_name,
+      variant,
+      ...upcomingScreenCommonTrackingParams,
+    }),
+  );

@@ -1,0 +1,49 @@
+import styled from 'styled-components/native';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { StyledText } from '@/shared/ui/text/StyledText';
+
+interface FilterButtonProps {
+  amount: string;
+  /** At which the largest of the amounts isn't cut off. */
+  fontSize: number;
+  subtitle: string;
+  isActive: boolean;
+  onActiveTabChange: () => void;
+}
+
+/** Lists what is due in so many days, and says how much that is. */
+export const FilterButton = ({
+  amount,
+  fontSize,
+  subtitle,
+  isActive,
+  onActiveTabChange,
+}: FilterButtonProps) => (
+  <FilterCard isActive={isActive} selected={isActive} onPress={onActiveTabChange} pressedStyle={NO_FEEDBACK}>
+    <StyledText
+      type="Title3"
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={{ fontSize, lineHeight: 1.2 * fontSize }}
+    >
+      {amount}
+    </StyledText>
+    <StyledText type="Caption" center>
+      {subtitle}
+    </StyledText>
+  </FilterCard>
+);
+
+const NO_FEEDBACK = {};
+
+/** The thicker border takes no room from the content. */
+const FilterCard = styled(TouchArea)<{ isActive: boolean }>`
+  flex: 1 1 0%;
+  align-items: center;
+  justify-content: center;
+  padding: ${({ isActive }) => (isActive ? 7 : 8)}px 2px;
+  border: ${({ isActive, theme }) =>
+    isActive ? `2px solid ${theme.colors.forestGreen}` : `1px solid ${theme.colors.emeraldGreen}`};
+  border-radius: 10px;
+  background-color: ${({ isActive, theme }) => (isActive ? theme.colors.paleGreen : theme.colors.white)};
+`;

@@ -1,0 +1,18 @@
+import { baseColors } from '@/shared/ui/theme/colors';
+import { bandOf } from '../calendar/bandOf';
+import type { CalendarDayProps } from '../calendar/Calendar';
+import { DayAmount } from '../calendar/DayAmount';
+import { DayCell } from '../calendar/DayCell';
+
+/** A day with what is due then, in the band of the period that is listed. */
+export const PaymentsCalendarDay = ({ amount, isToday, ...day }: CalendarDayProps) => (
+  <DayCell
+    {...day}
+    numberColor={isToday ? baseColors.white : undefined}
+    numberStyle={isToday ? TODAY : bandOf(day.mark)}
+  >
+    {amount && <DayAmount color={day.mark ? 'slate' : 'darkGrey'}>{amount}</DayAmount>}
+  </DayCell>
+);
+
+const TODAY = { backgroundColor: baseColors.forestGreen, borderRadius: 24 };

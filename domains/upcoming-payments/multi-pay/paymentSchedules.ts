@@ -1,0 +1,37 @@
+import type { Instalment } from '@/shared/domain/customerRecords';
+import { updateSelectedInstalmentsWithPaymentAmount } from '@/shared/domain/instalments';
+import { sumAmounts } from '@/shared/domain/money';
+import type { DueInstalment, InstalmentDaySection } from '@/shared/domain/purchaseLists';
+
+/** Of each purchase the number of the last instalment that is ticked. Those before it are ticked with it. */
+export type PaymentSchedules = Readonly<Record<DueInstalment['transactionId'], number>>;
+
+export const flattenInstalments = (days: readonly InstalmentDaySection[]): DueInstalment[] =>
+  days.flatMap(({ data }) => data);
+
+/** All of them are ticked. */
+export function getPaymentSchedules(instalments: readonly DueInstalment[]): PaymentSchedules {
+  const last: Record<string, number> = {};
+  for (const { transactionId, scheduleNumber } of instalments) {
+    last[transactionId] = Math.max(last[transactionId] ?? 0, scheduleNumber);
+  }
+  return last;
+}
+
+export const isTicked = ({ transactionId, scheduleNumber }: DueInstalment, ticked: PaymentSchedules) =>
+  scheduleNumber <= (ticked[transactionId] ?? 0);
+
+/** An instalment is ticked with those before it, and loses its tick with those after it. */
+export const toggle = (instalment: DueInstalment, ticked: PaymentSchedules): PaymentSchedules => ({
+  ...ticked,
+  [instalment.transactionId]: instalment.scheduleNumber - (isTicked(instalment, ticked) ? 1 : 0),
+});
+
+/** What is taken for so many instalments: the earliest that are open, whichever were ticked. */
+export const calculateAmountFromSelectedPayments = (
+  selected: readonly Instalment[],
+  open: readonly Instalment[],
+): number =>
+  sumAmounts(
+    updateSelectedInstalmentsWithPaymentAmount(selected, open).map(({ scheduleAmount }) => scheduleAmount),
+  );

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { getInstalmentsCustomerLedgersForPayNowMulti } from '@/shared/domain/instalments';
+import { getInstalmentsTotalDueAmount } from '@/shared/domain/purchaseLists';
+import { useCountry } from '@/state/app/useCountry';
+import { instalmentDaysSelector, openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
+import { daysWithin, pastDays, periodFrom } from './listedDays';
+import { DAYS_AHEAD, PredefinedPaymentFilter } from './PredefinedPaymentFilter';
+import { calculateAmountFromSelectedPayments, flattenInstalments } from './paymentSchedules';
+import { usePeriod } from './usePeriod';
+import { useTicks } from './useTicks';
+
+/** The instalments of a period, and what it comes to to pay those that are ticked. */
+export function useMultiPay(today: string, isPaying: boolean) {
+  const currency = useCountry().countryCurrency;
+  const instalments = useSelector(instalmentDaysSelector);
+  const open = useSelector(openInstallmentsSelector);
+  const { period, title, activeFilter, chooseFilter, reset } = usePeriod(today);
+  const days = [...pastDays(instalments, today), ...daysWithin(instalments, today, period)];
+  const listed = flattenInstalments(days);
+
+  const owed = flattenInstalments(instalments)
+    .map(({ transactionId, scheduleNumber, scheduleAmount }) =>
+      [transactionId, scheduleNumber, scheduleAmount].join(' '),
+    )
+    .join();
+  const ticks = useTicks({
+    instalments: listed,
+    version: [period.start, period.end, owed].join(),
+    isPaying,
+  });
+
+  // A period was picked for what was owed then.
+  const pickedFor = useRef<string>(undefined);
+  const resetPeriod = useEffectEvent(reset);
+  useEffect(() => {
+    if (isPaying || pickedFor.current === owed) return;
+    pickedFor.current = owed;
+    resetPeriod();
+  }, [owed, isPaying]);
+
+  const selected = listed.filter(ticks.isTicked);
+  return {
+    period,
+    title,
+    activeFilter,
+    chooseFilter: (filter: PredefinedPaymentFilter) => {
+      chooseFilter(filter);
+      ticks.tickAll();
+    },
+    instalments,
+    days,
+    ticks,
+    order: {
+      amount: calculateAmountFromSelectedPayments(selected, open),
+      currency,
+      customerLedgers: getInstalmentsCustomerLedgersForPayNowMulti(selected) ?? [],
+    },
+    tabs: Object.values(PredefinedPaymentFilter).map((id) => ({
+      id,
+      days: DAYS_AHEAD[id],
+      amount: getInstalmentsTotalDueAmount(daysWithin(instalments, today, periodFrom(today, DAYS_AHEAD[id]))),
+    })),
+  };
+}

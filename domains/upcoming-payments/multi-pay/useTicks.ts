@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import type { DueInstalment } from '@/shared/domain/purchaseLists';
+import { getPaymentSchedules, isTicked, type PaymentSchedules, toggle } from './paymentSchedules';
+
+interface Listed {
+  instalments: DueInstalment[];
+  /** Changes when other instalments are listed, or at other amounts. */
+  version: string;
+  /** While the customer is paying, nothing is ticked that wasn't before. */
+  isPaying: boolean;
+}
+
+interface Choice {
+  version: string;
+  /** Who comes to pay what is overdue pays all of it, also what the next answer adds. */
+  ticked: PaymentSchedules | 'overdue';
+}
+
+const NOT_YET: Choice = { version: '', ticked: {} };
+
+/** What the customer is going to pay: everything that is listed, until they untick some of it. */
+export function useTicks({ instalments, version, isPaying }: Listed) {
+  const [choice, setChoice] = useState(NOT_YET);
+  const overdue = instalments.filter(({ missedPayment }) => missedPayment);
+  const paysOverdue = isPaying && choice.ticked === 'overdue' && overdue.length > 0;
+  if (choice.version !== version && (!isPaying || paysOverdue)) {
+    setChoice({ version, ticked: paysOverdue ? 'overdue' : getPaymentSchedules(instalments) });
+  }
+  const schedulesOf = ({ ticked }: Choice) => (ticked === 'overdue' ? getPaymentSchedules(overdue) : ticked);
+  const ticked = schedulesOf(choice);
+
+  return {
+    isTicked: (instalment: DueInstalment) => isTicked(instalment, ticked),
+    /** Stays the same function, so that no other row is drawn again. */
+    toggle: (instalment: DueInstalment) =>
+      setChoice((now) => ({ version, ticked: toggle(instalment, schedulesOf(now)) })),
+    tickAll: () => setChoice(NOT_YET),
+    tickOverdue: () => setChoice({ version, ticked: 'overdue' }),
+  };
+}

@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import { customerHasOpenTransactionsSelector } from '@/state/customer/purchaseSelectors';
+
+type Stage = 'list' | 'loading' | 'failed' | 'nothing due';
+
+/** What is still to be paid is fetched anew each time the tab comes to the front, and when another day has begun. */
+export function useUpcomingPurchases(today: string) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const hasOpenPurchases = useSelector(customerHasOpenTransactionsSelector);
+  const { success, error } = useRequestState(fetchTransactionHistory.loadingKey);
+
+  const refresh = useCallback(() => {
+    dispatch(fetchTransactionHistory.start({ page: 1 }));
+  }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was due yesterday has been collected, or is overdue.
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused, refresh, today]);
+
+  const stage = (): Stage => {
+    if (hasOpenPurchases) return 'list';
+    if (error) return 'failed';
+    return success ? 'nothing due' : 'loading';
+  };
+  return { stage: stage(), refresh };
+}

@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { signInAs } from './signIn';
+
+const PAY = 'POST /customer-api/v3/pay-now';
+
+test.use({ locale: 'en-GB' });
+
+/** A notification about a purchase is tapped. */
+async function openPurchase(page: Page, transactionId: string) {
+  const action = { id: 'open-purchase-page', params: { transactionId } };
+  const notification = { notificationId: transactionId, title: 'Varbo', additionalData: { action } };
+  await page.evaluate(`varbo.openPush(${JSON.stringify(notification)})`);
+}
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const openSheet = (page: Page) => page.getByRole('button', { name: 'Make a payment' }).click();
+const press = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true }).click();
+const bankSays = (page: Page, answer: 'Approve' | 'Refuse') =>
+  page.frameLocator('iframe[title="Your bank"]').getByRole('button', { name: answer }).click();
+
+const owes = (page: Page, amount: string) =>
+  expect(page.getByText('Remaining amount').locator('..')).toContainText(amount);
+
+test('a payment is made once, and told where it was made, whatever comes between', async ({
+  page,
+  backEnd,
+}) => {
+  await signInAs(page, 'zane');
+  await openPurchase(page, '1039001');
+  await owes(page, '£63.37');
+
+  // A double tap doesn't pay without the code.
+  await openSheet(page);
+  await sheet(page).getByText('Pay the next instalment').click();
+  await sheet(page).getByRole('button', { name: 'Continue' }).dblclick();
+  await press(page, 'Pay now');
+  await expect(sheet(page)).toContainText('Check the code');
+  await expectAccessible(page);
+
+  const payNext = async () => {
+    await sheet(page).getByLabel('CVV').fill('123');
+    await press(page, 'Pay now');
+  };
+  const begin = async () => {
+    await openSheet(page);
+    await sheet(page).getByText('Pay the next instalment').click();
+    await press(page, 'Continue');
+  };
+
+  // The bank looks at the phone, then asks.
+  await payNext();
+  await bankSays(page, 'Approve');
+  await expect(sheet(page)).toContainText('Thank you for your payment of £21.12');
+  await press(page, 'Done');
+  await owes(page, '£42.25');
+
+  // A notification leads elsewhere while the payment is slow. The bank finds nobody to ask.
+  await backEnd.tell('faults', { call: PAY, delay: 1500, times: 1 });
+  await begin();
+  await payNext();
+  await openPurchase(page, '1039002');
+  await owes(page, '£48.00');
+  await openSheet(page);
+  await expect(sheet(page)).toContainText('Pay the next instalment');
+  await page.keyboard.press('Escape');
+  await openPurchase(page, '1039001');
+  await openSheet(page);
+  await expect(sheet(page)).toContainText("We couldn't process your payment at this time");
+  await press(page, 'Done');
+  await owes(page, '£42.25');
+});
+
+test('a card is linked again before it pays, and the amount is asked for again', async ({
+  page,
+  backEnd,
+}) => {
+  const payTen = async () => {
+    await press(page, 'Continue');
+    await page.getByTestId('custom-payment-input').pressSequentially('1000');
+    await expect(sheet(page)).toContainText('£10.00');
+  };
+  await signInAs(page, 'hugo');
+  await openPurchase(page, '1041001');
+  await openSheet(page);
+  await sheet(page).getByText('Make a partial payment').click();
+  await payTen();
+  await press(page, 'Continue');
+
+  const field = (name: string) => page.getByRole('textbox', { name });
+  await field('Name on card').fill('Hugo Finch');
+  await field('Card number').fill('4111111111111129');
+  await field('Exp').fill('1235');
+  await page.getByLabel('CVV', { exact: true }).fill('123');
+  await page.keyboard.press('Tab');
+  await page.getByRole('button', { name: /^(Add|Update) Card$/ }).click();
+  await bankSays(page, 'Approve');
+  await page
+    .getByRole('dialog', { name: 'Card confirmed' })
+    .getByRole('button', { name: 'Continue' })
+    .click();
+
+  // The sheet has opened by itself. Its code isn't asked for: it was typed with the card.
+  await payTen();
+  await press(page, 'Pay now');
+  await bankSays(page, 'Refuse');
+  await expect(sheet(page)).toContainText("We couldn't process your payment at this time");
+  await press(page, 'Done');
+  await owes(page, '£63.37');
+
+  // The money was taken, but nobody says so: what is owed now does.
+  await backEnd.tell('faults', { call: PAY, loseAnswer: true, times: 1 });
+  await openSheet(page);
+  await sheet(page).getByText('Pay the next instalment').click();
+  await press(page, 'Pay with Apple Pay');
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(sheet(page)).toContainText("We can't tell yet whether your payment went through.");
+  await press(page, 'Done');
+  await owes(page, '£42.25');
+});

@@ -1,0 +1,199 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { signInAs } from './signIn';
+
+const SNOOZE = 'POST /customer-api/v3/loans/instalments/snooze';
+const SNOOZE_ALLOWED = 'GET /customer-api/v3/loans/{id}/snooze-allowed';
+const DETAILS = 'GET /customer-api/transactiondetail/{id}';
+const AUTO_BILLING = 'PATCH /customer-api/purchases/{id}';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** A notification about a purchase is tapped. */
+function openPurchase(page: Page, transactionId: string) {
+  const action = { id: 'open-purchase-page', params: { transactionId } };
+  const notification = { notificationId: transactionId, title: 'Varbo', additionalData: { action } };
+  return page.evaluate(`varbo.openPush(${JSON.stringify(notification)})`);
+}
+
+test.describe('one purchase in the UK', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('what was opened is shown, snoozed at most once, and helped with', async ({ page, backEnd }) => {
+    await signInAs(page, 'ella');
+    await backEnd.tell('faults', { call: DETAILS, status: 500, times: 1 });
+    await openPurchase(page, '1005001');
+    await press(page, 'Try again');
+    await expect(page.getByRole('heading', { name: 'Spokeshire' })).toBeVisible();
+    await expectAccessible(page);
+
+    // Another purchase takes the place of this one, and of its sheet.
+    const sheet = page.getByRole('dialog');
+    await press(page, 'Snooze everything');
+    await expect(sheet).toContainText('all remaining payments by four days for a £2.00 fee');
+    await expectAccessible(page);
+    await openPurchase(page, '1005002');
+    await expect(page.getByRole('heading', { name: 'Quiltmoor' })).toBeVisible();
+    await expect(sheet).toHaveCount(0);
+    await expect(page.getByText('Get help with this transaction?')).toBeVisible();
+    await expect(page.getByText('Snooze everything')).toBeHidden();
+
+    // It was snoozed, but nobody says so, and nobody knows whether it can be snoozed again.
+    await openPurchase(page, '1005001');
+    await backEnd.tell('faults', { call: SNOOZE, loseAnswer: true, times: 1 });
+    await press(page, 'Snooze everything');
+    await backEnd.tell('faults', { call: SNOOZE_ALLOWED, status: 500, times: 1 });
+    await sheet.getByRole('button', { name: 'Snooze everything' }).click();
+    await expect(sheet).toContainText('Something went wrong');
+    await sheet.getByRole('button', { name: 'Got it' }).click();
+    await expect(sheet).toHaveCount(0);
+    await expect(page.getByRole('img', { name: 'Payment snoozed' })).toHaveCount(3);
+    await expect(page.getByText('Snooze everything')).toBeHidden();
+
+    await page.getByText('Get help with this transaction?').click();
+    await press(page, 'Read on');
+    await expect(
+      page.frameLocator('iframe[title="Help centre"]').getByText('When does my refund arrive?'),
+    ).toBeVisible();
+    await press(page, 'Close');
+    await expectAccessible(page);
+    await press(page, 'Report fraud');
+    await expect.poll(() => page.evaluate("varbo.told('liveChat', 'present').length")).toBe(1);
+  });
+
+  test('snoozing is unlocked from the card, and works at once', async ({ page }) => {
+    await signInAs(page, 'mina');
+    await page.getByRole('tab', { name: 'My Account' }).click();
+    await press(page, 'VarboCard');
+    await press(page, 'Snooze');
+    await expect(page.getByText('You can only snooze once per purchase')).toBeVisible();
+    await expectAccessible(page);
+    await press(page, 'View Agreement');
+    await press(page, 'Sign and agree');
+    await expect(page.getByText("You're ready to snooze")).toBeVisible();
+    await page.getByRole('tab', { name: 'Purchases' }).click();
+    await expect(page.getByRole('button', { name: 'Snooze me' }).first()).toBeVisible();
+  });
+});
+
+test.describe('one purchase in the US', () => {
+  test.use({ locale: 'en-US' });
+
+  test('Auto Billing shows what is true, also when no answer came', async ({ page, backEnd }) => {
+    await signInAs(page, 'olivia');
+    await openPurchase(page, '1014001');
+    const toggle = page.getByRole('switch', { name: 'Auto Billing' });
+    await expect(toggle).toBeChecked();
+    await expectAccessible(page);
+    await backEnd.tell('faults', { call: AUTO_BILLING, loseAnswer: true, times: 1 });
+    await toggle.click();
+    await press(page, 'Switch Auto Billing off');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(toggle).not.toBeChecked();
+
+    await backEnd.tell('faults', { call: AUTO_BILLING, status: 400, times: 1 });
+    await toggle.click();
+    await press(page, 'Switch Auto Billing on');
+    await expect(page.getByText("We couldn't enable Auto Billing")).toBeVisible();
+    await press(page, 'Got it');
+    await expect(toggle).not.toBeChecked();
+  });
+});
+
+test.describe('all purchases', () => {
+  test.use({ locale: 'en-GB' });
+
+  const HISTORY = 'GET /customer-api/v2/transactionhistory';
+  const DECIDE = 'POST /customer-api/3ds/customer-decisions';
+
+  async function openList(page: Page, name: string) {
+    await signInAs(page, name);
+    await page.getByRole('tab', { name: 'Purchases' }).click();
+  }
+  const purchase = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+  async function swipe(page: Page, testId: string) {
+    const { x = 0, y = 0 } = (await page.getByTestId(testId).boundingBox()) ?? {};
+    await page.mouse.move(x + 300, y + 25);
+    await page.mouse.down();
+    await page.mouse.move(x + 50, y + 25, { steps: 10 });
+    await page.mouse.up();
+  }
+
+  test('every filter shows its purchases in the end, and a snooze shows in the list', async ({
+    page,
+    backEnd,
+  }) => {
+    await openList(page, 'amelia');
+    await expect(page.getByText('Declined as card not enabled.')).toBeVisible();
+    await expectAccessible(page);
+
+    // What is swiped here moves alone: the other tab doesn't come in.
+    await swipe(page, 'purchases-banner');
+    await swipe(page, 'purchases-filters-container');
+    const found = {
+      Open: 'Sofa Meridian',
+      Refunds: 'Stridewell',
+      'Pay over 6 weeks': 'Alder & Wren',
+      'Pay over 3 months': 'Sofa Meridian',
+      Closed: 'Slow Kettle',
+      'All purchases': 'Hollybush Market',
+    };
+    for (const [filter, name] of Object.entries(found)) {
+      await backEnd.tell('faults', { call: HISTORY, status: 500, delay: 300, times: 1 });
+      await press(page, filter);
+      await expect(page.getByTestId('transactions-container')).toHaveCount(0);
+      await press(page, 'Try again');
+      await expect(purchase(page, name)).toBeVisible();
+    }
+
+    // It was snoozed, but nobody says so.
+    await backEnd.tell('faults', { call: SNOOZE, loseAnswer: true, times: 1 });
+    const snoozed = purchase(page, 'Alder & Wren');
+    await snoozed.locator('..').getByRole('button', { name: 'Snooze me' }).click();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('button', { name: 'Snooze everything' }).click();
+    await sheet.getByRole('button', { name: 'Got it' }).click();
+    await expect(snoozed.getByRole('img', { name: 'Payment snoozed' })).toHaveCount(3);
+    await expect(snoozed.locator('..').getByRole('button', { name: 'Snooze me' })).toHaveCount(0);
+
+    // Whoever comes back from a purchase finds the list where they left it.
+    const list = page.getByTestId('all-purchases-flatlist');
+    await list.evaluate((element) => Object.assign(element, { scrollTop: element.scrollHeight }));
+    await purchase(page, 'Solemade').click();
+    await press(page, 'Back');
+    await expect(purchase(page, 'Solemade')).toBeInViewport();
+  });
+
+  test('what waits for approval is decided once, and snoozing is unlocked above it', async ({
+    page,
+    backEnd,
+  }) => {
+    await openList(page, 'mina');
+    await purchase(page, 'Railwren').click();
+    await expectAccessible(page);
+    await backEnd.tell('faults', { call: DECIDE, loseAnswer: true, times: 1 });
+    await press(page, 'Approve payment');
+    await expect(page.getByRole('dialog', { name: 'Payment approved' })).toContainText('Railwren');
+    await press(page, 'Continue');
+    await expect(page.getByText('Confirm')).toHaveCount(1);
+
+    const params = { secure3dActionId: 'A3', merchantName: 'Bookshop', transactionAmount: 1245 };
+    const action = { id: 'open-purchase-approval-page', params };
+    const notification = { notificationId: 'A3', title: 'Varbo', additionalData: { action } };
+    await page.evaluate(`varbo.openPush(${JSON.stringify(notification)})`);
+    await backEnd.tell('faults', { call: DECIDE, status: 500, times: 1 });
+    await press(page, 'Approve payment');
+    await expect(page.getByRole('button', { name: 'Close' })).toBeVisible();
+    await press(page, 'Cancel payment');
+    await expect(page.getByRole('dialog', { name: 'Payment cancelled' })).toContainText('Bookshop');
+    await expectAccessible(page);
+    await press(page, 'Continue');
+    await expect(purchase(page, 'Railwren')).toBeVisible();
+    await expect(page.getByText('Confirm')).toHaveCount(0);
+
+    await press(page, 'Unlock Snooze');
+    await press(page, 'View agreement');
+    await press(page, 'Sign and agree');
+    await expect(page.getByText("You're ready to snooze")).toBeVisible();
+  });
+});

@@ -1,0 +1,79 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { type ParamListBase, useNavigationState } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { useReach } from '@/domains/storefront/useReach';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { placeOf } from '@/shared/navigation/screenToEventParamMap';
+import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
+import { screenLayout } from '../frame/screenLayout';
+import { screens } from '../screens';
+import { purchasesMessages as messages } from './messages';
+
+const Tab = createMaterialTopTabNavigator<ParamListBase>();
+
+/** Both pages lie side by side. Nobody gets to the one that is out of sight. */
+function Page({ name, children }: { name: string; children: ReactNode }) {
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === name);
+  const { view, style } = useReach(isShown);
+  return (
+    <View ref={view} aria-hidden={!isShown} style={[FILL, style]}>
+      {children}
+    </View>
+  );
+}
+
+const FILL = { flex: 1 };
+
+/** What was bought, and what is still to be paid. */
+export function PurchaseScreenTopTabNavigator() {
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const amount = useSelector(openInstallmentsSelector).length;
+  const bar = { ...LOOK, tabBarStyle: { ...BAR, paddingTop: top } };
+  return (
+    <Tab.Navigator
+      screenLayout={(screen) => <Page name={screen.route.name}>{screenLayout(screen)}</Page>}
+      screenOptions={bar}
+    >
+      <Tab.Screen
+        name={RouteNames.ALL_PURCHASES}
+        component={screens[RouteNames.ALL_PURCHASES]}
+        options={{ title: formatMessage(messages.purchases), tabBarButtonTestID: 'all-purchases-tab' }}
+        initialParams={placeOf(RouteNames.ALL_PURCHASES)}
+      />
+      <Tab.Screen
+        name={RouteNames.UPCOMING_PURCHASES}
+        component={screens[RouteNames.UPCOMING_PURCHASES]}
+        options={{ title: formatMessage(messages.upcoming, { amount }), tabBarButtonTestID: 'upcoming-tab' }}
+        initialParams={placeOf(RouteNames.UPCOMING_PURCHASES)}
+      />
+    </Tab.Navigator>
+  );
+}
+
+const BAR = { backgroundColor: baseColors.white, boxShadow: 'none', elevation: 0 };
+
+const LOOK: MaterialTopTabNavigationOptions = {
+  lazy: true,
+  tabBarActiveTintColor: baseColors.slate,
+  tabBarInactiveTintColor: baseColors.slate,
+  tabBarAllowFontScaling: false,
+  tabBarLabelStyle: { fontFamily: FONT_CIRCULAR_BOOK, fontSize: 16, textTransform: 'capitalize' },
+  // In the middle below the chosen tab, and half as wide.
+  tabBarIndicatorStyle: {
+    marginHorizontal: 'auto',
+    width: '50%',
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: baseColors.black,
+  },
+};

@@ -1,0 +1,25 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { placeOf } from '@/shared/navigation/screenToEventParamMap';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { Stack } from '../Stack';
+import { screensOf } from '../screensOf';
+import { tabStackOptions } from '../tabStackOptions';
+import { PurchaseScreenTopTabNavigator } from './PurchaseScreenTopTabNavigator';
+
+/** Reports the way back under the name of the route. */
+const header = ({ navigation, route }: StackHeaderProps) => (
+  <NavHeader navigation={navigation} route={route} mode="light" />
+);
+
+export const PurchasesNavigator = () => (
+  <Stack.Navigator screenOptions={{ ...tabStackOptions, header }}>
+    {screensOf(RouteNames.PURCHASES_STACK, {
+      [RouteNames.PURCHASES_TABS]: {
+        component: PurchaseScreenTopTabNavigator,
+        options: { headerShown: false },
+      },
+      [RouteNames.PAYMENT_DETAILS]: { initialParams: placeOf(RouteNames.PAYMENT_DETAILS) },
+    })}
+  </Stack.Navigator>
+);

@@ -1,0 +1,2 @@
+// A phone keeps the layout of a screen that lies behind another one.
+export {};

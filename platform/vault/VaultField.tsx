@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { collect } from './collector';
+import { fieldKinds, type VaultFieldKind } from './fieldKinds';
+
+/** What a field may be told beside its looks: how a screen reader says that it was refused. */
+interface Spoken extends Pick<TextInputProps, 'accessibilityHint'> {
+  'aria-invalid'?: boolean;
+  'aria-describedby'?: string;
+}
+
+export interface VaultFieldProps extends Spoken, Pick<TextInputProps, 'onFocus' | 'onBlur'> {
+  /** The key under which its value is submitted. */
+  name: string;
+  /** Rises above the text. */
+  placeholder: string;
+  required?: boolean;
+  fontSize?: number;
+  fontFamily?: string;
+  color?: string;
+  placeholderColor?: string;
+  paddingHorizontal?: number;
+  borderRadius?: number;
+  /** Of the container. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A field whose value stays with the vault. */
+export function VaultField({
+  kind,
+  name,
+  placeholder,
+  required = false,
+  fontSize = 16,
+  fontFamily,
+  color,
+  placeholderColor,
+  paddingHorizontal = 0,
+  borderRadius,
+  style,
+  onFocus,
+  onBlur,
+  ...input
+}: VaultFieldProps & { kind: VaultFieldKind }) {
+  const { fontScale } = useWindowDimensions();
+  const [value, setValue] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const entry = useRef<TextInputInstance>(null);
+  const read = useEffectEvent(() => value);
+  const { format, input: typing } = fieldKinds[kind];
+  const isRaised = isFocused || value !== '';
+
+  useEffect(
+    () =>
+      collect({
+        name,
+        kind,
+        required,
+        read: () => read(),
+        fill: (text) => setValue(format(text)),
+        blur: () => entry.current?.blur(),
+      }),
+    [name, kind, required, format],
+  );
+
+  return (
+    <View style={style}>
+      <TextInput
+        {...typing}
+        {...input}
+        ref={entry}
+        value={value}
+        onChangeText={(text) => setValue(format(text))}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        aria-label={placeholder}
+        style={[
+          styles.entry,
+          { fontSize, fontFamily, color, paddingHorizontal, borderRadius, paddingTop: 20 * fontScale },
+        ]}
+      />
+      <Animated.View
+        aria-hidden
+        style={[
+          styles.label,
+          SLIDE,
+          { left: paddingHorizontal },
+          {
+            transform: isRaised
+              ? [{ translateY: -14 * fontScale }, { scale: 0.7 }]
+              : [{ translateY: 0 }, { scale: 1 }],
+          },
+        ]}
+      >
+        <Text numberOfLines={1} style={{ fontSize, fontFamily, color: placeholderColor }}>
+          {placeholder}
+        </Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const SLIDE = { transitionProperty: 'transform', transitionDuration: 150 } as const;
+
+const styles = StyleSheet.create({
+  entry: { flex: 1, minWidth: 0, minHeight: 50, paddingBottom: 8, outlineStyle: 'solid', outlineWidth: 0 },
+  label: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    justifyContent: 'center',
+    transformOrigin: 'left',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,92 @@
+import { vaultAccess } from '../cardVault';
+import { guarded } from '../guarded';
+import { failIfAsked, tell } from '../journal';
+import { emit, VGSCollectEventEmitterType, type VGSResponse } from './events';
+import { fieldKinds, type VaultFieldKind } from './fieldKinds';
+
+const SDK = 'cardVaultFields';
+/** Banks take their time. */
+const LONGEST_ANSWER = 60_000;
+const REFUSED_FIELD = 1001;
+const UNKNOWN_OUTCOME = -1;
+
+interface Field {
+  name: string;
+  kind: VaultFieldKind;
+  required: boolean;
+  read: () => string;
+  fill: (value: string) => void;
+  blur: () => void;
+}
+
+/** What is typed stays here: the app knows the fields by their names only. */
+const fields = new Set<Field>();
+
+/** Gives back how to take the field away. */
+export function collect(field: Field): () => void {
+  fields.add(field);
+  return () => {
+    fields.delete(field);
+  };
+}
+
+function refusedFields(asked: Field[]): [string, string[]][] {
+  return asked
+    .filter(({ kind, required, read }) => (read() ? !fieldKinds[kind].isValid(read()) : required))
+    .map(({ name, read }) => [name, [read() ? 'invalid' : 'required']]);
+}
+
+/** Another form may be open on a screen behind this one. */
+const fieldsNamed = (names: readonly string[]) => [...fields].filter(({ name }) => names.includes(name));
+
+async function send(
+  path: string,
+  record: object,
+  names: readonly string[],
+): Promise<VGSResponse | undefined> {
+  const asked = fieldsNamed(names);
+  const refused = refusedFields(asked);
+  if (refused.length > 0) return { status: REFUSED_FIELD, errors: Object.fromEntries(refused) };
+  const values = Object.fromEntries(asked.map(({ name, read }) => [name, read()]));
+  const answer = await fetch(vaultAccess.hostname + path, {
+    method: 'POST',
+    headers: { ...vaultAccess.headers, 'content-type': 'application/json' },
+    body: JSON.stringify({ ...record, ...values }),
+    signal: AbortSignal.timeout(LONGEST_ANSWER),
+  });
+  const text = await answer.text();
+  const body: VGSResponse | undefined = text ? JSON.parse(text) : undefined;
+  if (answer.status >= 500) return { ...body, status: UNKNOWN_OUTCOME };
+  return answer.ok ? body : { status: answer.status, ...body };
+}
+
+export const vaultCollector = guarded(
+  SDK,
+  {
+    /** Sends the record with what stands in these fields. Each submission gets one answer: the event, not the promise. */
+    async submitData(path: string, record: object, names: readonly string[]): Promise<void> {
+      tell(SDK, 'submitData', path, record);
+      const answer = await send(path, record, names).catch(() => ({ status: UNKNOWN_OUTCOME }));
+      emit(VGSCollectEventEmitterType.OnVGSResponse, answer);
+    },
+    /** Empties these fields. */
+    async reset(names: readonly string[]): Promise<void> {
+      tell(SDK, 'reset');
+      for (const field of fieldsNamed(names)) field.fill('');
+    },
+    /** Ends the typing. */
+    blur() {
+      failIfAsked(SDK, 'blur');
+      for (const field of fields) field.blur();
+    },
+  },
+  ['submitData'],
+);
+
+/** What a scanned card shows. */
+export function fillScanned(card: Partial<Record<VaultFieldKind, string>>) {
+  for (const field of fields) {
+    const value = card[field.kind];
+    if (value) field.fill(value);
+  }
+}

@@ -1,0 +1,49 @@
+import { reportFailure } from '../guarded';
+
+export const VGSCollectEventEmitterType = {
+  OnVGSResponse: 'VGSCollectOnVGSResponse',
+  OnVGSCardIOScanDismiss: 'VGSCollectOnVGSCardIOScanDismiss',
+} as const;
+
+/** The answer to a submission: what the back end said, or why the vault never asked it. */
+export interface VGSResponse {
+  /** 1001: a field was refused, and nothing was sent. -1: whether it arrived isn't known. */
+  status?: string | number;
+  /** Of each refused field, the checks that it failed. */
+  errors?: Record<string, string[]>;
+  [answered: string]: unknown;
+}
+
+interface VaultEvents {
+  /** None at all: the back end answered without a body. */
+  VGSCollectOnVGSResponse: VGSResponse | undefined;
+  VGSCollectOnVGSCardIOScanDismiss: { reason: 'Cancel' | 'Finish' | 'Close' };
+}
+
+export type VaultEventName = keyof VaultEvents;
+export type VaultEvent<Name extends VaultEventName> = VaultEvents[Name];
+
+type Listener<Name extends VaultEventName> = (event: VaultEvent<Name>) => void;
+
+const listeners = new Set<{ name: VaultEventName; hear: (event: never) => void }>();
+
+/** Gives back how to stop listening. */
+export function listenToVault<Name extends VaultEventName>(name: Name, hear: Listener<Name>): () => void {
+  const listener = { name, hear };
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Whoever fails to take it in keeps it from nobody else. */
+export function emit<Name extends VaultEventName>(name: Name, event: VaultEvent<Name>) {
+  for (const each of [...listeners]) {
+    if (each.name !== name) continue;
+    try {
+      (each.hear as Listener<Name>)(event);
+    } catch (error) {
+      reportFailure(name, error);
+    }
+  }
+}

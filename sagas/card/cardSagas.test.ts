@@ -1,0 +1,139 @@
+import { put } from 'typed-redux-saga';
+import { clearAuthHeaders, setBearer } from '@/api/bearer';
+import { clearJournal, journal } from '@/platform/journal';
+import { issueAccessToken } from '@/sandbox/auth/sessions';
+import { timeOf } from '@/sandbox/time';
+import * as navigation from '@/shared/navigation/navigation';
+import { latest } from '@/shared/store/operations';
+import { renewTokenRequest } from '@/state/auth/actions';
+import {
+  leaveCardForm,
+  processCompleteChallenge,
+  saveDebitCard,
+  sendVerifyDevice,
+} from '@/state/card/actions';
+import { fetchDebitCardDetails } from '@/state/customer/actions';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { answerVaultFromSandbox, cardRequest, typeCard } from '@/testing/vaultAnswers';
+import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchCardSagas } from './cardSagas';
+
+jest.mock('@/platform/flashMessage');
+
+const SAVE = 'POST /customer-api/v2/cards/save';
+jest.spyOn(navigation, 'currentScreen').mockReturnValue({ key: 'form', name: 'AddDebitCard' });
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+
+let takeCardAway = () => {};
+
+/** Kate has no card. She types this one and sends it. */
+function save(cardNumber: string, faults: object[] = []) {
+  const { sandbox, session, ...given } = signInAs('kate@varbo.example');
+  answerVaultFromSandbox(sandbox);
+  sandbox.state.faults.push(...faults);
+  const renewToken = () =>
+    latest(renewTokenRequest, function* () {
+      setBearer(issueAccessToken(sandbox.state, session, timeOf(new Date())));
+      yield* put(renewTokenRequest.success(undefined as never));
+    });
+  const app = startSagas([watchCardSagas, watchCustomerSagas, renewToken], given);
+  takeCardAway = typeCard(cardNumber);
+  app.dispatch(saveDebitCard.start(cardRequest));
+  return { ...app, sandbox };
+}
+
+type App = ReturnType<typeof save>;
+
+/** The card that the app knows of at the end. */
+async function endOfSave(app: App) {
+  await app.until(fetchDebitCardDetails.success);
+  const { card, customer, globalLoader } = app.getState();
+  expect(globalLoader.globalLoader).toBe(false);
+  expect(card.challenge).toEqual({ html: '', url: '', visible: false });
+  return { number: customer.debitCard?.cardNumber?.slice(-4), isAdded: card.cardSuccessfullyAdded };
+}
+
+beforeEach(() => {
+  clearJournal();
+  jest.clearAllMocks();
+});
+afterEach(() => {
+  takeCardAway();
+  clearAuthHeaders();
+});
+
+test.each([
+  ['accepts', '4111111111111111', []],
+  ['looks at the device first', '4111111111111137', []],
+  ['finds its token expired', '4111111111111111', [{ call: SAVE, expireTokens: true, times: 1 }]],
+])('a card is linked when the bank %s', async (_, cardNumber, faults) => {
+  const app = save(cardNumber, faults);
+  expect(await endOfSave(app)).toEqual({ number: cardNumber.slice(-4), isAdded: true });
+  expect(navigate).not.toHaveBeenCalled();
+  expect(JSON.stringify([app.actions, app.getState(), journal])).not.toContain(cardNumber);
+});
+
+test.each([
+  ['its kind is not accepted', '4111111111111152', [], { errorCode: '306' }, undefined],
+  ['the back end fails', '4111111111111111', [{ call: SAVE, status: 500 }], undefined, undefined],
+  // Which card is linked now, only the back end knows.
+  ['its answer is lost', '4111111111111111', [{ call: SAVE, loseAnswer: true }], undefined, '1111'],
+  [
+    'the device check is refused',
+    '4111111111111137',
+    [{ call: `${SAVE}/device-verify`, status: 406, body: '' }],
+    undefined,
+    undefined,
+  ],
+])('nobody is told that their card was added when %s', async (_, cardNumber, faults, params, number) => {
+  const app = save(cardNumber, faults);
+  expect(await endOfSave(app)).toEqual({ number, isAdded: false });
+  expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', params]]);
+});
+
+test('a refused field is named, and nothing is sent', async () => {
+  const app = save('4111111111111112');
+  const { payload } = await app.until(saveDebitCard.error);
+  expect(payload).toMatchObject({ additionalData: { errors: { cardNumber: ['invalid'] } } });
+  expect(fetch).not.toHaveBeenCalled();
+  expect(app.getState().globalLoader.globalLoader).toBe(false);
+});
+
+describe('a bank that asks', () => {
+  const ASKING = '4111111111111178';
+
+  async function openQuestion() {
+    const app = save(ASKING);
+    await app.until(sendVerifyDevice.success);
+    await Promise.resolve();
+    const { card, globalLoader } = app.getState();
+    expect(card.challenge).toMatchObject({ html: expect.stringContaining('Approve'), visible: true });
+    expect(globalLoader.globalLoader).toBe(false);
+    const [check] = app.sandbox.state.bankChecks;
+    const approve = () =>
+      app.sandbox.handle({
+        method: 'POST',
+        url: `http://localhost/bank/checks/${check?.id}`,
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ approved: true }),
+      });
+    return { app, approve };
+  }
+
+  test('ends its check once', async () => {
+    const { app, approve } = await openQuestion();
+    await approve();
+    app.dispatch(processCompleteChallenge({ status: 'Success' }));
+    app.dispatch(processCompleteChallenge({ status: 'Failed' }));
+    expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: true });
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test('may have agreed before its page was left', async () => {
+    const { app, approve } = await openQuestion();
+    await approve();
+    app.dispatch(leaveCardForm());
+    expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: false });
+  });
+});

@@ -1,0 +1,27 @@
+import { ddError } from '@/app/services/logging';
+import { callConfig } from '@/i18n/callConfig';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import type { EWalletDto, PaymentOrder } from '@/state/spend/payNow/types';
+import { messages } from './messages';
+import { normalizeWalletPaymentResponse } from './walletPaymentResponse';
+
+/** Has the customer allow just this payment in their wallet. Whoever doesn't has changed their mind. */
+export async function askWallet({
+  amount,
+  currency,
+}: PaymentOrder): Promise<EWalletDto | 'not allowed' | 'failed'> {
+  try {
+    const response = await DeviceWalletSDK.paymentService.requestPayment({
+      total: amount,
+      totalLabel: callConfig.formatMessage(messages.walletTotal),
+      countryCode: 'GB',
+      currencyCode: currency,
+    });
+    if (!response) return 'not allowed';
+    const ewalletPaymentObj = normalizeWalletPaymentResponse(response);
+    return ewalletPaymentObj ? { ewallet: true, ewalletType: 'applepay', ewalletPaymentObj } : 'failed';
+  } catch (error) {
+    ddError('Pay Now: error during wallet payment', { error });
+    return 'failed';
+  }
+}

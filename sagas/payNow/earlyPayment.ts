@@ -1,0 +1,130 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
+import { ddError, ddInfo } from '@/app/services/logging';
+import { untilSignOut } from '@/session/untilSignOut';
+import { Status3ds } from '@/shared/domain/payment';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
+import { carryOut } from '@/shared/store/operations';
+import { fetchCustomerPlan, fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  postPayNow,
+  postPayNow3ds,
+  postPayNowMulti,
+  setPayNow3dsChallengeResult,
+  setPayNowCodeRefused,
+  setPayNowLoading,
+} from '@/state/spend/payNow/actions';
+import {
+  CODE_FIELD,
+  type PaymentMeans,
+  type PaymentOrder,
+  type PayNow3dsOutcome,
+  SEVERAL_PURCHASES,
+  type ThreeDsResponse,
+} from '@/state/spend/payNow/types';
+import { setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
+import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
+import { refreshTransactionDetails } from '../spend/transactionDetailsFlow';
+import { submitToVault } from '../submitToVault';
+import { askWallet } from './askWallet';
+import { hearBank } from './hearBank';
+import { trackOnScreen, trackPayment } from './trackPayment';
+
+const { PAY_NOW_3DS, PAY_NOW_MULTI } = API_URI.SPEND;
+const REFUSED_FIELD = 1001;
+
+/** How a payment ended. Nothing, where nothing was sent and there is nothing to tell. */
+type Ending = SagaGenerator<PayNow3dsOutcome | undefined>;
+
+/** One payment from the press to its outcome, whatever becomes of its sheet. What is pressed meanwhile is dropped. */
+export function* handlePayEarly(order: PaymentOrder) {
+  const { subject, amount, currency } = order;
+  yield* put(setPayNowLoading({ subject, amount, currency }));
+  yield* untilSignOut(function* () {
+    const outcome = yield* pay(order);
+    if (!outcome) {
+      yield* put(setPayNowLoading());
+      return;
+    }
+    yield* put(setPayNow3dsChallengeResult(outcome));
+    yield* refreshFigures(order);
+  });
+}
+
+/** However it went: what is owed now, only the back end knows. */
+function* refreshFigures({ subject }: PaymentOrder) {
+  yield* put(fetchCustomerPlan.start());
+  yield* put(fetchTransactionDetail.start());
+  if (subject === SEVERAL_PURCHASES) {
+    yield* put(fetchTransactionHistory.start({ page: 1 }));
+    yield* put(setTransactionHistoryPage(1));
+    return;
+  }
+  const isOpen = yield* refreshTransactionDetails(subject);
+  if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: subject }));
+}
+
+function* pay(order: PaymentOrder): Ending {
+  try {
+    return yield* WAYS[order.by](order);
+  } catch (error) {
+    ddError('Pay Now 3DS: handleProcess3dsPayNow error', { error });
+    return { isUnknown: true };
+  }
+}
+
+const WAYS: Record<PaymentMeans, (order: PaymentOrder) => Ending> = {
+  card: sendByApp,
+  'card with code': sendByVault,
+  wallet: payByWallet,
+};
+
+function* sendByApp(order: PaymentOrder): Ending {
+  const { request } = order;
+  if ('customerLedgers' in request) return yield* hearCall(yield* carryOut(postPayNowMulti, request), order);
+  if (request.browserInfo) return yield* hearCall(yield* carryOut(postPayNow3ds, request), order);
+  const { isDone, error } = yield* carryOut(postPayNow, request);
+  return isDone ? { status: Status3ds.CREATED } : { ...error?.additionalData };
+}
+
+/** The vault adds the security code. */
+function* sendByVault(order: PaymentOrder): Ending {
+  const { subject, request, by } = order;
+  const { eWalletDto, ...payload } = request;
+  const isMultiple = subject === SEVERAL_PURCHASES;
+  ddInfo(`Pay Now ${isMultiple ? 'Multi' : '3DS'}: submitting data via VGS`, { payload });
+  const answer = yield* submitToVault({
+    path: isMultiple ? PAY_NOW_MULTI : PAY_NOW_3DS,
+    record: request,
+    fields: eWalletDto ? [] : [CODE_FIELD],
+  });
+  if (answer?.status === REFUSED_FIELD) {
+    yield* put(setPayNowCodeRefused());
+    return undefined;
+  }
+  if (by === 'card with code') trackOnScreen(order, 'pay_now_submitted');
+  return yield* hearBank(answer as ThreeDsResponse | undefined, order);
+}
+
+/** What the customer has allowed in their wallet is what is sent. */
+function* payByWallet(order: PaymentOrder): Ending {
+  const eWalletDto = yield* call(askWallet, order);
+  if (eWalletDto === 'failed') return { walletError: true };
+  if (eWalletDto === 'not allowed') return undefined;
+  trackOnScreen(order, TrackingContext.PAY_WITH_WALLET, {
+    retailer: order.retailer,
+    event_type: TrackingEventType.BUTTON_TAP,
+  });
+  ddInfo('Pay Now: wallet payment initiated');
+  return yield* sendByVault({ ...order, request: { ...order.request, eWalletDto } });
+}
+
+function* hearCall(
+  { isDone, result, error }: { isDone: boolean; result?: ThreeDsResponse; error?: ApiErrorPayload },
+  order: PaymentOrder,
+): Ending {
+  if (isDone) return yield* hearBank(result, order);
+  trackPayment(order, 'error', { error: error?.message });
+  return { ...error?.additionalData };
+}

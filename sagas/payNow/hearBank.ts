@@ -1,0 +1,77 @@
+import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { ddError } from '@/app/services/logging';
+import { Status3ds } from '@/shared/domain/payment';
+import { carryOut, type PayloadOf } from '@/shared/store/operations';
+import {
+  postPayNow3dsVerifyDevice,
+  processPayNow3ds2CompleteChallenge,
+  setClearPayNowChallenge,
+  setPayNow3dsChallenge,
+} from '@/state/spend/payNow/actions';
+import { payNowSheetSelector } from '@/state/spend/payNow/selectors';
+import type {
+  PaymentOrder,
+  PayNow3dsOutcome,
+  ThreeDsChallenge,
+  ThreeDsPage,
+  ThreeDsResponse,
+} from '@/state/spend/payNow/types';
+import { toOutcome } from './toOutcome';
+import { trackPayment } from './trackPayment';
+
+const { CREATED, PENDING } = Status3ds;
+
+type Ending = SagaGenerator<PayNow3dsOutcome>;
+
+/** What the bank makes of the payment. It may want to see something before it decides. */
+export function* hearBank(answer: ThreeDsResponse | undefined, order: PaymentOrder): Ending {
+  if (answer?.status === PENDING) return yield* takeStep(answer, order);
+  if (answer?.status === CREATED) trackPayment(order, 'successful');
+  else trackPayment(order, 'failed', { reason: answer ? 'uknown_3ds_status' : 'no_3ds_response_object' });
+  return toOutcome(answer || undefined);
+}
+
+function* takeStep({ saleReference, threeDs }: ThreeDsResponse, order: PaymentOrder): Ending {
+  const { pageType, htmlData: html, redirectUrl: url, token }: Partial<ThreeDsPage> = threeDs ?? {};
+  if (pageType === 'HTML_HIDDEN' && token && saleReference) {
+    trackPayment(order, 'fingerprint');
+    yield* put(setPayNow3dsChallenge({ html, visible: false }));
+    return yield* verifyDevice({ threeDSReference: token, saleReference }, order);
+  }
+  if (pageType === 'HTML' && html) {
+    trackPayment(order, 'challenge_html');
+    return yield* askOnPage({ html, visible: true }, order);
+  }
+  if (pageType === 'URL' && url) {
+    trackPayment(order, 'challenge_url');
+    return yield* askOnPage({ url, visible: true }, order);
+  }
+  trackPayment(order, 'failed', { reason: 'pending_unable_show_challenge' });
+  return {};
+}
+
+function* verifyDevice(device: PayloadOf<typeof postPayNow3dsVerifyDevice>, order: PaymentOrder): Ending {
+  const { isDone, result, error } = yield* carryOut(postPayNow3dsVerifyDevice, device);
+  if (isDone) {
+    trackPayment(order, 'fingerprint_successful');
+    return yield* hearBank(result, order);
+  }
+  mixpanelTrack('pay_now_fingerprint_error', { error: error?.message });
+  ddError('Pay Now 3DS: fingerprinting request error', { message: error?.cause ?? error?.message });
+  return { ...error?.additionalData };
+}
+
+/** The bank asks on a page in the payment's sheet. Who has closed that can't be asked. */
+function* askOnPage(page: ThreeDsChallenge, order: PaymentOrder): Ending {
+  if ((yield* select(payNowSheetSelector)) !== order.subject) return {};
+  yield* put(setPayNow3dsChallenge(page));
+  const { end } = yield* race({
+    end: take(processPayNow3ds2CompleteChallenge),
+    closed: take(setClearPayNowChallenge),
+  });
+  const isPaid = end?.payload.status === CREATED;
+  trackPayment(order, isPaid ? 'challenge_successful' : 'challenge_failed');
+  // Who closes the page, or finds it broken, may have said yes on it.
+  return isPaid ? toOutcome(end.payload) : { isUnknown: toOutcome(end?.payload).isUnknown };
+}

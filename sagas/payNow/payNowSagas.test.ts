@@ -1,0 +1,406 @@
+import { createIntl } from 'react-intl';
+import { clearAuthHeaders } from '@/api/bearer';
+import { initMixpanel } from '@/app/services/analytics';
+import { callConfig } from '@/i18n/callConfig';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { answerWallet } from '@/platform/deviceWalletModule';
+import { clearJournal, fail, told } from '@/platform/journal';
+import { VGSFieldType } from '@/platform/vault/fieldKinds';
+import type { Fault } from '@/sandbox/http/faults';
+import { owing } from '@/sandbox/purchases/purchase';
+import type { BankCheck } from '@/sandbox/state';
+import { clearAppStorage } from '@/state/app/actions';
+import { logOutRequest } from '@/state/auth/actions';
+import { fetchCustomerPlan, fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  payEarly,
+  processPayNow3ds2CompleteChallenge,
+  setClearPayNowChallenge,
+  setPayNowSheet,
+} from '@/state/spend/payNow/actions';
+import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
+import {
+  CODE_FIELD,
+  type PaymentMeans,
+  type PaymentOrder,
+  type PayNow3dsOutcome,
+  SEVERAL_PURCHASES,
+} from '@/state/spend/payNow/types';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
+import { signInAs } from '@/testing/sandboxAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { answerVaultFromSandbox, typeIntoVault } from '@/testing/vaultAnswers';
+import { watchSpendSagas } from '../spend/spendSagas';
+
+const PAY = 'POST /customer-api/v3/pay-now';
+const VERIFY = 'POST /customer-api/payment-service/v1/pay-now/three-ds/device-verify';
+
+const BANKS = {
+  accepts: 'chloe@varbo.example',
+  asks: 'wes@varbo.example',
+  'asks on its site': 'xena@varbo.example',
+  'checks the device': 'yara@varbo.example',
+  'checks the device and asks': 'zane@varbo.example',
+};
+type Bank = keyof typeof BANKS;
+
+const takeAway: (() => void)[] = [];
+
+/** The purchase is open, and so is the sheet that pays it. Its code is typed. */
+function open(bank: Bank, faults: Fault[] = []) {
+  const { sandbox, customer, ...given } = signInAs(BANKS[bank]);
+  answerVaultFromSandbox(sandbox);
+  sandbox.state.faults.push(...faults);
+  takeAway.push(typeIntoVault(CODE_FIELD, VGSFieldType.cvc, '123'));
+  const app = startSagas([watchSpendSagas], given);
+  takeAway.push(app.stop);
+  const [purchase] = customer.purchases;
+  if (!purchase) throw new Error('There is nothing to pay');
+  const { id: subject, ledgerId } = purchase;
+  app.dispatch(fetchTransactionDetails.start({ gpsTransactionId: subject }));
+
+  const browserInfo = { IP: '0.0.0.0' };
+  const instalment = purchase.instalments[1]?.amount ?? 0;
+  const paymentAmount = (instalment / 100).toFixed(2);
+  const common = { amount: instalment / 100, currency: 'GBP' };
+  const one = (by: PaymentMeans): PaymentOrder => ({
+    ...common,
+    subject,
+    by,
+    request: { customerLedgerId: ledgerId, paymentAmount, source: null, browserInfo },
+  });
+  const several = (by: PaymentMeans): PaymentOrder => ({
+    ...common,
+    subject: SEVERAL_PURCHASES,
+    by,
+    request: { paymentAmount, customerLedgers: [{ ledgerId, instalmentsToPay: 1 }], browserInfo },
+  });
+  const owed = () => {
+    const held = sandbox.state.customers[customer.id]?.purchases.find(({ id }) => id === subject);
+    return held ? owing(held) : 0;
+  };
+  const owedBefore = owed();
+  return {
+    ...app,
+    sandbox,
+    one,
+    several,
+    /** Opens the sheet and presses. */
+    pay(order: PaymentOrder) {
+      app.dispatch(setPayNowSheet(order.subject));
+      app.actions.length = 0;
+      app.dispatch(payEarly(order));
+    },
+    /** In instalments. */
+    paid: () => (owedBefore - owed()) / instalment,
+    isBusy: () => payNowLoadingSelector(app.getState()),
+    outcomeOf: (order: PaymentOrder) => app.getState().spend.payNowPayments[order.subject]?.outcome,
+  };
+}
+
+type App = ReturnType<typeof open>;
+
+async function until(isTrue: () => boolean) {
+  for (let turn = 0; turn < 200 && !isTrue(); turn += 1) await new Promise((resolve) => setTimeout(resolve));
+  expect(isTrue()).toBe(true);
+}
+
+const bankAsks = ({ getState }: App) => until(() => getState().spend.payNow3dsChallenge.visible);
+const ended = ({ isBusy }: App) => until(() => !isBusy());
+
+/** The customer answers their bank's question. Gives what the page then tells the app. */
+async function answerBank({ sandbox }: App, approved: boolean) {
+  const check = sandbox.state.bankChecks.at(-1) as BankCheck;
+  const answer = await sandbox.handle({
+    method: 'POST',
+    url: `http://localhost/bank/checks/${check.id}`,
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ approved }),
+  });
+  return processPayNow3ds2CompleteChallenge(JSON.parse(String(answer.body)));
+}
+
+beforeEach(() => {
+  clearJournal();
+  jest.clearAllMocks();
+});
+afterEach(() => {
+  for (const end of takeAway.splice(0)) end();
+  clearAuthHeaders();
+});
+
+const MEANS: PaymentMeans[] = ['card', 'card with code', 'wallet'];
+const ASKING: Bank[] = ['asks', 'asks on its site', 'checks the device and asks'];
+
+beforeAll(async () => {
+  callConfig.intl = createIntl({ locale: 'en' });
+  const log = { onInfo: jest.fn(), onWarn: jest.fn(), onError: jest.fn() };
+  await DeviceWalletSDK.prepare({ applePayMerchantSuffix: '' }, log);
+  answerWallet(true);
+});
+
+describe.each(['one', 'several'] as const)('paying for %s', (subject) => {
+  test.each(MEANS.flatMap((by) => (Object.keys(BANKS) as Bank[]).map((bank) => [by, bank] as const)))(
+    'by %s takes the money once when the bank %s',
+    async (by, bank) => {
+      const app = open(bank);
+      const order = app[subject](by);
+      app.pay(order);
+      app.pay(order);
+      if (by !== 'wallet' && ASKING.includes(bank)) {
+        await bankAsks(app);
+        expect(app.paid()).toBe(0);
+        app.dispatch(payEarly(app.one('card')));
+        app.dispatch(await answerBank(app, true));
+        app.dispatch(processPayNow3ds2CompleteChallenge({ status: 'DECLINED' }));
+      }
+      await ended(app);
+      expect(app.outcomeOf(order)).toMatchObject({ status: 'CREATED', isUnknown: false });
+      expect(app.paid()).toBe(1);
+      expect(app.getState().spend.payNow3dsChallenge.visible).toBe(false);
+    },
+  );
+});
+
+/** Each end has to bring what is owed now. */
+function expectNewFigures({ actions }: App, order: PaymentOrder) {
+  const fetched =
+    order.subject === SEVERAL_PURCHASES
+      ? [fetchTransactionHistory]
+      : [fetchTransactionDetails, fetchTransactionSnoozeAllowed];
+  const started = [fetchCustomerPlan, fetchTransactionDetail, ...fetched].map(({ start }) => start.type);
+  expect(actions.map(({ type }) => type)).toEqual(expect.arrayContaining(started));
+}
+
+const UNKNOWN = { isUnknown: true, title: undefined, message: undefined, errorCode: undefined };
+const REFUSED = { isUnknown: false };
+const WORDS = { title: 'Not today', message: 'Your bank is closed' };
+
+test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
+  ['the back end fails', 'card', 'accepts', { call: PAY, status: 500 }, UNKNOWN, 0],
+  ['the back end fails', 'card with code', 'accepts', { call: PAY, status: 503 }, UNKNOWN, 0],
+  ['the answer is lost', 'card', 'accepts', { call: PAY, loseAnswer: true }, UNKNOWN, 1],
+  ['the answer is lost', 'card with code', 'accepts', { call: PAY, loseAnswer: true }, UNKNOWN, 1],
+  ['the answer is lost', 'wallet', 'accepts', { call: PAY, loseAnswer: true }, UNKNOWN, 1],
+  [
+    'the answer to the device check is lost',
+    'card',
+    'checks the device',
+    { call: VERIFY, loseAnswer: true },
+    UNKNOWN,
+    1,
+  ],
+  ['the device check fails', 'card', 'checks the device', { call: VERIFY, status: 500 }, UNKNOWN, 0],
+  [
+    'the payment is still being made',
+    'card',
+    'accepts',
+    { call: PAY, status: 200, body: { status: 'CREATING' } },
+    UNKNOWN,
+    0,
+  ],
+  ['the answer says nothing', 'card with code', 'accepts', { call: PAY, status: 200, body: '' }, UNKNOWN, 0],
+  [
+    'the back end has words for it',
+    'card',
+    'accepts',
+    { call: PAY, status: 500, body: WORDS },
+    { ...UNKNOWN, ...WORDS },
+    0,
+  ],
+  [
+    'the back end has words for it',
+    'card with code',
+    'accepts',
+    { call: PAY, status: 500, body: WORDS },
+    { ...UNKNOWN, ...WORDS },
+    0,
+  ],
+  [
+    'it is refused',
+    'card',
+    'accepts',
+    { call: PAY, status: 406, body: { status: 'CREATED', ...WORDS } },
+    { ...REFUSED, ...WORDS },
+    0,
+  ],
+  [
+    'it is refused',
+    'card with code',
+    'accepts',
+    { call: PAY, status: 406, body: WORDS },
+    { ...REFUSED, ...WORDS },
+    0,
+  ],
+  [
+    'the bank declines',
+    'card with code',
+    'accepts',
+    { call: PAY, status: 200, body: { status: 'DECLINED', ...WORDS } },
+    { ...REFUSED, ...WORDS },
+    0,
+  ],
+  [
+    'the bank has a question without words',
+    'card',
+    'accepts',
+    { call: PAY, status: 200, body: { status: 'PENDING', threeDs: { pageType: 'HTML' } } },
+    {},
+    0,
+  ],
+])('nobody is told that they have paid when %s (%s, %s)', async (_, by, bank, fault, outcome, paid) => {
+  const app = open(bank, [fault]);
+  const order = app.one(by);
+  app.pay(order);
+  await ended(app);
+  expect(app.outcomeOf(order)).toEqual(expect.objectContaining(outcome));
+  expect(app.outcomeOf(order)?.status).not.toBe('CREATED');
+  expect(app.paid()).toBe(paid);
+  expectNewFigures(app, order);
+});
+
+describe('the first kind of payment', () => {
+  const payWith = async (faults: Fault[]) => {
+    const app = open('accepts', faults);
+    const { browserInfo, ...request } = app.one('card').request;
+    const order: PaymentOrder = { ...app.one('card'), request: request as PaymentOrder['request'] };
+    app.pay(order);
+    await ended(app);
+    expectNewFigures(app, order);
+    return { outcome: app.outcomeOf(order), paid: app.paid() };
+  };
+  const call = 'POST /customer-api/pay-now';
+  const error = { errorCode: 'D102', displayMessage: 'Top up' };
+
+  test.each<[string, Fault[], PayNow3dsOutcome, paid: number]>([
+    ['succeeds', [], { status: 'CREATED' }, 1],
+    ['comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0],
+    ['has a reason', [{ call, status: 400, body: { error } }], { errorCode: 'D102', message: 'Top up' }, 0],
+    ['is refused with a 406', [{ call, status: 406, body: {} }], REFUSED, 0],
+    ['gets no answer', [{ call, loseAnswer: true }], UNKNOWN, 1],
+  ])('%s', async (_, faults, outcome, paid) => {
+    expect(await payWith(faults)).toEqual({ outcome: expect.objectContaining(outcome), paid });
+  });
+});
+
+describe('a payment whose sheet has closed', () => {
+  test('goes on, and is told at the next opening', async () => {
+    const app = open('checks the device');
+    const order = app.several('card with code');
+    app.pay(order);
+    app.dispatch(setClearPayNowChallenge());
+    app.dispatch(setPayNowSheet(app.one('card').subject));
+    app.dispatch(payEarly(app.one('card')));
+    await ended(app);
+    app.dispatch(setClearPayNowChallenge());
+    expect(app.outcomeOf(order)).toMatchObject({ status: 'CREATED' });
+    expect(app.outcomeOf(app.one('card'))).toBeUndefined();
+    expect(app.paid()).toBe(1);
+  });
+
+  test('ends with the question that nobody is there to answer', async () => {
+    const app = open('checks the device and asks');
+    const order = app.one('card');
+    app.pay(order);
+    app.dispatch(setClearPayNowChallenge());
+    await ended(app);
+    expect(app.outcomeOf(order)).toEqual({});
+    expect(app.paid()).toBe(0);
+    expectNewFigures(app, order);
+  });
+
+  test('ends with the bank’s page, on which the customer may have said yes', async () => {
+    const app = open('asks');
+    const order = app.one('card with code');
+    app.pay(order);
+    await bankAsks(app);
+    const yes = await answerBank(app, true);
+    app.dispatch(setClearPayNowChallenge());
+    app.dispatch(yes);
+    expect(app.isBusy()).toBe(false);
+    expect(app.outcomeOf(order)).toEqual(UNKNOWN);
+    expectNewFigures(app, order);
+  });
+});
+
+test.each([
+  ['is refused on it', 'DECLINED', REFUSED],
+  ['breaks', '', UNKNOWN],
+])('the bank’s page may end without the money: it %s', async (_, status, outcome) => {
+  const app = open('asks');
+  const order = app.one('card');
+  app.pay(order);
+  await bankAsks(app);
+  app.dispatch(processPayNow3ds2CompleteChallenge({ status, title: 'Declined' }));
+  expect(app.outcomeOf(order)).toEqual(outcome);
+});
+
+test('each step of a payment has its event', async () => {
+  await initMixpanel(undefined, 'token');
+  const app = open('checks the device and asks');
+  app.pay(app.several('card with code'));
+  await bankAsks(app);
+  app.dispatch(await answerBank(app, true));
+  expect(told('analytics', 'track').map(([event]) => event)).toEqual([
+    'purchase_upcoming_pay_now_submitted',
+    'pay_now_multi_fingerprint',
+    'pay_now_multi_fingerprint_successful',
+    'pay_now_multi_challenge_html',
+    'pay_now_multi_challenge_successful',
+  ]);
+});
+
+test('a refused code sends nothing, and the next press pays', async () => {
+  const app = open('accepts');
+  const order = app.one('card with code');
+  takeAway.push(typeIntoVault(CODE_FIELD, VGSFieldType.cvc, ''));
+  app.pay(order);
+  await ended(app);
+  expect(fetch).not.toHaveBeenCalled();
+  expect(app.getState().spend).toMatchObject({ payNowPayments: {}, isPayNowCodeRefused: true });
+
+  takeAway.pop()?.();
+  app.pay(order);
+  await ended(app);
+  expect(app.getState().spend.isPayNowCodeRefused).toBe(false);
+  expect(app.paid()).toBe(1);
+});
+
+describe('a wallet', () => {
+  afterEach(() => answerWallet(true));
+
+  test('is asked for the currency of the debt, and nothing is sent unless it agrees', async () => {
+    answerWallet(false);
+    const app = open('accepts');
+    const order = { ...app.one('wallet'), currency: 'USD' };
+    app.pay(order);
+    await ended(app);
+    expect(told('deviceWallet', 'requestPayment')).toEqual([
+      [{ total: order.amount, totalLabel: 'Total', countryCode: 'GB', currencyCode: 'USD' }],
+    ]);
+    expect(app.getState().spend.payNowPayments).toEqual({});
+    expect(fetch).not.toHaveBeenCalled();
+  });
+
+  test('that fails has paid nothing', async () => {
+    fail('deviceWallet', 'requestPayment');
+    const app = open('accepts');
+    app.pay(app.one('wallet'));
+    await ended(app);
+    expect(app.outcomeOf(app.one('wallet'))).toEqual({ walletError: true });
+    expect(fetch).not.toHaveBeenCalled();
+  });
+});
+
+test('whoever signs in next hears nothing of it, and can pay', async () => {
+  const app = open('asks');
+  app.pay(app.one('card'));
+  await bankAsks(app);
+  app.dispatch(logOutRequest());
+  app.dispatch(clearAppStorage());
+  app.dispatch(processPayNow3ds2CompleteChallenge({ status: 'CREATED' }));
+  expect(app.getState().spend.payNowPayments).toEqual({});
+  app.pay(app.several('card'));
+  await bankAsks(app);
+});

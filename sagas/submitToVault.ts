@@ -1,0 +1,45 @@
+import { call } from 'typed-redux-saga';
+import { vaultCollector } from '@/platform/vault/collector';
+import { listenToVault, VGSCollectEventEmitterType, type VGSResponse } from '@/platform/vault/events';
+import { carryOut } from '@/shared/store/operations';
+import { renewTokenRequest } from '@/state/auth/actions';
+
+const EXPIRED_TOKEN = 401;
+const UNKNOWN_OUTCOME: VGSResponse = { status: -1 };
+
+interface Submission {
+  path: string;
+  record: object;
+  /** The vault's fields that are sent along, by name. */
+  fields: readonly string[];
+}
+
+/**
+ * Has the vault send the record with what stands in its fields, and waits for the answer: none at all where the back
+ * end sent no body. An expired access token stays invisible to the caller.
+ */
+export function* submitToVault(submission: Submission) {
+  const answer = yield* call(ask, submission);
+  if (answer?.status !== EXPIRED_TOKEN) return answer;
+  const { isDone } = yield* carryOut(renewTokenRequest);
+  return isDone ? yield* call(ask, submission) : answer;
+}
+
+/** The vault answers by an event that doesn't say to whom: each question waits for the one before. */
+let last: Promise<unknown> = Promise.resolve();
+
+function ask(submission: Submission): Promise<VGSResponse | undefined> {
+  const answer = last.then(() => askNow(submission));
+  last = answer;
+  return answer;
+}
+
+const askNow = ({ path, record, fields }: Submission) =>
+  new Promise<VGSResponse | undefined>((resolve) => {
+    const end = (answer?: VGSResponse) => {
+      stop();
+      resolve(answer);
+    };
+    const stop = listenToVault(VGSCollectEventEmitterType.OnVGSResponse, end);
+    vaultCollector.submitData(path, record, fields)?.catch(() => end(UNKNOWN_OUTCOME));
+  });

@@ -1,0 +1,2 @@
+/** Screen readers go by where the cells lie. */
+export const CellInOrder = undefined;

@@ -1,0 +1,33 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type HostInstance, View, type ViewProps, type ViewStyle } from 'react-native';
+
+interface CellProps extends ViewProps {
+  ref: RefObject<HostInstance | null>;
+  index: number;
+}
+
+/** A recycling list has its cells in any order. Keyboard and screen reader go through them in that of their rows. */
+export function CellInOrder({ ref, index, style, onLayout, ...cell }: CellProps) {
+  // A browser tells of a size a little later: the cell may have another row by then, or none, which the list can't bear.
+  const report = useRef(onLayout);
+  useLayoutEffect(() => {
+    report.current = onLayout;
+    return () => {
+      report.current = undefined;
+    };
+  }, [onLayout]);
+
+  const attach = (instance: HostInstance | null) => {
+    ref.current = instance;
+    const element = instance as HTMLElement | null;
+    element?.parentElement?.style.setProperty('reading-flow', 'source-order');
+  };
+  return (
+    <View
+      {...cell}
+      ref={attach}
+      onLayout={(event) => report.current?.(event)}
+      style={[style, { readingOrder: String(index) } as ViewStyle]}
+    />
+  );
+}
