@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { seeScreen } from './seeScreen';
 import { signInAs } from './signIn';
 
 const PAY = 'POST /customer-api/v3/pay-now';
@@ -62,7 +63,9 @@ test('a payment is made once, and told where it was made, whatever comes between
   await openPurchase(page, '1039002');
   await owes(page, '£48.00');
   await openSheet(page);
-  await expect(sheet(page)).toContainText('Pay the next instalment');
+  await sheet(page).getByText('Pay the next instalment').click();
+  // As soon as the other payment has ended.
+  await expect(sheet(page).getByRole('button', { name: 'Continue' })).toBeEnabled();
   await page.keyboard.press('Escape');
   await openPurchase(page, '1039001');
   await openSheet(page);
@@ -87,6 +90,12 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await payTen();
   await press(page, 'Continue');
 
+  // Who turns back comes to the payment again.
+  await expect(page.getByText('Confirm your debit card details')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await payTen();
+  await press(page, 'Continue');
+
   const field = (name: string) => page.getByRole('textbox', { name });
   await field('Name on card').fill('Hugo Finch');
   await field('Card number').fill('4111111111111129');
@@ -95,10 +104,9 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await page.keyboard.press('Tab');
   await page.getByRole('button', { name: /^(Add|Update) Card$/ }).click();
   await bankSays(page, 'Approve');
-  await page
-    .getByRole('dialog', { name: 'Card confirmed' })
-    .getByRole('button', { name: 'Continue' })
-    .click();
+  const confirmed = page.getByRole('dialog', { name: 'Card confirmed' });
+  await confirmed.getByRole('button', { name: 'Continue' }).click();
+  await expect(confirmed).toHaveCount(0);
 
   // The sheet has opened by itself. Its code isn't asked for: it was typed with the card.
   await payTen();
@@ -117,4 +125,8 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await expect(sheet(page)).toContainText("We can't tell yet whether your payment went through.");
   await press(page, 'Done');
   await owes(page, '£42.25');
+
+  // The card isn't asked for again there.
+  await page.getByRole('tab', { name: 'My Account' }).click();
+  await seeScreen(page, 'AccountHome');
 });

@@ -6,13 +6,14 @@ import { setActiveRouter } from '@/state/auth/actions';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import type { RootState } from '@/state/rootState';
+import { closeForm } from './closeForm';
 
 /** Gives what leaves the debit card behind: a guest comes into the app, and who is there already to this place. */
 export function useEnterApp() {
   const { dispatch, getState } = useStore<RootState>();
   return (place: Target = destinations.dashboard()) => {
     if (authActiveRouterSelector(getState()) === ActiveRouter.APP) {
-      navigate(...destinations.account);
+      closeForm();
       navigate(...place);
     } else dispatch(setActiveRouter(ActiveRouter.APP));
   };

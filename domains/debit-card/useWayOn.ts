@@ -10,6 +10,7 @@ import { customerOutstandingTasksSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
+import { closeForm } from './closeForm';
 import { originOf } from './originOf';
 import { useEnterApp } from './useEnterApp';
 
@@ -37,8 +38,7 @@ export function useWayOn({ tasks, isSetUp = false }: WayOn) {
     const task = isSetUp ? undefined : tasks.find((each) => isOutstanding[each]);
     const origin = originOf(state, navigatedFrom);
 
-    // The form has done its work.
-    if (isInApp) navigate(...destinations.account);
+    closeForm();
     if (task === OUTSTANDING_TASK.IdvRequired) navigate(...destinations.identityCheck);
     else if (task) navigate(...(isInApp ? destinations.emailVerification : EMAIL_OF_GUEST));
     else if (origin) navigate(...origin);

@@ -46,7 +46,7 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   const { needToLinkCardAgain, isLoading, linkCardAgain } = useCardRelink();
   const [card] = useDebitCard();
   const [showCvv, setShowCvv] = useState(false);
-  const isSettled = useIsSettled(showCvv);
+  const isSettled = useIsSettled(showCvv, true);
 
   if (payment?.outcome) return <PaymentOutcomeV2 {...payment} outcome={payment.outcome} onClose={onClose} />;
   if (!payment && (hasFailed || order.amount === 0)) {

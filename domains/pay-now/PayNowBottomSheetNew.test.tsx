@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
@@ -50,10 +50,15 @@ async function open({ enrolled }: { enrolled: boolean }) {
 
 const confirm = () => screen.getByRole('button', { name: 'Confirm' });
 
+/** The sheet slides in under a finger that may tap twice. */
+const settle = () => waitFor(() => expect(confirm()).toBeEnabled());
+
 test('pays once what it shows, by the latest figures', async () => {
   const { user, actions, dispatch } = await open({ enrolled: true });
   expect(confirm()).toBeDisabled();
   await act(async () => dispatch(FETCHED));
+  expect(confirm()).toBeDisabled();
+  await settle();
   expect(screen.getByText('Make a payment of £95.37')).toBeVisible();
   await user.press(confirm());
   const { amount, currency, customerLedgers } = order;
@@ -72,6 +77,7 @@ test('pays once what it shows, by the latest figures', async () => {
 test('a card that has to be linked again is linked first', async () => {
   const { user, actions, dispatch } = await open({ enrolled: false });
   await act(async () => dispatch(FETCHED));
+  await settle();
   await user.press(confirm());
   expect(JSON.stringify(navigate.mock.calls)).toContain('AddDebitCard');
   expect(actions).toContainEqual(setPayNowModalOpened(SEVERAL_PURCHASES));

@@ -55,7 +55,7 @@ export function RetailerPage(visit: VisitProps) {
         logoUrl={isVarboAnywhere ? undefined : logoUrl}
         isLoading={!hasLoaded}
         isAutoBillingScreen={step === SUB_SCREENS.AUTO_BILLING}
-        view={[step, unlockActive].join()}
+        view={[step, unlockActive, hasFailed].join()}
         banner={
           <BasketBanner
             visible={hasLoaded && !unlockActive && !isBannerDismissed}

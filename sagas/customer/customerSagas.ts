@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInfo } from '@/app/services/logging';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { latest, latestOfEach, leading } from '@/shared/store/operations';
@@ -97,7 +98,9 @@ export const handleFetchCustomerSpend = attempt(
   function* (spentAt) {
     const params = { retailerId: spentAt?.retailerId, departmentId: spentAt?.departmentId };
     ddInfo('handleFetchCustomerSpend: Fetching customer spend details', params);
-    const spend = yield* bodyOf(client.get<CustomerSpend>('/customer-api/v2/spend', { params }));
+    const spend = yield* bodyOf(
+      client.get<CustomerSpend>('/customer-api/v2/spend', { params, ...TIME_LIMIT }),
+    );
     const responseHash = digest(spend);
     const isHeld = responseHash === (yield* select(customerSpendResponseHashSelector));
     yield* put(fetchCustomerSpend.success(isHeld ? undefined : { ...spend, responseHash }));

@@ -50,7 +50,7 @@ const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
   const path = fillPath(AGREEMENTS.AGREEMENT_SIGNED_ANY, {
     agreementTypeURI: getAgreementTypeUrl(UK_RCA_INSTORE_FEES),
   });
-  const answer = yield* bodyOf(client.get<{ signed: boolean }>(path));
+  const answer = yield* bodyOf(client.get<{ signed: boolean }>(path, TIME_LIMIT));
   yield* put(fetchHasSignedAnyRca.success(answer));
 });
 
@@ -90,7 +90,7 @@ const handleFetchLatestLoanAgreementVersion = attempt(
 function* fetchLatestVersion(type: AgreementType) {
   const agreementTypeURL = getAgreementTypeUrl(type);
   const path = fillPath(AGREEMENTS.AGREEMENT_LATEST_VERSION, { agreementTypeURL });
-  return yield* bodyOf(client.get<AgreementVersion>(path));
+  return yield* bodyOf(client.get<AgreementVersion>(path, TIME_LIMIT));
 }
 
 const handleFetchRCAAgreement = attempt(

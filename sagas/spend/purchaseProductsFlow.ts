@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
 import { ProductCode } from '@/shared/domain/purchase';
 import { latest } from '@/shared/store/operations';
@@ -20,6 +21,7 @@ const handleFetchPurchaseProducts = attempt(
     const answer = yield* bodyOf(
       client.get<{ products?: PurchaseProducts }>('/customer-api/v1/customers/purchases/products', {
         params: { retailerId: payload?.retailerId },
+        ...TIME_LIMIT,
       }),
     );
     const products = answer.products && withOurNames(answer.products);

@@ -49,7 +49,9 @@ const handleFetchRetailer = attempt(
   fetchRetailer,
   function* ({ retailerId, departmentId }) {
     const path = fillPath('/customer-api/retailer/{retailerId}', { retailerId });
-    const { data } = yield* bodyOf(client.get<Envelope<Retailer>>(path, { params: { departmentId } }));
+    const { data } = yield* bodyOf(
+      client.get<Envelope<Retailer>>(path, { params: { departmentId }, ...TIME_LIMIT }),
+    );
     yield* put(fetchRetailer.success(data));
   },
   (error, { retailerId }) => toApiError(error, { additionalData: { retailerId } }),

@@ -73,7 +73,10 @@ test('what has to be done comes first, and each banner gives way to the next', a
 });
 
 test('an offer waits until it is known that nothing has to be done', async () => {
-  const offers = steps.slice(0, 4).reduce((given, [, settle]) => ({ ...given, ...settle(given) }), all);
+  const offers = { settings: all.settings, flags: all.flags, customer: cardUntil('0630') };
+  const { unmount } = await openWith(offers);
+  expect(screen.getByText('Want to use Varbo in-store?')).toBeOnTheScreen();
+  await unmount();
   await openWith({ ...offers, loading: { [fetchTransactionDetail.loadingKey]: true } });
   expect(screen.getByText('nothing')).toBeOnTheScreen();
 });

@@ -28,7 +28,10 @@ test.each([
     const [[, focus] = []] = navigation.addListener.mock.calls as unknown as [string, () => void][];
     // Everything has just been fetched for whoever signs in.
     expect(asked()).toEqual([]);
-    await act(async () => focus?.());
+    await act(async () => {
+      focus?.();
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
     expect(asked()).toEqual(atFocus);
     await act(async () => resume.mock.lastCall?.[1]('active'));
     expect(asked()).toEqual(atResume);

@@ -21,16 +21,20 @@ export function useRefetch() {
   // The navigators load late: a screen that opens in front hears nothing of it.
   const hasBeenInFront = useRef(navigation.isFocused());
 
-  useNavigationListener('focus', () => {
-    if (!hasBeenInFront.current) {
-      hasBeenInFront.current = true;
-      return;
-    }
+  const refetch = () => {
     dispatch(fetchCustomerSpend.start());
     if (isOffloaded) return;
     dispatch(fetchCustomerPlan.start());
     dispatch(fetchTransactionDetail.start());
     dispatch(fetchDynamicGroups.start());
+  };
+  useNavigationListener('focus', () => {
+    if (!hasBeenInFront.current) {
+      hasBeenInFront.current = true;
+      return;
+    }
+    // The tab answers first.
+    requestAnimationFrame(() => setTimeout(refetch));
   });
 
   useAppStateHook((state: AppStateStatus) => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { LinearTransition } from 'react-native-reanimated';
-import { useReach } from '@/domains/storefront/useReach';
+import { useReach } from '@/shared/ui/hooks/useReach';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 
 interface BelowBannersProps {

@@ -29,7 +29,7 @@ export function RewardsSection({ value, disabled, onToggle, ...row }: RewardsSec
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   if (totalAmount <= 0) return null;
 
-  const title = formatMessage(messages.useRewards, { amount: formatCurrency(currency, totalConverted) });
+  const title = formatMessage(messages.spendRewards, { amount: formatCurrency(currency, totalConverted) });
   const toggle = () => {
     impactAsync(ImpactFeedbackStyle.Light);
     onToggle(value);

@@ -17,7 +17,7 @@ export const drawerMessages = defineMessages({
   buttonTitle: { id: 'purchase.ecjDrawer.howToPayScreen.button.title', defaultMessage: 'Continue' },
   online: { id: 'purchase.ecj.whereToPay.online', defaultMessage: 'Online' },
   inStore: { id: 'purchase.ecj.whereToPay.inStore', defaultMessage: 'In-store' },
-  useRewards: { id: 'purchase.ecj.rewards.useRewards', defaultMessage: 'Use {amount} rewards' },
+  spendRewards: { id: 'purchase.ecj.rewards.useRewards', defaultMessage: 'Use {amount} rewards' },
   discountNextPurchase: {
     id: 'purchase.ecj.rewards.discountNextPurchase',
     defaultMessage: 'Discount next purchase',

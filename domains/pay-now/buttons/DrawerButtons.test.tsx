@@ -133,10 +133,13 @@ test('several purchases are paid by how many instalments of each', async () => {
   ]);
 });
 
-test('a double tap on "Continue" doesn’t pay', async () => {
-  const app = await show();
+test.each<[string, Given, string[]]>([
+  ['on "Continue"', {}, ['Continue']],
+  ['on what has opened the sheet', { cardAge: 5 }, []],
+])('a double tap %s doesn’t pay', async (_, given, steps) => {
+  const app = await show(given);
   await checkCard(app);
-  await press(app, 'Continue');
+  await press(app, ...steps);
   await app.user.press(screen.getByRole('button', { name: 'Pay now' }));
   expect(paidWith(app)).toEqual([]);
 });

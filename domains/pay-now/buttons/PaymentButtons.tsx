@@ -35,7 +35,7 @@ export function PaymentButtons({ payNowStep, setPayNowStep, isUpToDate, ...choic
   const { skipCVVStep } = usePayNowCvv();
   const { needToLinkCardAgain, isLoading, linkCardAgain } = useCardRelink();
   const isBusy = useSelector(payNowLoadingSelector);
-  const isSettled = useIsSettled(payNowStep);
+  const isSettled = useIsSettled(payNowStep, true);
 
   const steps: PayNowStep[] = [MAKING_CUSTOM_PAYMENT, PROVIDE_CVV];
   if (selectedPayOption === PaymentOptions.CustomPayment && !steps.includes(payNowStep)) {
@@ -80,9 +80,7 @@ export function PaymentButtons({ payNowStep, setPayNowStep, isUpToDate, ...choic
       <Button
         {...button}
         titleType="HeadlineBold"
-        disabled={
-          isWaiting || isLoading || (isCodeTyped && !isSettled) || !(asksForCard ? amountToPay : order)
-        }
+        disabled={isWaiting || isLoading || !(asksForCard ? amountToPay : order && isSettled)}
         activity={amountToPay > 0 && (isWaiting || isLoading)}
         trackingProperties={{ event_name: `${place.screen_name}_${event}`, ...place }}
       />

@@ -20,7 +20,7 @@ interface UnlockButtonProps {
 export function UnlockButton({ isInStore, disabled, onPress }: UnlockButtonProps) {
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
-  // Enabled is the card once the spend says so.
+  // The card is enabled once the spend says so.
   const isBusy = useLoading(
     postUnlockRetailer.loadingKey,
     postUnlockVarboAnywhere.loadingKey,

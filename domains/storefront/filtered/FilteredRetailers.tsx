@@ -10,6 +10,7 @@ import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
+import { DrawnInSight } from '@/shared/ui/lists/DrawnInSight';
 import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { fetchFilteredRetailers } from '@/state/retailer/actions';
@@ -37,10 +38,10 @@ export function FilteredRetailers() {
     useRetailerFilters(storefrontType);
   const describe = useDescribeRetailer();
   const openRetailer = useOpenRetailer();
-  const drawer = useBottomSheetModalBehaviour();
+  const { sheetModalRef, sheetModalVisible, handleOpen, handleClose } = useBottomSheetModalBehaviour();
 
   const openDrawer = () => {
-    drawer.handleOpen();
+    handleOpen();
     mixpanelTrack('retailer_filter_button_pressed', { storefrontType, resultsScreen: true });
   };
   const fetchNextPage = () => dispatch(fetchFilteredRetailers.start({ page: (page?.number ?? 0) + 1 }));
@@ -92,30 +93,32 @@ export function FilteredRetailers() {
             onPress={onFilterLabelPress}
           />
         )}
-        <FlashList
-          CellRendererComponent={CellInOrder}
-          scrollEventThrottle={16}
-          // Without a page they are those of other filters.
-          data={page ? retailers : []}
-          renderItem={renderRow}
-          keyExtractor={keyOfRetailer}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.5}
-          ListFooterComponent={
-            <ResultsEnd
-              loadingKey={fetchFilteredRetailers.loadingKey}
-              page={page}
-              awaitsMore={isLoading && page !== null && page.number > 1 && page.number < page.totalPages}
-              onRetry={fetchNextPage}
-            />
-          }
-          testID="filtered-retailers-results-list"
-        />
+        <DrawnInSight>
+          <FlashList
+            CellRendererComponent={CellInOrder}
+            scrollEventThrottle={16}
+            // Without a page they are those of other filters.
+            data={page ? retailers : []}
+            renderItem={renderRow}
+            keyExtractor={keyOfRetailer}
+            onEndReached={loadMore}
+            onEndReachedThreshold={0.5}
+            ListFooterComponent={
+              <ResultsEnd
+                loadingKey={fetchFilteredRetailers.loadingKey}
+                page={page}
+                awaitsMore={isLoading && page !== null && page.number > 1 && page.number < page.totalPages}
+                onRetry={fetchNextPage}
+              />
+            }
+            testID="filtered-retailers-results-list"
+          />
+        </DrawnInSight>
       </ScreenBox>
       <RetailerFilterDrawer
-        ref={drawer.sheetModalRef}
-        drawerVisible={drawer.sheetModalVisible}
-        onClose={drawer.handleClose}
+        ref={sheetModalRef}
+        drawerVisible={sheetModalVisible}
+        onClose={handleClose}
         parentScreen={FilterDrawParent.results}
       />
     </>

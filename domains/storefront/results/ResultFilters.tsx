@@ -22,7 +22,7 @@ export function ResultFilters({ results }: { results: ReturnType<typeof useRetai
   const hasPayOver3Months = useSelector(hasPayOver3MonthsSelector);
   const total = useSelector(retailerTotalSelector);
   const category = useSelector(retailerCategoriesSelector).find(({ name }) => name === categoryName);
-  const drawer = useBottomSheetModalBehaviour();
+  const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
   if (!hasPills || ids !== undefined) return null;
 
   const subcategories = category?.subcategories ?? [];
@@ -31,7 +31,7 @@ export function ResultFilters({ results }: { results: ReturnType<typeof useRetai
     subcategory,
     hasSubcategories: subcategories.length > 0,
     hasPayOver3Months,
-    openSubcategories: drawer.handleOpen,
+    openSubcategories: handleOpen,
     leaveSubcategory: () => chooseSubcategory(undefined),
   });
   return (
@@ -47,7 +47,7 @@ export function ResultFilters({ results }: { results: ReturnType<typeof useRetai
       <RetailersTotal total={total} currentCount={page?.totalElements} pl="m" pb="s" />
       {subcategories.length > 0 && (
         <OptionDrawer
-          ref={drawer.sheetModalRef}
+          ref={sheetModalRef}
           sections={[
             {
               title: messages.subCategories,
@@ -56,7 +56,7 @@ export function ResultFilters({ results }: { results: ReturnType<typeof useRetai
             },
           ]}
           onCTAClick={([picked]) => chooseSubcategory(picked?.[0])}
-          onClose={drawer.handleClose}
+          onClose={handleClose}
           testID="option-drawer"
         />
       )}

@@ -16,6 +16,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
+import { DrawnInSight } from '@/shared/ui/lists/DrawnInSight';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { RetailerFiltersEnum } from '@/state/customer/types';
 import { fetchRetailers } from '@/state/retailer/actions';
@@ -93,33 +94,35 @@ function Results() {
   return (
     <ScreenBox expanded colorMode="light">
       <TitleNavHeader navigation={navigation} title={title ?? getRetailerListTitle(query)} />
-      <FlashList
-        CellRendererComponent={CellInOrder}
-        scrollEventThrottle={16}
-        ref={list}
-        data={results.retailers}
-        renderItem={renderRow}
-        keyExtractor={keyOfRetailer}
-        renderScrollComponent={ScrollViewWithHead}
-        overrideProps={{
-          banner: banners && <CategoryBannerComponent {...banners} onRetailerPress={openRetailer} />,
-          bar: <ResultFilters results={results} />,
-        }}
-        // Results are only ever added at the end.
-        maintainVisibleContentPosition={{ disabled: true }}
-        scrollIndicatorInsets={{ top: 45 }}
-        onEndReached={results.loadMore}
-        onEndReachedThreshold={0.5}
-        ListFooterComponent={
-          <ResultsEnd
-            loadingKey={fetchRetailers.loadingKey}
-            page={page}
-            awaitsMore={Boolean(page && page.number < page.totalPages)}
-            onRetry={results.fetchNextPage}
-          />
-        }
-        testID="category-retailers-results-list"
-      />
+      <DrawnInSight>
+        <FlashList
+          CellRendererComponent={CellInOrder}
+          scrollEventThrottle={16}
+          ref={list}
+          data={results.retailers}
+          renderItem={renderRow}
+          keyExtractor={keyOfRetailer}
+          renderScrollComponent={ScrollViewWithHead}
+          overrideProps={{
+            banner: banners && <CategoryBannerComponent {...banners} onRetailerPress={openRetailer} />,
+            bar: <ResultFilters results={results} />,
+          }}
+          // Results are only ever added at the end.
+          maintainVisibleContentPosition={{ disabled: true }}
+          scrollIndicatorInsets={{ top: 45 }}
+          onEndReached={results.loadMore}
+          onEndReachedThreshold={0.5}
+          ListFooterComponent={
+            <ResultsEnd
+              loadingKey={fetchRetailers.loadingKey}
+              page={page}
+              awaitsMore={Boolean(page && page.number < page.totalPages)}
+              onRetry={results.fetchNextPage}
+            />
+          }
+          testID="category-retailers-results-list"
+        />
+      </DrawnInSight>
     </ScreenBox>
   );
 }

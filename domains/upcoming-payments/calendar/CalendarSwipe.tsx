@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { KeepsTab } from '@/domains/purchases/list/KeepsTab';
 import { dropClick } from '@/domains/storefront/rows/dropClick';
+import { TOUCH_ACTION } from '@/domains/storefront/rows/touchAction';
 import { CALENDAR_SWIPE_THRESHOLD } from './constants';
 
 interface CalendarSwipeProps {
@@ -17,6 +18,7 @@ const STEADY = 10;
 /** Around a calendar. The tabs stay where they are meanwhile. */
 export function CalendarSwipe({ onSwipeRight, onSwipeLeft, children }: CalendarSwipeProps) {
   const swipe = usePanGesture({
+    [TOUCH_ACTION]: 'pan-y',
     runOnJS: true,
     activeOffsetX: [-STEADY, STEADY],
     onDeactivate: ({ translationX }) => {
@@ -27,7 +29,7 @@ export function CalendarSwipe({ onSwipeRight, onSwipeLeft, children }: CalendarS
   });
   return (
     <KeepsTab>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+      <GestureDetector gesture={swipe}>
         <View>{children}</View>
       </GestureDetector>
     </KeepsTab>

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 
 /** In milliseconds. */
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP = 500;
 
-/** Whether a tap is meant for this step. Just after the last one it may be the second half of a double tap there. */
-export function useIsSettled<Step>(step: Step): boolean {
-  const [settledStep, setSettledStep] = useState(step);
+/**
+ * Whether a tap is meant for this step. Just after the last one it may be the second half of a double tap there. The
+ * first step counts at once, unless it `slidesIn` under the finger.
+ */
+export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
+  const [settledStep, setSettledStep] = useState(slidesIn ? undefined : step);
   useEffect(() => {
     const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP);
     return () => clearTimeout(timer);
