@@ -55,6 +55,9 @@ test.each([
   expect(rootRoutes()).toEqual([first]);
 });
 
+/** A tab comes after the first frame. */
+const nextFrame = () => act(async () => jest.advanceTimersByTime(50));
+
 test('every route can be opened somewhere', () => {
   const inScenes = Object.values(allRootRoutes).flatMap((routes) => routes.map(({ name }) => name));
   const held = new Set<string>([...inScenes, ...Object.values(navigatorRoutes).flat()]);
@@ -66,6 +69,7 @@ test('every route can be opened somewhere', () => {
 test('going to a mounted screen by its name returns to it as it was left', async () => {
   const { user } = await renderScene(Scene.APP);
   await user.press(screen.getByTestId('account-tab-button'));
+  await nextFrame();
   await go(RouteNames.ADD_DEBIT_CARD, { variant: 'first' });
   const card = inFront();
   await go(CREDIT_LIMIT);
@@ -87,6 +91,7 @@ test.each([
     await go(...destination);
     expect(inFront()?.name).toBe(route);
     await user.press(screen.getByTestId('help-tab-button'));
+    await nextFrame();
   }
 });
 
@@ -104,7 +109,10 @@ test('with new parameters the mounted screen shows those, and a push mounts anot
 
 test('My Account opens on its first screen each time, the other tabs as they were left', async () => {
   const { user } = await renderScene(Scene.APP);
-  const openTab = (name: string) => user.press(screen.getByTestId(`${name}-tab-button`));
+  const openTab = async (name: string) => {
+    await user.press(screen.getByTestId(`${name}-tab-button`));
+    await nextFrame();
+  };
   await openTab('purchases');
   await go(RouteNames.PAYMENT_DETAILS, { transactionId: '7' });
   await go(TAB_STACK, {

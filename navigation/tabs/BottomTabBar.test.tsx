@@ -1,5 +1,5 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
 import { navigationRef } from '@/shared/navigation/navigation';
@@ -22,7 +22,12 @@ async function start() {
     { state: { customer: { customerDetails, storefrontStore: StoresEnum.INSTORE } } },
   );
   const tab = (name: string) => screen.getByTestId(`${name}-tab-button`);
-  return { ...app, press: (name: string) => app.user.press(tab(name)), tab };
+  const press = async (name: string) => {
+    await app.user.press(tab(name));
+    // It comes after the first frame.
+    await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
+  };
+  return { ...app, press, tab };
 }
 
 const inFront = () => navigationRef.getCurrentRoute()?.name;

@@ -12,18 +12,19 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   const { bottom } = useSafeAreaInsets();
   // The screens are told, in place of the toolkit's own guess.
   const reportHeight = useContext(BottomTabBarHeightCallbackContext);
-  const { press, longPress } = useTabPress(navigation);
+  const { chosen, press, longPress } = useTabPress(navigation);
+  const shown = chosen ?? state.routes[state.index]?.name;
   return (
     <Row
       paddingBottom={bottom || spacing.values.s}
       onLayout={handleLayout((height) => reportHeight?.(height))}
     >
       <Box horizontal alignItems="flex-end" mt="s" role="tablist">
-        {state.routes.map((route, index) => (
+        {state.routes.map((route) => (
           <TabButton
             key={route.key}
             route={route}
-            isFocused={index === state.index}
+            isFocused={route.name === shown}
             testID={descriptors[route.key]?.options.tabBarButtonTestID}
             onPress={press}
             onLongPress={longPress}

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { startTimer } from '@/platform/performanceProfiler';
@@ -13,15 +13,24 @@ export interface PressedTab {
   isFocused: boolean;
 }
 
-/** A press opens another tab. The open Shop tab takes the storefront back to its start. */
+/**
+ * A press opens another tab. The open Shop tab takes the storefront back to its start. The bar shows at once what was
+ * chosen: a tab takes a moment to come.
+ */
 export function useTabPress(navigation: BottomTabBarProps['navigation']) {
   const dispatch = useDispatch();
   const visited = useRef(new Set<string>());
+  const [chosen, setChosen] = useState<string>();
 
   const open = (name: string) => {
     if (!visited.current.has(name)) startTimer({ source: name });
     visited.current.add(name);
-    navigation.navigate(name);
+    setChosen(name);
+    const follow = () => {
+      navigation.navigate(name);
+      setChosen(undefined);
+    };
+    requestAnimationFrame(() => setTimeout(follow));
   };
 
   const answer = ({ route: { name }, isFocused }: PressedTab) => {
@@ -36,6 +45,7 @@ export function useTabPress(navigation: BottomTabBarProps['navigation']) {
   };
 
   return {
+    chosen,
     press: (tab: PressedTab) => {
       const { key, name } = tab.route;
       const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
