@@ -34,7 +34,7 @@ const NO_TAGS: string[] = [];
 // What may be spent
 
 export const customerSpendSelector = (state: RootState) => state.customer.customerSpend;
-/** The shop that was asked about last. Missing: any. */
+/** The shop that was asked about last; none where the customer may buy anywhere. */
 export const customerSpendRetailerIdSelector = (state: RootState) => state.customer.customerSpendRetailerId;
 export const customerSpendResponseHashSelector = (state: RootState) =>
   state.customer.customerSpend?.responseHash;

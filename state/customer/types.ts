@@ -134,7 +134,7 @@ export type ListRequest = 'loading' | 'failed';
 
 export interface CustomerState {
   customerSpend?: CustomerSpend;
-  /** The shop that what may be spent was asked for last. Missing: any. */
+  /** The shop that what may be spent was asked for last; none where the customer may buy anywhere. */
   customerSpendRetailerId?: Retailer['id'];
   customerPlan?: CustomerPlan;
   customerDetails?: CustomerDetails;

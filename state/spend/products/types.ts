@@ -21,6 +21,6 @@ export interface ProductsState {
   purchaseUnlockProduct: PurchaseProduct | null;
   /** Null until those of the shop were fetched. */
   purchaseProducts?: PurchaseProducts | null;
-  /** The shop whose products were asked for last. Missing: any. */
+  /** The shop whose products were asked for last; none where the customer may buy anywhere. */
   purchaseProductsRetailerId?: Retailer['id'];
 }
