@@ -2,6 +2,8 @@
 import '@/navigation/notifications/pushSetup';
 import '@/platform/zoneOffsets';
 import '@/platform/hiddenLayouts';
+import '@/platform/unsentForms';
+import '@/platform/appIcon';
 import { registerRootComponent } from 'expo';
 import { ProvidedApp } from '@/app/ProvidedApp';
 import { keyValueStore } from '@/platform/keyValueStore';

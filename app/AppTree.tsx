@@ -5,6 +5,7 @@ import { LoadingOverlay } from '@/navigation/overlays/LoadingOverlay';
 import { V4ToastMessage } from '@/navigation/overlays/V4ToastMessage';
 import { RootRouter } from '@/navigation/RootRouter';
 import { PerformanceProfiler } from '@/platform/performanceProfiler';
+import { SdkPagesHost } from '@/platform/sdkPages/sdkPages';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared/domain/country';
 import { StatuspageProvider } from '@/shared/statuspage/StatuspageProvider';
 import { GestureHandlerRootView } from '@/shared/ui/gestureViews';
@@ -43,6 +44,7 @@ export function AppTree() {
             </LoadingOverlay>
             <V4ToastMessage />
           </ToolTipProvider>
+          <SdkPagesHost />
         </GestureHandlerRootView>
       </StatuspageProvider>
     </PerformanceProfiler>

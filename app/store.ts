@@ -21,7 +21,7 @@ function kept<S>(key: string, reducer: Reducer<S>, fields: KeptFields = {}): Red
 export const reducers = combineReducers({
   ...sliceReducers,
   app: kept('app', sliceReducers.app, { whitelist: ['country', 'locale', 'env'] }),
-  auth: kept('auth', sliceReducers.auth, { whitelist: ['formattedCustomerId'] }),
+  auth: kept('auth', sliceReducers.auth, { whitelist: ['formattedCustomerId', 'isSignedUp'] }),
   customer: kept('customer', sliceReducers.customer, { whitelist: ['limitBuilder'] }),
   retailer: kept('retailer', sliceReducers.retailer, { blacklist: ['retailerTotal'] }),
   viewed: kept('viewed', sliceReducers.viewed),

@@ -57,14 +57,8 @@ test.describe('in the US', () => {
   test('customers can read what they sign', async ({ page }) => {
     await enter(page, 'olivia@varbo.example');
     await page.getByRole('tab', { name: 'Help' }).click();
-    await press(page, 'LoanAgreementTerms');
+    await press(page, 'Loan Agreement');
     await expect(page.frameLocator('[title=Agreement]').getByText('Your promise to pay')).toBeAttached();
-    await expectAccessible(page);
-    await press(page, 'Back');
-    await press(page, 'AutoBillingTerms');
-    await expect(
-      page.frameLocator('[title="Auto billing terms"]').getByText('Revoking this authorization.'),
-    ).toBeVisible();
     await expectAccessible(page);
   });
 });

@@ -15,7 +15,7 @@ interface Given {
   backEnd: BackEnd;
   /** `test.use({ hasWallet: true })`: the phone's wallet, to which the app welcomes its customers wherever they are. */
   hasWallet: boolean;
-  /** `test.use({ isNewPhone: true })`: nobody has been asked yet whether to log in by a look at the phone. */
+  /** `test.use({ isNewPhone: true })`: nobody was asked whether to log in by a look at it, or was given a hint. */
   isNewPhone: boolean;
 }
 
@@ -25,7 +25,7 @@ export const test = base.extend<Given, { server: string }>({
   isNewPhone: [false, { option: true }],
   page: async ({ page, hasWallet, isNewPhone }, use) => {
     if (!hasWallet) await page.addInitScript(takeWallets);
-    if (!isNewPhone) await page.addInitScript(noteSuggestion);
+    if (!isNewPhone) await page.addInitScript(makeUsed);
     await use(page);
   },
   server: [
@@ -60,8 +60,10 @@ function takeWallets() {
   if (window.origin !== 'null') localStorage.setItem('varbo.phoneWallets', '{"wallets":[]}');
 }
 
-function noteSuggestion() {
-  if (window.origin !== 'null') localStorage.setItem('BIOMETRICS_SUGGESTED', 'true');
+function makeUsed() {
+  if (window.origin === 'null') return;
+  localStorage.setItem('BIOMETRICS_SUGGESTED', 'true');
+  localStorage.setItem('seenToolTips', '{"credit-limit":true}');
 }
 
 async function addressOf({ stdout, stderr }: ChildProcessWithoutNullStreams): Promise<string> {

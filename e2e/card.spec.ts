@@ -24,7 +24,7 @@ test('the whole card is shown to its owner alone', async ({ page, backEnd }) => 
   await signIn(page);
   await page.evaluate("localStorage.setItem('BIOMETRICS_SHOW_CARD_ENABLED', 'true')");
   await page.getByRole('tab', { name: 'My Account' }).click();
-  await page.getByRole('button', { name: 'VarboCard' }).click();
+  await page.getByRole('button', { name: 'Varbo card' }).click();
   await expect(card).toBeVisible();
   await expectAccessible(page);
 

@@ -65,10 +65,11 @@ test.describe('in the UK', () => {
     // Neither by mouse nor by keyboard or screen reader.
     await expect(tab).toBeHidden();
     await page.getByRole('button', { name: 'Add now' }).click();
-    await seeScreen(page, 'WhatsLeft');
+    // Meanwhile it was done.
+    await seeScreen(page, 'AllDone');
     const owed = { totalOverdueAmount: 42.5, currency: 'GBP' };
     await backEnd.tell('faults', { call: OVERDUE, times: 1, status: 200, body: { data: owed } });
-    await page.getByRole('tab', { name: 'Shop' }).click();
+    await page.getByRole('button', { name: 'Start Shopping' }).click();
     await expect(page.getByText('clear your balance of £42.50')).toBeVisible();
     await expect(tab).toBeVisible();
     await page.getByRole('button', { name: 'Pay now' }).click();
@@ -103,7 +104,6 @@ test.describe('in the UK', () => {
 
     await openPush(page, 'handle-upgrade-account', { defaultExposure: '900' });
     await seeScreen(page, 'OpenBankingCreditIncreased');
-    await page.evaluate("varbo.setFlag('mobile-open-banking-v2', true)");
     await openPush(page, 'open-open-banking-modal');
     await seeScreen(page, 'OpenBankingConnectAccount');
   });
@@ -134,7 +134,6 @@ test.describe('in the US', () => {
     await page.getByRole('button', { name: 'Shop Now' }).click();
     await page.getByRole('button', { name: 'Update' }).click();
     await seeScreen(page, 'UpdatedCard');
-    await page.evaluate("varbo.setFlag('mobile-open-banking-v2', true)");
     await openPush(page, 'open-open-banking-modal');
     await seeScreen(page, 'PlaidStart');
   });

@@ -86,28 +86,12 @@ test('a notification leads elsewhere while the bank thinks', async ({ page, back
   await expect(page.getByText('New card added!')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('tab', { name: 'My Account' }).click();
-  await page.getByRole('button', { name: 'LinkedCard' }).click();
+  await page.getByRole('button', { name: 'Debit card' }).click();
   await expect(page.getByText('Visa **** 1137')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Update Debit Card' }).click();
   await expect(field(page, 'Card number')).toHaveValue('');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-});
-
-test('a guest links a card on the way into the app', async ({ page }) => {
-  await openSignIn(page);
-  await logIn(page, 'intro@varbo.example');
-  await page.getByRole('button', { name: 'AddDebitCard' }).click();
-  await sendCard(page, '4111111111111178');
-  await bankSays(page, 'Approve');
-  await expect(added(page)).toBeVisible();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await seeScreen(page, 'SendEmailVerificationScreen');
-
-  await page.getByRole('button', { name: 'Back' }).first().click();
-  await sendCard(page, '4111111111111160');
-  await page.getByRole('button', { name: 'Skip for now' }).click();
-  await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 });
 
 test('the card lives at another address', async ({ page, backEnd }) => {

@@ -64,7 +64,7 @@ test.describe('one purchase in the UK', () => {
   test('snoozing is unlocked from the card, and works at once', async ({ page }) => {
     await signInAs(page, 'mina');
     await page.getByRole('tab', { name: 'My Account' }).click();
-    await press(page, 'VarboCard');
+    await press(page, 'Varbo card');
     await press(page, 'Snooze');
     await expect(page.getByText('You can only snooze once per purchase')).toBeVisible();
     await expectAccessible(page);

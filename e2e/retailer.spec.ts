@@ -115,7 +115,10 @@ test.describe('auto billing', () => {
     await press(page, 'Continue');
     await page.getByRole('switch', { name: 'Auto billing enabled' }).click();
     await page.getByText('Auto Billing terms').click();
-    await seeScreen(page, 'AutoBillingTerms');
+    await expect(
+      page.frameLocator('[title="Auto billing terms"]').getByText('Revoking this authorization.'),
+    ).toBeVisible();
+    await expectAccessible(page);
     await press(page, 'Back');
     await pullDown(page);
     await expect(page.getByRole('switch', { name: 'Auto billing disabled' })).toBeVisible();

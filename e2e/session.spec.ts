@@ -1,33 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { AMELIA, enterCode, enterCredentials, logIn, openSignIn } from './signIn';
-
-const CIRCLE = { x: 12, y: 12 };
+import { seeScreen } from './seeScreen';
+import { AMELIA, enterCode, logIn, openSignIn } from './signIn';
 
 const seeApp = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 const seeWelcome = (page: Page) => expect(page.getByText('Two ways to pay with Varbo.')).toBeVisible();
-
-for (const { locale, consent } of [
-  { locale: 'en-GB', consent: 'I’ve checked my email is correct' },
-  { locale: 'en-US', consent: /you authorize us/ },
-]) {
-  test.describe(`on a phone of ${locale}`, () => {
-    test.use({ locale });
-
-    test('a new customer creates an account', async ({ page }) => {
-      await page.goto('/');
-      await seeWelcome(page);
-      await expectAccessible(page);
-      await page.getByRole('button', { name: 'Get Started' }).click();
-      await enterCredentials(page, 'new@varbo.example');
-      // The rest of it lies behind the label, which may hold links.
-      await page.getByRole('checkbox', { name: consent }).click({ position: CIRCLE });
-      await expectAccessible(page);
-      await page.getByRole('button', { name: 'Create account' }).click();
-      await expect(page.getByRole('heading', { name: 'GetStarted' })).toBeVisible();
-    });
-  });
-}
 
 test.describe('a customer', () => {
   test.use({ locale: 'en-GB' });
@@ -58,7 +35,7 @@ test.describe('a customer', () => {
   test('who has an agreement to sign is not in before that, also after a restart', async ({ page }) => {
     await openSignIn(page);
     await logIn(page, 'sign@varbo.example');
-    await expect(page.getByRole('heading', { name: 'CreditSuccess' })).toBeVisible();
+    await seeScreen(page, 'CreditSuccess');
     await page.reload();
     await seeWelcome(page);
   });

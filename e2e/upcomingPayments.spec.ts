@@ -26,7 +26,7 @@ async function pressDay(page: Page, daysAhead: number) {
 }
 
 async function swipeCalendar(page: Page, distance: number) {
-  const calendar = page.getByTestId('payments-calendar');
+  const calendar = page.getByTestId('payments-calendar').filter({ visible: true });
   const { x, y, width } = (await calendar.boundingBox()) ?? { x: 0, y: 0, width: 0 };
   const start = x + width / 2;
   await page.mouse.move(start, y + 100);

@@ -3,9 +3,10 @@ import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { OnboardingProvider } from '@/domains/onboarding/OnboardingProvider';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { TRACKING_SCREEN_PROPS } from '@/shared/navigation/trackingScreenProps';
 import { Box } from '@/shared/ui/layout/Box';
 import { AddressNavigator } from './AddressNavigator';
-import { OnfidoNavigator } from './laterStacks';
+import { OnfidoNavigator } from './OnfidoNavigator';
 import { Stack } from './Stack';
 import { screensOf } from './screensOf';
 import { transitions } from './transitions';
@@ -23,12 +24,7 @@ export const OnboardingNavigator = () => (
     <Stack.Navigator screenOptions={{ headerShown: false, headerMode: 'float' }}>
       {screensOf(RouteNames.ONBOARDING_STACK, {
         [RouteNames.SIGN_UP]: {
-          initialParams: {
-            screen_name: 'account_creation',
-            domain: TrackingDomain.NEW_CUSTOMER,
-            feature: TrackingFeature.ONBOARDING,
-            sub_feature: 'account_creation',
-          },
+          initialParams: TRACKING_SCREEN_PROPS[RouteNames.SIGN_UP],
         },
         [RouteNames.ACCOUNT_SETUP]: { options: staysOnSwipe },
         [RouteNames.HOW_TO_SHOP]: { options: staysOnSwipe },

@@ -6,6 +6,7 @@ import { goBack, navigate, navigationRef } from '@/shared/navigation/navigation'
 import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { PlainRoute, Target } from '@/shared/navigation/routeParams';
+import { showOutcome } from '@/shared/navigation/showOutcome';
 import { render } from '@/testing/render';
 import { RootNavigator } from './RootNavigator';
 import { rootRoutes as allRootRoutes } from './rootRoutes';
@@ -53,6 +54,19 @@ test.each([
   await go(first);
   for (const name of elsewhere) await go(name as PlainRoute);
   expect(rootRoutes()).toEqual([first]);
+});
+
+test('from the end of an application only the sign-in and the welcome can be gone back to', async () => {
+  await renderScene(Scene.ONBOARDING);
+  for (const step of [RouteNames.SIGN_UP, RouteNames.PERSONAL_DETAILS, RouteNames.ACCOUNT_SETUP] as const)
+    await go(step);
+  await act(async () => showOutcome(RouteNames.INELIGIBLE));
+  const seen = [];
+  for (const _step of ['outcome', 'sign-in', 'welcome']) {
+    seen.push(inFront()?.name);
+    await act(async () => goBack());
+  }
+  expect(seen).toEqual([RouteNames.INELIGIBLE, RouteNames.SIGN_IN, RouteNames.WELCOME_TO_VARBO]);
 });
 
 /** A tab comes after the first frame. */

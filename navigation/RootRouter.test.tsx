@@ -6,15 +6,16 @@ import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
 import { navigate, navigationRef } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { hideSplashScreen } from '@/state/app/actions';
+import { clearAppStorage, hideSplashScreen } from '@/state/app/actions';
 import { setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
+import { setSignUpCustomerId } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
 import { RootRouter } from './RootRouter';
 
 jest.mock('./lazyScreen');
 
-const { APP, AWAITING_REAUTH } = ActiveRouter;
+const { APP, AWAITING_REAUTH, GUEST } = ActiveRouter;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -27,6 +28,7 @@ async function start(flags = {}) {
     { state: { flags } },
   );
   return {
+    ...app,
     change: (router: ActiveRouter) => act(async () => app.dispatch(setActiveRouter(router))),
     seen: ({ type }: { type: string }) => app.actions.filter((action) => action.type === type),
   };
@@ -43,6 +45,18 @@ test('the splash screen goes once there is a scene, but not before the lock', as
   await change(APP);
   expect(inFront()).toBe(RouteNames.DASHBOARD);
   expect(seen(hideSplashScreen)).toHaveLength(1);
+});
+
+test.each([
+  [RouteNames.PERSONAL_DETAILS, RouteNames.WELCOME_TO_VARBO],
+  [RouteNames.SIGN_IN, RouteNames.SIGN_IN],
+] as const)('a sign-out at %s leads a guest to %s', async (screenBefore, screenAfter) => {
+  const { change, dispatch } = await start();
+  await change(GUEST);
+  await act(async () => dispatch(setSignUpCustomerId(7)));
+  await act(async () => navigate(screenBefore));
+  await act(async () => dispatch(clearAppStorage()));
+  expect(inFront()).toBe(screenAfter);
 });
 
 test('an outage is shown to a locked customer, too', async () => {

@@ -20,6 +20,7 @@ import { browserHistory } from './browserHistory';
 import { ScreenFrame } from './frame/ScreenFrame';
 import { RootNavigator } from './RootNavigator';
 import { Scene } from './scene';
+import { useBrokenOff } from './useBrokenOff';
 import { useCountryProperties } from './useCountryProperties';
 import { useScene } from './useScene';
 import { useScreenViews } from './useScreenViews';
@@ -29,10 +30,11 @@ if (Platform.OS === 'web') enableScreens();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: baseColors.white } };
 
-/** Chooses the scene, and builds its navigation anew whenever it changes. */
+/** Chooses the scene, and builds its navigation anew whenever it changes or a sign-out ends an application. */
 export function RootRouter() {
   const dispatch = useDispatch();
   const scene = useScene();
+  const brokenOff = useBrokenOff();
   const isAppReady = useSelector(authIsAppReadySelector);
   const isMeasured = useLDFlag(BooleanFlag.PERFORMANCE_REPORTING);
   const screenViews = useScreenViews();
@@ -54,7 +56,7 @@ export function RootRouter() {
   if (scene === Scene.NONE) return null;
   return (
     <NavigationContainer
-      key={scene}
+      key={`${scene} ${brokenOff}`}
       ref={navigationRef}
       theme={theme}
       linking={browserHistory}

@@ -4,16 +4,15 @@ import { Platform } from 'react-native';
 import { Config } from '@/app/config/buildConfig';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
-import { navigate } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import type { RouteParams } from '@/shared/navigation/routeParams';
 import { Box } from '@/shared/ui/layout/Box';
 import { suspendingComponent } from '@/shared/ui/suspendingComponent';
 import { ECJNavigator } from './ECJNavigator';
 import { logoHeader, routeTitleHeader, titleHeader } from './headers';
-import { OnfidoNavigator } from './laterStacks';
 import { messages } from './messages';
 import { OnboardingNavigator } from './OnboardingNavigator';
+import { OnfidoNavigator } from './OnfidoNavigator';
 import { Scene } from './scene';
 import { type ScreenName, screens } from './screens';
 import { transitions } from './transitions';
@@ -38,9 +37,6 @@ const withLogo: StackNavigationOptions = { header: logoHeader({ logo: true }) };
 const withoutLogo: StackNavigationOptions = { header: logoHeader() };
 const staysOnSwipe: StackNavigationOptions = { gestureEnabled: false };
 
-const onBack = () => navigate(RouteNames.SIGN_IN);
-const backToSignIn = logoHeader({ logo: true, onBack });
-
 const route = <Name extends ScreenName>(
   name: Name,
   options: StackNavigationOptions = headerless,
@@ -63,8 +59,8 @@ const appRoutes: RootRoute[] = [
   { name: RouteNames.ECJ_STACK, component: ECJNavigator, options: headerless },
   route(RouteNames.FILTERED_RETAILERS, { ...headerless, ...transitions.fade }),
   route(RouteNames.CATEGORIES, { header: titleHeader({ title: messages.categories }) }),
-  route(RouteNames.REFER_A_FRIEND, { header: routeTitleHeader() }),
-  route(RouteNames.CREDIT_LIMIT, withLogo),
+  route(RouteNames.REFER_A_FRIEND),
+  route(RouteNames.CREDIT_LIMIT, { header: routeTitleHeader({ title: messages.creditLimit }) }),
   route(RouteNames.ECJ_EDUCATION, withoutLogo),
   route(RouteNames.OPEN_BANKING_CONNECT_ACCOUNT, withLogo),
   route(
@@ -127,16 +123,14 @@ const appRoutes: RootRoute[] = [
   }),
 ];
 
-const ineligible = (look?: { onBack: () => void }) =>
-  route(RouteNames.INELIGIBLE, {
-    header: logoHeader({ logo: true, transparent: true, ...look }),
-    headerTransparent: true,
-  });
-
 const sharedRoutes: RootRoute[] = [
   route(RouteNames.VERIFY_DEVICE_OTP, withLogo),
-  route(RouteNames.ACCEPTED, { header: backToSignIn }),
-  route(RouteNames.WAITLIST, { header: backToSignIn }),
+  route(RouteNames.INELIGIBLE, {
+    header: logoHeader({ logo: true, transparent: true }),
+    headerTransparent: true,
+  }),
+  route(RouteNames.ACCEPTED, withLogo),
+  route(RouteNames.WAITLIST, withLogo),
   route(RouteNames.FORGOT_PASSWORD, withLogo),
   route(RouteNames.PASSCODE_CREATE_MODAL, {
     ...transitions.fromBottom,
@@ -169,17 +163,14 @@ export const rootRoutes: Record<StackScene, RootRoute[]> = {
       ...staysOnSwipe,
       animationTypeForReplace: 'pop',
     }),
-    ineligible({ onBack }),
     ...sharedRoutes,
     ...playground,
   ],
   [Scene.ONBOARDING]: [
     { name: RouteNames.ONBOARDING_STACK, component: OnboardingNavigator, options: headerless },
     verifyEmail,
-    ineligible({ onBack }),
     ...sharedRoutes,
     ...playground,
   ],
-  // There is no sign-in for who has signed in: the header leads back.
-  [Scene.APP]: [...appRoutes, ineligible(), ...sharedRoutes, ...playground],
+  [Scene.APP]: [...appRoutes, ...sharedRoutes, ...playground],
 };

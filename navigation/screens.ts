@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { WelcomeToVarboScreen } from '@/domains/welcome/WelcomeToVarboScreen';
 import type { NavigatorName } from '@/shared/navigation/navigatorRoutes';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { AccountPlaceholderScreen } from './AccountPlaceholderScreen';
 import { lazyScreen } from './lazyScreen';
+import { lazyStep } from './lazyStep';
 import { PlaceholderScreen } from './PlaceholderScreen';
 
 /** Navigators stand where they are used. */
@@ -13,6 +13,151 @@ export type ScreenName = Exclude<RouteName, NavigatorName>;
 export const RetailerScreen = lazyScreen(
   () => import('@/domains/retailer/RetailerAnywhereScreen'),
   'RetailerAnywhereScreen',
+);
+
+// The steps of an application, the last one first: each is loaded during the one before it.
+
+const AllDoneScreen = lazyStep(() => import('@/domains/onboarding/allDone/AllDoneScreen'), 'AllDoneScreen');
+const SendEmailVerificationScreen = lazyStep(
+  () => import('@/domains/onboarding/emailVerification/SendEmailVerificationScreen'),
+  'SendEmailVerificationScreen',
+);
+const AddDebitCardScreen = lazyStep(
+  () => import('@/domains/debit-card/AddDebitCardScreen'),
+  'AddDebitCardScreen',
+  AllDoneScreen,
+);
+const CardPage = lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage', AddDebitCardScreen);
+const DebitCardEducationScreen = lazyStep(
+  () => import('@/domains/debit-card/DebitCardEducationScreen'),
+  'DebitCardEducationScreen',
+  AddDebitCardScreen,
+  CardPage,
+);
+const IdentityErrorPage = lazyStep(() => import('@/domains/onboarding/identity/ErrorPage'), 'ErrorPage');
+const IdentitySuccessPage = lazyStep(
+  () => import('@/domains/onboarding/identity/SuccessPage'),
+  'SuccessPage',
+);
+const IdentityHoldingPage = lazyStep(
+  () => import('@/domains/onboarding/identity/HoldingPage'),
+  'HoldingPage',
+  IdentitySuccessPage,
+  IdentityErrorPage,
+);
+const IdentityUploadPage = lazyStep(
+  () => import('@/domains/onboarding/identity/UploadPage'),
+  'UploadPage',
+  IdentityHoldingPage,
+  IdentitySuccessPage,
+);
+const IdentityDocumentPage = lazyStep(
+  () => import('@/domains/onboarding/identity/DocumentPage'),
+  'DocumentPage',
+  IdentityUploadPage,
+);
+const IdentityWelcomePage = lazyStep(
+  () => import('@/domains/onboarding/identity/WelcomePage'),
+  'WelcomePage',
+  IdentityDocumentPage,
+  IdentityUploadPage,
+);
+const OutstandingTasksScreen = lazyStep(
+  () => import('@/domains/onboarding/outstandingTasks/OutstandingTasksScreen'),
+  'OutstandingTasksScreen',
+  SendEmailVerificationScreen,
+  DebitCardEducationScreen,
+  AllDoneScreen,
+  IdentityDocumentPage,
+);
+const WhatsLeftScreen = lazyStep(
+  () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreen'),
+  'WhatsLeftScreen',
+  SendEmailVerificationScreen,
+  DebitCardEducationScreen,
+  AllDoneScreen,
+  IdentityWelcomePage,
+);
+const WhatsLeftScreenOld = lazyStep(
+  () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreenOld'),
+  'WhatsLeftScreenOld',
+  OutstandingTasksScreen,
+);
+const HowToShopScreen = lazyStep(
+  () => import('@/domains/onboarding/howToShop/HowToShopScreen'),
+  'HowToShopScreen',
+  WhatsLeftScreen,
+  WhatsLeftScreenOld,
+);
+const AgreementSignatureScreen = lazyStep(
+  () => import('@/domains/onboarding/agreement/AgreementSignatureScreen'),
+  'AgreementSignatureScreen',
+  WhatsLeftScreen,
+  WhatsLeftScreenOld,
+);
+const CreditSuccessScreen = lazyStep(
+  () => import('@/domains/onboarding/creditSuccess/CreditSuccessScreen'),
+  'CreditSuccessScreen',
+  AgreementSignatureScreen,
+  HowToShopScreen,
+);
+const ProductAssignmentScreen = lazyStep(
+  () => import('@/domains/onboarding/products/ProductAssignmentScreen'),
+  'ProductAssignmentScreen',
+  CreditSuccessScreen,
+);
+const AccountSetupScreen = lazyStep(
+  () => import('@/domains/onboarding/accountSetup/AccountSetupScreen'),
+  'AccountSetupScreen',
+  ProductAssignmentScreen,
+  CreditSuccessScreen,
+);
+const SocialSecurityScreen = lazyStep(
+  () => import('@/domains/onboarding/socialSecurity/SocialSecurityScreen'),
+  'SocialSecurityScreen',
+  AccountSetupScreen,
+);
+const AddressManualScreen = lazyStep(
+  () => import('@/domains/address/manual/AddressManualScreen'),
+  'AddressManualScreen',
+);
+const AddressSearchScreen = lazyStep(
+  () => import('@/domains/address/search/AddressSearchScreen'),
+  'AddressSearchScreen',
+  AddressManualScreen,
+);
+const PersonalDetailsScreen = lazyStep(
+  () => import('@/domains/onboarding/personalDetails/PersonalDetailsScreen'),
+  'PersonalDetailsScreen',
+  AddressSearchScreen,
+  SocialSecurityScreen,
+  AccountSetupScreen,
+);
+const OtpScreen = lazyStep(
+  () => import('@/domains/onboarding/mobileNumber/OtpScreen'),
+  'OtpScreen',
+  PersonalDetailsScreen,
+);
+const MobileNumberScreen = lazyStep(
+  () => import('@/domains/onboarding/mobileNumber/MobileNumberScreen'),
+  'MobileNumberScreen',
+  OtpScreen,
+);
+const GetStartedScreen = lazyStep(
+  () => import('@/domains/onboarding/getStarted/GetStartedScreen'),
+  'GetStartedScreen',
+  MobileNumberScreen,
+);
+const SignupScreen = lazyStep(
+  () => import('@/domains/welcome/signUp/SignupScreen'),
+  'SignupScreen',
+  GetStartedScreen,
+);
+
+/** Loaded with the list of banks: a tap on one opens it. */
+const BankSummaryScreen = lazyScreen(
+  () => import('@/domains/open-banking/connect/OpenBankingAccountRequestSummaryScreen'),
+  'OpenBankingAccountRequestSummaryScreen',
 );
 
 /** The screen of each route. A placeholder stands for what is still to come. */
@@ -45,50 +190,53 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
 
   // Onboarding
   [RouteNames.WELCOME_TO_VARBO]: WelcomeToVarboScreen,
-  [RouteNames.SIGN_UP]: lazyScreen(() => import('@/domains/welcome/signUp/SignupScreen'), 'SignupScreen'),
+  [RouteNames.SIGN_UP]: SignupScreen,
   [RouteNames.SIGN_IN]: lazyScreen(() => import('@/domains/welcome/signIn/SignInScreen'), 'SignInScreen'),
-  [RouteNames.GET_STARTED]: PlaceholderScreen,
-  [RouteNames.ACCOUNT_SETUP]: lazyScreen(
-    () => import('./AccountSetupPlaceholderScreen'),
-    'AccountSetupPlaceholderScreen',
-  ),
-  [RouteNames.HOW_TO_SHOP]: PlaceholderScreen,
-  [RouteNames.MOBILE_NUMBER]: PlaceholderScreen,
-  [RouteNames.OTP]: PlaceholderScreen,
-  [RouteNames.PERSONAL_DETAILS]: PlaceholderScreen,
-  [RouteNames.SOCIAL_SECURITY]: PlaceholderScreen,
-  [RouteNames.ADDRESS_SEARCH]: lazyScreen(
-    () => import('@/domains/address/search/AddressSearchScreen'),
-    'AddressSearchScreen',
-  ),
-  [RouteNames.ADDRESS_MANUAL]: lazyScreen(
-    () => import('@/domains/address/manual/AddressManualScreen'),
-    'AddressManualScreen',
-  ),
-  [RouteNames.PRODUCT_ASSIGNMENT]: PlaceholderScreen,
-  [RouteNames.AGREEMENT_SIGNATURE]: PlaceholderScreen,
-  [RouteNames.CREDIT_SUCCESS]: PlaceholderScreen,
-  [RouteNames.WHATS_LEFT]: PlaceholderScreen,
-  [RouteNames.WHATS_LEFT_OLD]: PlaceholderScreen,
-  [RouteNames.OUTSTANDING_TASKS]: PlaceholderScreen,
-  [RouteNames.SEND_EMAIL_VERIFICATION]: PlaceholderScreen,
+  [RouteNames.GET_STARTED]: GetStartedScreen,
+  [RouteNames.ACCOUNT_SETUP]: AccountSetupScreen,
+  [RouteNames.HOW_TO_SHOP]: HowToShopScreen,
+  [RouteNames.MOBILE_NUMBER]: MobileNumberScreen,
+  [RouteNames.OTP]: OtpScreen,
+  [RouteNames.PERSONAL_DETAILS]: PersonalDetailsScreen,
+  [RouteNames.SOCIAL_SECURITY]: SocialSecurityScreen,
+  [RouteNames.ADDRESS_SEARCH]: AddressSearchScreen,
+  [RouteNames.ADDRESS_MANUAL]: AddressManualScreen,
+  [RouteNames.PRODUCT_ASSIGNMENT]: ProductAssignmentScreen,
+  [RouteNames.AGREEMENT_SIGNATURE]: AgreementSignatureScreen,
+  [RouteNames.CREDIT_SUCCESS]: CreditSuccessScreen,
+  [RouteNames.WHATS_LEFT]: WhatsLeftScreen,
+  [RouteNames.WHATS_LEFT_OLD]: WhatsLeftScreenOld,
+  [RouteNames.OUTSTANDING_TASKS]: OutstandingTasksScreen,
+  [RouteNames.SEND_EMAIL_VERIFICATION]: SendEmailVerificationScreen,
   [RouteNames.VERIFY_EMAIL]: lazyScreen(
     () => import('@/domains/onboarding/verifyEmail/VerifyEmailScreen'),
     'VerifyEmailScreen',
   ),
-  [RouteNames.ALL_DONE]: PlaceholderScreen,
-  [RouteNames.INELIGIBLE]: PlaceholderScreen,
-  [RouteNames.ACCEPTED]: PlaceholderScreen,
-  [RouteNames.WAITLIST]: PlaceholderScreen,
+  [RouteNames.ALL_DONE]: AllDoneScreen,
+  [RouteNames.INELIGIBLE]: lazyScreen(
+    () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
+    'IneligibleScreen',
+  ),
+  [RouteNames.ACCEPTED]: lazyScreen(
+    () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
+    'AcceptedScreen',
+  ),
+  [RouteNames.WAITLIST]: lazyScreen(
+    () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
+    'WaitlistScreen',
+  ),
 
   // Identity verification
-  [RouteNames.ONFIDO_WELCOME]: PlaceholderScreen,
-  [RouteNames.ONFIDO_DOCUMENT]: PlaceholderScreen,
-  [RouteNames.ONFIDO_CAMERA_PERMISSION]: PlaceholderScreen,
-  [RouteNames.ONFIDO_UPLOAD]: PlaceholderScreen,
-  [RouteNames.ONFIDO_HOLDING]: PlaceholderScreen,
-  [RouteNames.ONFIDO_SUCCESS]: PlaceholderScreen,
-  [RouteNames.ONFIDO_ERROR]: PlaceholderScreen,
+  [RouteNames.ONFIDO_WELCOME]: IdentityWelcomePage,
+  [RouteNames.ONFIDO_DOCUMENT]: IdentityDocumentPage,
+  [RouteNames.ONFIDO_CAMERA_PERMISSION]: lazyScreen(
+    () => import('@/domains/onboarding/identity/CameraPermissionPage'),
+    'CameraPermissionPage',
+  ),
+  [RouteNames.ONFIDO_UPLOAD]: IdentityUploadPage,
+  [RouteNames.ONFIDO_HOLDING]: IdentityHoldingPage,
+  [RouteNames.ONFIDO_SUCCESS]: IdentitySuccessPage,
+  [RouteNames.ONFIDO_ERROR]: IdentityErrorPage,
 
   // Shop and purchase journey
   [RouteNames.DASHBOARD]: lazyScreen(() => import('@/domains/dashboard/DashboardScreen'), 'DashboardScreen'),
@@ -117,7 +265,10 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/enable-card/enable/EnableCardScreen'),
     'EnableCardScreen',
   ),
-  [RouteNames.ECJ_EDUCATION]: PlaceholderScreen,
+  [RouteNames.ECJ_EDUCATION]: lazyScreen(
+    () => import('@/domains/credit-limit/education/EcjEducationScreen'),
+    'EcjEducationScreen',
+  ),
   [RouteNames.AUTO_BILLING_TERMS]: lazyScreen(
     () => import('@/domains/enable-card/agreements/AutoBillingTermsScreen'),
     'AutoBillingTermsScreen',
@@ -136,8 +287,14 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/card/settings/VarboCardSettingsScreen'),
     'VarboCardSettingsScreen',
   ),
-  [RouteNames.VARBO_UNLOCKED]: PlaceholderScreen,
-  [RouteNames.UNLOCKED_CONFIRMATION]: PlaceholderScreen,
+  [RouteNames.VARBO_UNLOCKED]: lazyScreen(
+    () => import('@/domains/account/defaults/VarboUnlockedScreen'),
+    'VarboUnlockedScreen',
+  ),
+  [RouteNames.UNLOCKED_CONFIRMATION]: lazyScreen(
+    () => import('@/domains/account/defaults/VarboUnlockedConfirmationScreen'),
+    'VarboUnlockedConfirmationScreen',
+  ),
   [RouteNames.PUSH_PROVISIONING_SUCCESS]: lazyScreen(
     () => import('@/domains/card/wallet/PushProvisioningSuccessScreen'),
     'PushProvisioningSuccessScreen',
@@ -146,11 +303,8 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/card/wallet/InStorePayWelcomeScreen'),
     'InStorePayWelcomeScreen',
   ),
-  [RouteNames.DEBIT_CARD_EDUCATION]: PlaceholderScreen,
-  [RouteNames.ADD_DEBIT_CARD]: lazyScreen(
-    () => import('@/domains/debit-card/AddDebitCardScreen'),
-    'AddDebitCardScreen',
-  ),
+  [RouteNames.DEBIT_CARD_EDUCATION]: DebitCardEducationScreen,
+  [RouteNames.ADD_DEBIT_CARD]: AddDebitCardScreen,
   [RouteNames.ADD_DEBIT_CARD_ERROR]: lazyScreen(
     () => import('@/domains/debit-card/AddDebitCardErrorScreen'),
     'AddDebitCardErrorScreen',
@@ -159,8 +313,8 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/debit-card/AddDebitCardSuccessScreen'),
     'AddDebitCardSuccessScreen',
   ),
-  [RouteNames.LINKED_CARD]: lazyScreen(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
-  [RouteNames.UPDATE_CARD]: lazyScreen(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
+  [RouteNames.LINKED_CARD]: CardPage,
+  [RouteNames.UPDATE_CARD]: CardPage,
   [RouteNames.ALL_PURCHASES]: lazyScreen(
     () => import('@/domains/purchases/list/AllPurchasesScreen'),
     'AllPurchasesScreen',
@@ -192,39 +346,117 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
   ),
 
   // Open banking
-  [RouteNames.OPEN_BANKING_CONNECT_ACCOUNT]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_SELECT_BANK]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_CONNECTED]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_CREDIT_INCREASED]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_CREDIT_NOT_INCREASED]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_ERROR]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_CONNECTED_ACCOUNTS]: PlaceholderScreen,
-  [RouteNames.OPEN_BANKING_CONNECTED_ACCOUNT]: PlaceholderScreen,
-  [RouteNames.PLAID_START]: PlaceholderScreen,
-  [RouteNames.PLAID_SUCCESS]: PlaceholderScreen,
+  [RouteNames.OPEN_BANKING_CONNECT_ACCOUNT]: lazyScreen(
+    () => import('@/domains/open-banking/connect/OpenBankingConnectAccountScreen'),
+    'OpenBankingConnectAccountScreen',
+  ),
+  [RouteNames.OPEN_BANKING_SELECT_BANK]: lazyScreen(() => {
+    BankSummaryScreen.preload();
+    return import('@/domains/open-banking/connect/OpenBankingSelectBankScreen');
+  }, 'OpenBankingSelectBankScreen'),
+  [RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY]: BankSummaryScreen,
+  [RouteNames.OPEN_BANKING_CONNECTED]: lazyScreen(
+    () => import('@/domains/open-banking/connected/OpenBankingConnectedScreen'),
+    'OpenBankingConnectedScreen',
+  ),
+  [RouteNames.OPEN_BANKING_CREDIT_INCREASED]: lazyScreen(
+    () => import('@/domains/open-banking/outcome/OpenBankingCreditIncreasedScreen'),
+    'OpenBankingCreditIncreasedScreen',
+  ),
+  [RouteNames.OPEN_BANKING_CREDIT_NOT_INCREASED]: lazyScreen(
+    () => import('@/domains/open-banking/outcome/OpenBankingCreditNotIncreasedScreen'),
+    'OpenBankingCreditNotIncreasedScreen',
+  ),
+  [RouteNames.OPEN_BANKING_ERROR]: lazyScreen(
+    () => import('@/domains/open-banking/connected/OpenBankingErrorScreen'),
+    'OpenBankingErrorScreen',
+  ),
+  [RouteNames.OPEN_BANKING_CONNECTED_ACCOUNTS]: lazyScreen(
+    () => import('@/domains/open-banking/accounts/OpenBankingConnectedAccountsScreen'),
+    'OpenBankingConnectedAccountsScreen',
+  ),
+  [RouteNames.OPEN_BANKING_CONNECTED_ACCOUNT]: lazyScreen(
+    () => import('@/domains/open-banking/accounts/OpenBankingConnectedAccountScreen'),
+    'OpenBankingConnectedAccountScreen',
+  ),
+  [RouteNames.PLAID_START]: lazyScreen(
+    () => import('@/domains/open-banking/us/PlaidStartScreen'),
+    'PlaidStartScreen',
+  ),
+  [RouteNames.PLAID_SUCCESS]: lazyScreen(
+    () => import('@/domains/open-banking/us/PlaidSuccessScreen'),
+    'PlaidSuccessScreen',
+  ),
 
   // Account and help
-  [RouteNames.ACCOUNT_HOME]: AccountPlaceholderScreen,
-  [RouteNames.PROFILE]: PlaceholderScreen,
-  [RouteNames.EDIT_PREFERRED_NAME]: PlaceholderScreen,
-  [RouteNames.EDIT_MOBILE_NUMBER]: PlaceholderScreen,
-  [RouteNames.EDIT_MOBILE_NUMBER_OTP]: PlaceholderScreen,
-  [RouteNames.EDIT_ADDRESS_PREVIEW]: PlaceholderScreen,
-  [RouteNames.PERSONAL_DETAILS_UPDATED]: PlaceholderScreen,
-  [RouteNames.PRIVACY_SETTINGS]: PlaceholderScreen,
-  [RouteNames.DEFAULT_PURCHASE_SETTINGS]: PlaceholderScreen,
-  [RouteNames.SUBSCRIPTION_DETAILS]: PlaceholderScreen,
-  [RouteNames.ANNUAL_STATEMENT]: PlaceholderScreen,
-  [RouteNames.BOOST]: PlaceholderScreen,
-  [RouteNames.CREDIT_LIMIT]: PlaceholderScreen,
-  [RouteNames.CHANGE_APP_ICON]: PlaceholderScreen,
-  [RouteNames.REFER_A_FRIEND]: PlaceholderScreen,
-  [RouteNames.DEACTIVATE_ACCOUNT_FIRST_PAGE]: PlaceholderScreen,
-  [RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE]: PlaceholderScreen,
-  [RouteNames.HELP]: lazyScreen(() => import('./HelpPlaceholderScreen'), 'HelpPlaceholderScreen'),
-  [RouteNames.HELP_SEARCH]: PlaceholderScreen,
-  [RouteNames.FULL_SCREEN_VIDEO]: PlaceholderScreen,
+  [RouteNames.ACCOUNT_HOME]: lazyScreen(
+    () => import('@/domains/account/home/SettingsScreen'),
+    'SettingsScreen',
+  ),
+  [RouteNames.PROFILE]: lazyScreen(() => import('@/domains/account/profile/ProfileScreen'), 'ProfileScreen'),
+  [RouteNames.EDIT_PREFERRED_NAME]: lazyScreen(
+    () => import('@/domains/account/profile/name/EditPreferredNameScreen'),
+    'EditPreferredNameScreen',
+  ),
+  [RouteNames.EDIT_MOBILE_NUMBER]: lazyScreen(
+    () => import('@/domains/onboarding/mobileNumber/EditMobileNumberScreen'),
+    'EditMobileNumberScreen',
+  ),
+  [RouteNames.EDIT_MOBILE_NUMBER_OTP]: lazyScreen(
+    () => import('@/domains/onboarding/mobileNumber/EditMobileNumberOtpScreen'),
+    'EditMobileNumberOtpScreen',
+  ),
+  [RouteNames.EDIT_ADDRESS_PREVIEW]: lazyScreen(
+    () => import('@/domains/account/profile/address/EditAddressPreviewScreen'),
+    'EditAddressPreviewScreen',
+  ),
+  [RouteNames.PERSONAL_DETAILS_UPDATED]: lazyScreen(
+    () => import('@/domains/account/profile/PersonalDetailsUpdatedScreen'),
+    'PersonalDetailsUpdatedScreen',
+  ),
+  [RouteNames.PRIVACY_SETTINGS]: lazyScreen(
+    () => import('@/domains/account/privacy/PrivacySettingsScreen'),
+    'PrivacySettingsScreen',
+  ),
+  [RouteNames.DEFAULT_PURCHASE_SETTINGS]: lazyScreen(
+    () => import('@/domains/account/defaults/DefaultPurchaseSettings'),
+    'DefaultPurchaseSettings',
+  ),
+  [RouteNames.SUBSCRIPTION_DETAILS]: lazyScreen(
+    () => import('@/domains/account/plan/SubscriptionDetailsScreen'),
+    'SubscriptionDetailsScreen',
+  ),
+  [RouteNames.ANNUAL_STATEMENT]: lazyScreen(
+    () => import('@/domains/account/statements/AnnualStatementsScreen'),
+    'AnnualStatementsScreen',
+  ),
+  [RouteNames.BOOST]: lazyScreen(() => import('@/domains/credit-limit/boost/BoostScreen'), 'BoostScreen'),
+  [RouteNames.CREDIT_LIMIT]: lazyScreen(
+    () => import('@/domains/credit-limit/CreditLimitScreen'),
+    'CreditLimitScreen',
+  ),
+  [RouteNames.CHANGE_APP_ICON]: lazyScreen(
+    () => import('@/domains/account/appIcon/ChangeAppIcon'),
+    'ChangeAppIcon',
+  ),
+  [RouteNames.REFER_A_FRIEND]: lazyScreen(
+    () => import('@/domains/account/refer/ReferAFriendScreen'),
+    'ReferAFriendScreen',
+  ),
+  [RouteNames.DEACTIVATE_ACCOUNT_FIRST_PAGE]: lazyScreen(
+    () => import('@/domains/account/deactivate/DeactivateAccountFirstPage'),
+    'DeactivateAccountFirstPage',
+  ),
+  [RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE]: lazyScreen(
+    () => import('@/domains/account/deactivate/DeactivateAccountSecondPage'),
+    'DeactivateAccountSecondPage',
+  ),
+  [RouteNames.HELP]: lazyScreen(() => import('@/domains/help/home/HelpScreen'), 'HelpScreen'),
+  [RouteNames.HELP_SEARCH]: lazyScreen(
+    () => import('@/domains/help/search/SearchHelpScreen'),
+    'SearchHelpScreen',
+  ),
+  [RouteNames.FULL_SCREEN_VIDEO]: lazyScreen(() => import('@/domains/video/VideoScreen'), 'VideoScreen'),
 
   // Developer playground
   [RouteNames.PLAYGROUND_HOME]: PlaceholderScreen,

@@ -89,6 +89,11 @@ const ARRIVALS: [Arrival, string, object?][] = [
     'OpenBankingCreditNotIncreased',
     { newAvailableSpend: 300, shouldTryAgain: true },
   ],
+  [
+    { id: 'handle-no-spend-increase', params: { amountToSpend: '300', shouldTryAgain: 'false' } },
+    'OpenBankingCreditNotIncreased',
+    { newAvailableSpend: 300, shouldTryAgain: false },
+  ],
   [{ id: 'open-open-banking-modal' }, DASHBOARD, { openBanking: true }],
   [{ id: 'open-payment-card-page' }, `${ACCOUNT} › UpdatedCard`],
   [{ id: 'open-varbo-card-page' }, `${ACCOUNT} › VarboCard`],

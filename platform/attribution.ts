@@ -1,4 +1,5 @@
 import { deviceInfo } from './deviceInfo';
+import { takeFollowedInvite } from './followedInvite';
 import { guarded } from './guarded';
 import { offerAtConsole, tell, tellAndCatch } from './journal';
 import { keyValueStore } from './keyValueStore';
@@ -68,6 +69,8 @@ export const attribution = guarded(SDK, {
     const failure = tellAndCatch(SDK, 'initSdk', options);
     if (failure) return onFailure(failure);
     onSuccess('Success');
+    const invite = takeFollowedInvite();
+    if (invite) onLink({ data: invite });
     setTimeout(reportInstall, SERVICE_DELAY);
   },
   logEvent(name: string, values: Record<string, string>, onSuccess: () => void, onFailure: Failure) {

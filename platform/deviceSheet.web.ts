@@ -18,6 +18,10 @@ export const showDeviceSheet: typeof onPhones = ({ title, text, button, refusal 
   const heading = element('h1', title, 'margin: 0 0 8px; font-size: 20px;');
   const choice = document.createElement('form');
   choice.method = 'dialog';
+  choice.onclick = (event) => {
+    // The second tap of a double tap on what opened the sheet.
+    if (event.detail > 1) event.preventDefault();
+  };
   choice.append(createButton(button, AGREED, 'background: #000000; color: #FFFFFF;'));
   if (refusal) choice.append(createButton(refusal, '', 'background: none; color: #0060C0;'));
 
@@ -25,7 +29,11 @@ export const showDeviceSheet: typeof onPhones = ({ title, text, button, refusal 
   const place = `top: auto; left: ${left + GAP}px; width: ${width - 2 * GAP}px; bottom: ${innerHeight - bottom + GAP}px;`;
   const sheet = element('dialog', '', LOOK + place);
   sheet.ariaLabel = title;
-  sheet.append(heading, element('p', text, 'margin: 0 0 12px;'), choice);
+  sheet.append(
+    heading,
+    element('p', text, 'margin: 0 0 12px; white-space: pre-line; overflow-wrap: anywhere;'),
+    choice,
+  );
   document.body.append(sheet);
   sheet.showModal();
   return new Promise((resolve) => {

@@ -22,6 +22,16 @@ const SERVED: Record<string, unknown> = {
   'mobile-passcode': true,
   'mobile-renew-header-reset': true,
 
+  // My Account
+  'mobile-annual-statements': true,
+  'mobile-icon-switcher': true,
+  'mobile-limit-builder': true,
+  'show-referral-friends': true,
+
+  // Connecting a bank
+  'mobile-connected-yapily-institutions': true,
+  'mobile-open-banking-v2': true,
+
   // The dashboard
   'acquirer-and-card-expire-date-banners': true,
   'mobile-add-to-wallet-banner': true,

@@ -1,6 +1,7 @@
 import { guarded } from './guarded';
-import { showHelpPage } from './helpPage';
-import { tell } from './journal';
+import { offerAtConsole, tell } from './journal';
+import { localOrigin } from './localOrigin';
+import { hideLocalPage, showLocalPage } from './localPage';
 
 const SDK = 'liveChat';
 
@@ -20,26 +21,9 @@ export interface HelpArticle {
   summary: string;
 }
 
-const ARTICLES: HelpArticle[] = [
-  {
-    id: '4101',
-    title: 'Why was my purchase declined?',
-    summary: 'What to check when a payment does not go through.',
-  },
-  { id: '4105', title: 'Signing up', summary: 'What you need to open an account.' },
-  {
-    id: '4106',
-    title: 'Overdue payments',
-    summary: 'What happens when a payment is late and how to catch up.',
-  },
-  { id: '4108', title: 'Raising your credit limit', summary: 'How your limit is set and how it grows.' },
-  {
-    id: '4109',
-    title: 'How rewards work',
-    summary: 'Earn on every purchase and spend what you have earned.',
-  },
-  { id: '4111', title: 'Refunds', summary: 'When a refund arrives and what it does to your instalments.' },
-];
+/** Who the chat believes the customer to be. */
+let userHash: string | undefined;
+let userEmail: string | undefined;
 
 export const liveChat = guarded(SDK, {
   async initialise(apiKey: string | undefined, appId: string | undefined): Promise<void> {
@@ -48,10 +32,16 @@ export const liveChat = guarded(SDK, {
   },
   async setUserHash(hash: string): Promise<void> {
     tell(SDK, 'setUserHash', hash);
+    userHash = hash;
   },
   /** Fails with the code "3002" when the user is already known. */
   async login(user: { userId: string; email: string }): Promise<void> {
     tell(SDK, 'login', user);
+    userEmail = user.email;
+  },
+  /** Somebody without an account can read and ask, too. */
+  async loginUnidentified(): Promise<void> {
+    tell(SDK, 'loginUnidentified');
   },
   async updateUser(user: LiveChatUser): Promise<void> {
     tell(SDK, 'updateUser', user);
@@ -60,11 +50,26 @@ export const liveChat = guarded(SDK, {
     tell(SDK, 'sendToken', pushToken);
   },
   async logout(): Promise<void> {
+    userHash = undefined;
+    userEmail = undefined;
+    hideLocalPage();
     tell(SDK, 'logout');
   },
   /** Opens the messenger over the app. */
   async present(): Promise<void> {
     tell(SDK, 'present');
+    await showMessenger();
+  },
+  /** Opens it at what was written before. */
+  async presentMessages(): Promise<void> {
+    tell(SDK, 'presentMessages');
+    await showMessenger();
+  },
+  async getUnreadConversationCount(): Promise<number> {
+    tell(SDK, 'getUnreadConversationCount');
+    if (!userHash) return 0;
+    const { count } = await ask<{ count: number }>(`messenger/${encodeURIComponent(userHash)}/unread`);
+    return count;
   },
   /** Opens an article of the help centre over the app. */
   async presentArticle(articleId: string): Promise<void> {
@@ -78,7 +83,26 @@ export const liveChat = guarded(SDK, {
   },
   async searchHelpCenter(text: string): Promise<HelpArticle[]> {
     tell(SDK, 'searchHelpCenter', text);
-    const wanted = text.trim().toLowerCase();
-    return ARTICLES.filter(({ title, summary }) => `${title} ${summary}`.toLowerCase().includes(wanted));
+    return ask(`articles?search=${encodeURIComponent(text)}`);
   },
 });
+
+const showHelpPage = (path: string, title = 'Help centre') => showLocalPage(`help/${path}`, title);
+
+const showMessenger = () => showHelpPage(`messenger/${encodeURIComponent(userHash ?? 'nobody')}`, 'Messages');
+
+async function ask<Answer>(path: string): Promise<Answer> {
+  const answer = await fetch(`${localOrigin()}/help/${path}`);
+  if (!answer.ok) throw new Error(`The help centre answered ${answer.status}`);
+  return answer.json();
+}
+
+/** Support writes to the customer who uses the app: `varbo.writeAsSupport('How can we help?')` */
+async function writeAsSupport(text: string) {
+  const body = JSON.stringify({ emailId: userEmail, text });
+  const headers = { 'content-type': 'application/json' };
+  const answer = await fetch(`${localOrigin()}/sandbox/support-messages`, { method: 'POST', headers, body });
+  if (!answer.ok) throw new Error('Nobody whom support knows uses the app');
+}
+
+offerAtConsole({ writeAsSupport });

@@ -1,10 +1,18 @@
 import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { checkCamera } from './cameraPermission';
-import { failIfAsked } from './journal';
+import { failIfAsked, offerAtConsole } from './journal';
 import { notificationPermission } from './notificationPermission';
 import type { NotificationOption, PermissionStatus } from './permissionStatus';
 
 const SDK = 'permissions';
+
+/** Laid over the device's own answer. */
+let cameraAnswer: PermissionStatus | undefined;
+
+/** As if the customer had chosen it in the device's settings. */
+export function allowCamera(isAllowed = true) {
+  cameraAnswer = isAllowed ? 'granted' : 'blocked';
+}
 
 type TrackingAnswer = Awaited<ReturnType<typeof getTrackingPermissionsAsync>>;
 
@@ -25,7 +33,7 @@ export const permissions = {
   },
   async checkCamera(): Promise<PermissionStatus> {
     failIfAsked(SDK, 'checkCamera');
-    return checkCamera();
+    return cameraAnswer ?? checkCamera();
   },
   /** App tracking, which iOS asks for. */
   async checkTracking(): Promise<PermissionStatus> {
@@ -37,3 +45,5 @@ export const permissions = {
     return toStatus(await requestTrackingPermissionsAsync());
   },
 };
+
+offerAtConsole({ allowCamera, blockCamera: () => allowCamera(false) });

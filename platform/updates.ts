@@ -1,6 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import Constants from 'expo-constants';
 import { useEffect, useState } from 'react';
+import { bundleHash } from './bundleHash';
 import { guarded } from './guarded';
 import { tell } from './journal';
 
@@ -39,9 +40,9 @@ export const updates = guarded(SDK, {
     reloadAppAsync();
   },
   /** Of the update that is running; null when the app runs as it was installed. */
-  async getMetadata(): Promise<{ label: string } | null> {
+  async getMetadata(): Promise<{ label: string; packageHash?: string } | null> {
     tell(SDK, 'getMetadata');
     const label = Constants.expoConfig?.extra?.otaVersion;
-    return label ? { label } : null;
+    return label ? { label, packageHash: bundleHash() } : null;
   },
 });

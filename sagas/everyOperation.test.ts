@@ -1,9 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Linking } from 'react-native';
+import { put } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
 import { initMixpanel } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { biometrics } from '@/platform/biometrics';
+import { signInAtBank } from '@/sandbox/banks/linkingRoutes';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
@@ -11,11 +13,15 @@ import type { SandboxState } from '@/sandbox/state';
 import { watchAuthSagas } from '@/session/authSagas';
 import { UserSettingType } from '@/shared/domain/account';
 import { AgreementType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { every } from '@/shared/store/operations';
+import { initialiseAppsFlyerLink, initialiseIntercom } from '@/state/app/actions';
 import * as card from '@/state/card/actions';
 import * as customer from '@/state/customer/actions';
 import { openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
 import { StoresEnum } from '@/state/customer/types';
+import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 import * as idv from '@/state/idv/actions';
+import { fetchStartupData } from '@/state/init';
 import * as news from '@/state/news';
 import * as openBanking from '@/state/openBanking/actions';
 import * as retailer from '@/state/retailer/actions';
@@ -81,7 +87,18 @@ jest.mock('@/platform/flashMessage');
 jest.mock('@/platform/keyStore');
 jest.mock('@/platform/documents');
 
+/** What the app itself does for whoever is signed in. */
+function* startUpAtOnce() {
+  const ownWork = [fetchFeatureFlagsIdentify, fetchStartupData, initialiseIntercom, initialiseAppsFlyerLink];
+  for (const { start, success } of ownWork) {
+    yield* every(start, function* () {
+      yield* put(success());
+    });
+  }
+}
+
 const watchers = [
+  startUpAtOnce,
   watchAuthSagas,
   watchCardSagas,
   watchCustomerSagas,
@@ -225,13 +242,16 @@ const banks: Step[] = [
       userUuid: 'user-1001',
     }),
   openBanking.fetchOpenBankingConnectedAccounts.start(),
-  openBanking.postOpenBankingReconfirmation.start({ consentId: 'consent-1001-2' }),
+  openBanking.postOpenBankingReconfirmation.start({ consentId: 'consent-1001-1' }),
   openBanking.putOpenBankingRevokeConsent.start({ consentId: 'consent-1001-2' }),
 ];
 
 const inTheUS: Step[] = [
   openBanking.fetchOpenBankingLinkToken.start(),
-  openBanking.postOpenBankingToken.start({ token: 'public-token' }),
+  ({ openBanking: { openBankingLinkToken } }, backEnd) =>
+    openBanking.postOpenBankingToken.start({
+      token: signInAtBank(backEnd, openBankingLinkToken, 'harbour-mutual'),
+    }),
   fetchLatestLoanAgreementVersion.start(),
   fetchUSLoanAgreement.start({ purchaseUnlockChannel: ONLINE, varboNow: false }),
   toggleAutoBilling.start({ gpsTransactionId: '1014001', skipAutoDeduct: true, signature: null }),
@@ -265,7 +285,7 @@ const newAccount: Step[] = [
   ({ signUp: { findAddressItems } }) => signUp.getAddressInfo.start(findAddressItems?.[0]?.Id ?? ''),
   signUp.verifyAddressRequest.start(typedAddress),
   ({ signUp: { customerId } }) =>
-    signUp.sendPersonalDetails.start({
+    signUp.setPersonalDetails({
       address: [typedHome],
       countryCode: '44',
       customerWaitId: customerId,
@@ -273,6 +293,8 @@ const newAccount: Step[] = [
       firstName: 'Nora',
       lastName: 'Lund',
     }),
+  signUp.sendSocialSecurityNumber.start(),
+  ({ signUp: { personalDetails } }) => signUp.sendPersonalDetails.start(personalDetails as never),
   ({ signUp: { agreements } }) =>
     sendCustomerSignatureDetails.start({
       signatureData: {

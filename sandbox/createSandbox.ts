@@ -4,12 +4,15 @@ import { agreementRoutes } from './agreements/agreementRoutes.ts';
 import { authRoutes } from './auth/authRoutes.ts';
 import { deviceRoutes } from './auth/deviceRoutes.ts';
 import { expireAccessTokens } from './auth/sessions.ts';
-import { bankRoutes, consentRoutes } from './banks/bankRoutes.ts';
+import { accountRoutes, renewalPages } from './banks/accountRoutes.ts';
+import { bankRoutes } from './banks/bankRoutes.ts';
+import { consentRoutes } from './banks/consentPages.ts';
+import { linkingCompanyRoutes, linkingRoutes } from './banks/linkingRoutes.ts';
 import { challengeRoutes } from './challenge/challengeRoutes.ts';
 import { controlRoutes } from './control/controlRoutes.ts';
 import { createState } from './createState.ts';
 import { profileRoutes } from './customers/profileRoutes.ts';
-import { PROMOTION } from './customers/promotion.ts';
+import { PROMOTIONS } from './customers/promotion.ts';
 import { settingRoutes } from './customers/settingRoutes.ts';
 import { type Answer, json, Refusal, refuse } from './http/answers.ts';
 import { LostAnswer, takeFault } from './http/faults.ts';
@@ -18,6 +21,7 @@ import { createRouter, type Routes } from './http/routes.ts';
 import { identityRoutes } from './identity/identityRoutes.ts';
 import { checkoutRoutes } from './outside/checkoutRoutes.ts';
 import { companyRoutes } from './outside/companyRoutes.ts';
+import { messengerRoutes } from './outside/messengerRoutes.ts';
 import { shopRoutes } from './outside/shopRoutes.ts';
 import { siteRoutes } from './outside/siteRoutes.ts';
 import { bankCheckRoutes } from './payments/bankChecks.ts';
@@ -57,9 +61,11 @@ const apiRoutes: Routes = {
   ...cardRoutes,
   ...paymentRoutes,
   ...bankRoutes,
+  ...accountRoutes,
+  ...linkingRoutes,
   ...identityRoutes,
   ...addressRoutes,
-  'GET /customer-api/v2/meta/promo-info': () => json(PROMOTION),
+  'GET /customer-api/v2/meta/promo-info': ({ country }) => json(PROMOTIONS[country]),
 };
 
 /** Other companies' services, pages on the web, and the switches of this back end. */
@@ -67,10 +73,13 @@ const outsideRoutes: Routes = {
   ...companyRoutes,
   ...lookupRoutes,
   ...consentRoutes,
+  ...renewalPages,
+  ...linkingCompanyRoutes,
   ...bankCheckRoutes,
   ...shopRoutes,
   ...checkoutRoutes,
   ...siteRoutes,
+  ...messengerRoutes,
   ...controlRoutes,
   ...challengeRoutes,
 };

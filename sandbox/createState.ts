@@ -13,7 +13,10 @@ export const createState = (now: Time): SandboxState => ({
   messages: [],
   bankChecks: [],
   consents: [],
+  bankLinks: [],
+  renewals: [],
   statusPage: { incidents: [], maintenances: [] },
+  conversations: {},
   faults: [],
   issued: 0,
 });

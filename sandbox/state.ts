@@ -21,7 +21,13 @@ export interface SandboxState {
   bankChecks: BankCheck[];
   /** Accesses to a bank account that the customer has not decided about yet. */
   consents: Consent[];
+  /** Banks that customers of the US are linking. */
+  bankLinks: BankLink[];
+  /** Accesses that the bank has still to renew. */
+  renewals: Renewal[];
   statusPage: { incidents: Incident[]; maintenances: Incident[] };
+  /** With support, by customer. */
+  conversations: Record<number, Conversation>;
   faults: Fault[];
   /** Counts what was given out, so that everything has a name of its own. */
   issued: number;
@@ -59,6 +65,12 @@ export interface Message {
   link?: string;
 }
 
+export interface Conversation {
+  messages: { from: 'customer' | 'support'; text: string }[];
+  /** Support has written since the customer last looked. */
+  isUnread: boolean;
+}
+
 export interface BankCheck {
   id: string;
   customerId: number;
@@ -82,6 +94,20 @@ export interface Consent {
   institutionId: string;
   /** Where the bank's page sends the customer back to. */
   returnTo: string;
+}
+
+export interface BankLink {
+  linkToken: string;
+  customerId: number;
+  /** Once the customer has signed in there. */
+  institutionId?: string;
+  publicToken?: string;
+}
+
+export interface Renewal {
+  token: string;
+  customerId: number;
+  consentId: string;
 }
 
 /** As the status page publishes it. */

@@ -1,9 +1,13 @@
 // How fast the app is: its start beside that of an empty app which is built with the same tools, then its parts.
 import path from 'node:path';
+import { measureApplication } from './bench/application.ts';
+import { measureBanks } from './bench/banks.ts';
 import { inTurns, serve } from './bench/browser.ts';
 import { buildPage } from './bench/buildPage.ts';
 import { measureCalendar } from './bench/calendar.ts';
+import { measureHelp } from './bench/help.ts';
 import { measureKit } from './bench/kit.ts';
+import { measureMyAccount } from './bench/myAccount.ts';
 import { measurePaySheet } from './bench/paySheet.ts';
 import { measurePurchases } from './bench/purchases.ts';
 import { measurePurchasesList } from './bench/purchasesList.ts';
@@ -32,6 +36,10 @@ const drawer = await measureShopTap(app, { isFlowNew: true });
 const page = await measureShopTap(app, { isFlowNew: false });
 const paySheet = await measurePaySheet(app);
 const calendar = await measureCalendar(app);
+const myAccount = await measureMyAccount(app);
+const banks = await measureBanks(app);
+const help = await measureHelp(app);
+const application = await measureApplication(app);
 
 const round = (value: number) => Number(value.toFixed(value < 10 ? 1 : 0));
 const besideEmpty = (key: keyof typeof ours, unit: number) => ({
@@ -64,8 +72,14 @@ console.table({
   'tap on a tick box to the new total, ms': alone(calendar.tick, 100),
   'tap on the calendar button to its month, ms': alone(calendar.open, 100),
   'tap on an arrow to the next month, ms': alone(calendar.next, 100),
+  'tap on My Account to its rows, ms': alone(myAccount.milliseconds, 100),
+  'tap on Help to its first frame, ms': alone(help.open, 100),
+  'a letter in the search of Help, ms': alone(help.type, 100),
+  'tap on a bank to the first frame of the summary, ms': alone(banks.tap, 100),
+  'button of an application to its next step, ms': alone(Math.max(...Object.values(application)), 100),
   'longest frame of a scroll through 300 shops, ms': alone(results.longestFrame, 50),
   'the same through 120 purchases, ms': alone(purchasesList.longestFrame, 50),
+  'the same through 100 banks, ms': alone(banks.longestFrame, 50),
   'changed in the purchases in sight by the next ones': alone(purchasesList.changes, 0),
 });
 process.exit();

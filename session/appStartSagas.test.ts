@@ -59,6 +59,19 @@ test('only who is known to be signed in here comes back, and they keep what is t
   expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN', '826_anna1example.comPASSCODE']);
 });
 
+test('a sign-up that has just been finished counts, whatever else is still to be fetched', async () => {
+  storeSession({ '826_anna1example.comPASSCODE': '0123' });
+  const app = startSession({
+    state: {
+      auth: { formattedCustomerId: undefined, isSignedUp: true },
+      request: { [fetchFeatureFlags.loadingKey]: { status: 'SUCCESS' } },
+    },
+  });
+  app.dispatch(appStartAuth());
+  await app.until(setActiveRouter);
+  expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
+});
+
 test('a passcode that can not be read locks the app', async () => {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   lose('get', 'PASSCODE');

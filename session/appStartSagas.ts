@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { latest } from '@/shared/store/operations';
 import { appStartAuth, renewTokenRequest, setActiveRouter, setPasscodeAsked } from '@/state/auth/actions';
-import { authFormattedCustomerId } from '@/state/auth/selectors';
+import { authHasCustomerSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { SecureAction } from '@/state/settings/types';
@@ -40,7 +40,7 @@ export function* handleAppStartAuth() {
  */
 function* getSignedInEmail() {
   const email = yield* getSecureEmail();
-  const isKnown = Boolean(yield* select(authFormattedCustomerId));
+  const isKnown = yield* select(authHasCustomerSelector);
   if (isKnown || !email) return email;
   yield* forgetCustomer();
   return null;

@@ -16,6 +16,7 @@ import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData, setRefreshToken } from '@/state/auth/actions';
 import {
+  beforeOnboarding,
   registerEmail,
   setArkoseReset,
   setArkoseShouldMount,
@@ -90,6 +91,7 @@ function* startAccount(email: string, account: SignUpResponse) {
     yield* applyToken(answer.accessToken, answer.expiresIn);
     yield* enterApp(email);
   }
+  if (answer.registrationStageId === RegistrationCode.INTRODUCTION) yield* put(beforeOnboarding.start());
   toNextRegistrationStage(answer.registrationStageId);
   yield* put(sendAdTrackingData.start({ emailId: email }));
   yield* spawn(mixpanelAlias, formatWaitlistId(answer.customerId), undefined, country);

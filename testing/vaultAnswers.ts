@@ -6,15 +6,15 @@ import type { CardSaveRequest } from '@/state/card/types';
 
 type Sandbox = ReturnType<typeof createSandbox>;
 
-/** The vault's fields send to the local back end. */
+/** The vault's fields send to the local back end, and the help centre is searched there. */
 export function answerVaultFromSandbox(sandbox: Sandbox) {
   vaultAccess.hostname = 'http://localhost/gb.vgs.api';
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-    const { method, headers, body } = init as {
-      method: string;
-      headers: Record<string, string>;
-      body: string;
-    };
+    const {
+      method = 'GET',
+      headers = {},
+      body,
+    } = (init ?? {}) as { method?: string; headers?: Record<string, string>; body?: string };
     const answer = await sandbox.handle({
       method,
       url: String(url),
@@ -24,7 +24,13 @@ export function answerVaultFromSandbox(sandbox: Sandbox) {
       body,
     });
     const { status } = answer;
-    return { status, ok: status < 300, text: async () => String(answer.body) } as Response;
+    const text = String(answer.body);
+    return {
+      status,
+      ok: status < 300,
+      text: async () => text,
+      json: async () => JSON.parse(text),
+    } as Response;
   });
 }
 

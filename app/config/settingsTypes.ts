@@ -68,6 +68,8 @@ export interface AppSettings {
   US_ELIGIBILITY_HOST: string;
   FACIAL_SCAN_POLICY_HOST: string;
   DEBT_RESOLUTION_URL: string;
+  /** As customers read them. */
+  DEBT_RESOLUTION_CONTACTS: { SITE: string; PHONE: string };
   /** Opens once the card is enabled, where the shop has no page of its own. */
   DEFAULT_SHOP_URL: string;
   SUPPORT_EMAIL: PerCountry;
@@ -83,6 +85,9 @@ export interface AppSettings {
   APPSFLYER_DEV_KEY: string;
   APP_STORE_ID: string;
   OPEN_BANKING_REDIRECT_URI: string;
+  /** Of the partner that asks the banks. */
+  OPEN_BANKING_TERMS_URL: string;
+  OPEN_BANKING_PRIVACY_URL: string;
 }
 
 type EnvironmentName = 'Development' | 'SIT' | 'Staging' | 'Production';

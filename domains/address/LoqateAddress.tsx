@@ -4,14 +4,11 @@ import { useFormContext } from 'react-hook-form';
 import type { MessageDescriptor } from 'react-intl';
 import { Platform } from 'react-native';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { HitRoom } from '@/shared/ui/controls/HitRoom';
+import { FieldCaption } from '@/shared/ui/forms/FieldCaption';
 import { TextInput } from '@/shared/ui/forms/TextInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import type { Box } from '@/shared/ui/layout/Box';
 import type { TextValue } from '@/shared/ui/text/TextValue';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { AddressDetails } from './AddressDetails';
 import type { AddressFormValues } from './addressForm';
 import { messages } from './messages';
 import { useChosenAddress } from './useChosenAddress';
@@ -20,6 +17,8 @@ interface LoqateAddressProps extends ComponentProps<typeof Box> {
   title: MessageDescriptor;
   inputPlaceholder?: TextValue;
   onEdit: () => void;
+  /** What is wrong with the address that was chosen. */
+  errorMessage?: TextValue;
 }
 
 /** With a keyboard, who only passes by isn't taken away. */
@@ -27,7 +26,7 @@ const whenEntered = (open: () => void) =>
   Platform.OS === 'web' ? { onClick: open, onSubmitEditing: open, onChanged: open } : { onFocus: open };
 
 /** The address of a form, within its provider: shown with a way to change it, or a field that leads to the search. */
-export function LoqateAddress({ title, inputPlaceholder, onEdit, ...box }: LoqateAddressProps) {
+export function LoqateAddress({ title, inputPlaceholder, onEdit, errorMessage, ...box }: LoqateAddressProps) {
   const { navigate } = useNavigation();
   const { control } = useFormContext<AddressFormValues>();
   const label = useChosenAddress();
@@ -45,30 +44,17 @@ export function LoqateAddress({ title, inputPlaceholder, onEdit, ...box }: Loqat
     );
   }
   return (
-    <Box
-      horizontal
-      p="m"
-      borderRadius={10}
-      overflow="hidden"
-      backgroundColor={baseColors.lightGrey}
-      testID="loqate-address-details"
-      {...box}
-    >
-      <Box expanded>
-        <FormattedMessage {...title} type="CaptionBold" mb="xs" />
-        <StyledText type="Caption">{label}</StyledText>
-      </Box>
-      <SelectableBox
-        onPress={onEdit}
-        role="button"
-        alignSelf="flex-start"
-        ml="s"
-        testID="edit-address"
+    <>
+      <AddressDetails
+        title={title}
+        label={label}
+        editTitle={messages.edit}
+        onEdit={onEdit}
         trackingContext="loqate_address_edit"
-      >
-        <HitRoom />
-        <FormattedMessage {...messages.edit} type="CaptionBold" color="blue" colorMode="light" />
-      </SelectableBox>
-    </Box>
+        testID="loqate-address-details"
+        {...box}
+      />
+      <FieldCaption errorMessage={errorMessage} />
+    </>
   );
 }

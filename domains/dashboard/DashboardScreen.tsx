@@ -51,8 +51,9 @@ export function DashboardScreen() {
   // Until it is measured.
   const [balanceLayout, setBalanceLayout] = useState(PLACEHOLDER_HEIGHT);
   const [bannerContainerLayout, setBannerContainerLayout] = useState(0);
-  const { storefront, hasInStoreList, shouldSnap, lists, scrollHandlers, scrollY, inFront, onSwitch } =
+  const { current, lists, listInFront, scrollHandlers, scrollY, inFront, ...storefronts } =
     useStorefronts(balanceLayout);
+  const { hasInStoreList, shouldSnap, onSwitch } = storefronts;
   const { layout } = useDashboardLayout({ balanceLayout, bannerContainerLayout, shouldSnap });
   const { noteStore, openSearch, openResults, openCategories, openAnywhere } = useWaysOut(inFront);
   const { sheetModalRef, sheetModalVisible, handleOpen, handleClose } = useBottomSheetModalBehaviour();
@@ -92,7 +93,7 @@ export function DashboardScreen() {
 
   return (
     <PerformanceMeasureView screenName={RouteNames.DASHBOARD} interactive={!isLoading}>
-      <CurrentStorefrontContext value={storefront}>
+      <CurrentStorefrontContext value={current}>
         <Box expanded colorMode="light" overflow="hidden" testID="dashboard">
           <Backdrop balanceLayout={balanceLayout} scrollY={scrollY} />
           <BannerContainer top={layout.bannerOffset} onLayout={handleLayout(setBannerContainerLayout)}>
@@ -105,7 +106,7 @@ export function DashboardScreen() {
               onHeight={setBalanceLayout}
               way={layout.topLayout}
               scrollY={scrollY}
-              list={lists[storefront]}
+              list={listInFront}
             >
               <AvailableBalance />
             </BalanceCardPlace>
@@ -114,7 +115,7 @@ export function DashboardScreen() {
               way={balanceLayout}
               inset={layout.headerInset}
               scrollY={scrollY}
-              {...wheelTo(lists[storefront])}
+              {...wheelTo(listInFront)}
             >
               {tabs}
             </StickyHeader>

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import {
   type SharedValue,
@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDispatch, useSelector } from 'react-redux';
+import { makeCurrentStorefront } from '@/domains/storefront/currentStorefront';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
 import { resetStorefront } from '@/state/customer/actions';
 import { resetStorefrontSelector } from '@/state/customer/selectors';
@@ -22,7 +23,7 @@ type List = FlashListRef<StorefrontGroup>;
 /** The two lists of the storefront: which one is in front, and how far it is scrolled. */
 export function useStorefronts(balanceLayout: number) {
   const dispatch = useDispatch();
-  const [storefront, setStorefront] = useState<StoresEnum>(StoresEnum.ONLINE);
+  const [current] = useState(makeCurrentStorefront);
   const [hasInStoreList, setHasInStoreList] = useState(false);
   const [shouldSnap, setShouldSnap] = useState(true);
   const online = useRef<List>(null);
@@ -58,7 +59,7 @@ export function useStorefronts(balanceLayout: number) {
     scrollY.set(offset);
     inFront.set(store);
     makeInStoreList();
-    setStorefront(store);
+    current.set(store);
   };
 
   const isReset = useSelector(resetStorefrontSelector);
@@ -70,8 +71,26 @@ export function useStorefronts(balanceLayout: number) {
     if (isReset) reset();
   }, [isReset]);
 
-  return { storefront, hasInStoreList, shouldSnap, lists, scrollHandlers, scrollY, inFront, onSwitch };
+  const [listInFront] = useState(() => refTo(() => lists[current.get()]));
+  return {
+    current,
+    hasInStoreList,
+    shouldSnap,
+    lists,
+    listInFront,
+    scrollHandlers,
+    scrollY,
+    inFront,
+    onSwitch,
+  };
 }
+
+/** Whichever it is when somebody looks. */
+const refTo = (find: () => RefObject<List | null>): RefObject<List | null> => ({
+  get current() {
+    return find().current;
+  },
+});
 
 /** A list that lies behind may still run on, but moves nothing. */
 const useScrollHandler = (

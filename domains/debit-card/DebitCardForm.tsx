@@ -49,11 +49,12 @@ export function DebitCardForm({ browserInfo, children }: DebitCardFormProps) {
       }
     >
       {children}
-      <Box ref={useSmartlookSensitiveRef(true)} mt="s">
+      <Box ref={useSmartlookSensitiveRef(true)} mt="m">
         <VGSTextInput
           {...fieldOf('nameOnCard')}
           fieldType={VGSFieldType.cardHolderName}
           placeholder={messages.nameOnCard}
+          refusal={messages.nameRefused}
           style={FIELD}
         />
         <VGSCardInput

@@ -2,6 +2,7 @@ import { defineMessages } from '@/i18n/defineMessages';
 
 export const formMessages = defineMessages({
   nameOnCard: { id: 'addDebitCard.nameOnCard', defaultMessage: 'Name on card' },
+  nameRefused: { id: 'vaultFields.refused.cardHolder', defaultMessage: 'Enter the name on your card' },
   cardNumber: { id: 'addDebitCard.cardNumber', defaultMessage: 'Card number' },
   exp: { id: 'addDebitCard.exp', defaultMessage: 'Exp' },
   cvv: { id: 'addDebitCard.cvv', defaultMessage: 'CVV' },
@@ -100,4 +101,23 @@ export const linkedMessages = defineMessages<
     id: 'myCards.linkedCard.noDebitCard',
     defaultMessage: 'You haven’t linked a debit card yet.',
   },
+});
+
+export const educationMessages = defineMessages<
+  'title' | 'description' | 'payIn4' | 'payIn4Description' | 'payIn1' | 'payIn1Description' | 'addDebitCard'
+>({
+  title: { id: 'onboarding.debitCardEducation.title', defaultMessage: 'Add your Debit Card' },
+  description: { id: 'onboarding.debitCardEducation.description', defaultMessage: 'Why do you need this?' },
+  payIn4: { id: 'onboarding.debitCardEducation.payIn4', defaultMessage: 'Pay over 6 weeks' },
+  payIn4Description: {
+    id: 'onboarding.debitCardEducation.payIn4Description',
+    defaultMessage:
+      "You'll pay {upfrontPercent}% upfront and spread the remaining {splitPercent}% equally over 3 instalments.",
+  },
+  payIn1: { id: 'onboarding.debitCardEducation.payIn1', defaultMessage: 'Pay now' },
+  payIn1Description: {
+    id: 'onboarding.debitCardEducation.payIn1Description',
+    defaultMessage: '100% is charged when you make a purchase.',
+  },
+  addDebitCard: { id: 'onboarding.debitCardEducation.addDebitCard', defaultMessage: 'Add Debit Card' },
 });

@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { closeTask } from '@/shared/navigation/closeTask';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -10,7 +11,6 @@ import { customerOutstandingTasksSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
-import { closeForm } from './closeForm';
 import { originOf } from './originOf';
 import { useEnterApp } from './useEnterApp';
 
@@ -38,7 +38,7 @@ export function useWayOn({ tasks, isSetUp = false }: WayOn) {
     const task = isSetUp ? undefined : tasks.find((each) => isOutstanding[each]);
     const origin = originOf(state, navigatedFrom);
 
-    closeForm();
+    closeTask();
     if (task === OUTSTANDING_TASK.IdvRequired) navigate(...destinations.identityCheck);
     else if (task) navigate(...(isInApp ? destinations.emailVerification : EMAIL_OF_GUEST));
     else if (origin) navigate(...origin);

@@ -1,4 +1,4 @@
-import { type ComponentProps, useContext, useEffect } from 'react';
+import { type ComponentProps, useContext, useEffect, useRef } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackInteractionWithMixpanel } from '@/app/services/analytics';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
@@ -19,6 +19,9 @@ const OnboardingCountryPicker = lazyComponent(
 );
 const StatusBanner = lazyComponent(() => import('@/domains/dashboard/banners/StatusBanner'), 'StatusBanner');
 
+/** The longest, in milliseconds. */
+const DOUBLE_TAP = 400;
+
 interface OnboardingNavHeaderProps
   extends Pick<ComponentProps<typeof HeaderBar>, 'onBack' | 'left' | 'right' | 'mode' | 'transparent'> {
   logo?: boolean;
@@ -37,6 +40,7 @@ export function OnboardingNavHeader({
   'use no memo';
   const { currentRouteName, currentStage, totalStages } = useContext(OnboardingContext);
   const chrome = getOnboardingChrome(currentRouteName);
+  const leftAt = useRef(0);
   const shrinking = useShrinking(chrome.largeLogo);
   const logoStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: 10 * (1 - shrinking.get()) }, { scale: 1 - 0.4 * shrinking.get() }],
@@ -46,6 +50,9 @@ export function OnboardingNavHeader({
 
   const canLeave = Boolean(onBack) || ((chrome.leavable || currentStage > 0) && canGoBack());
   const leave = () => {
+    // The second tap of a double tap would take the screen beneath away as well.
+    if (Date.now() - leftAt.current < DOUBLE_TAP) return;
+    leftAt.current = Date.now();
     trackBack(chrome.backButtonTrackingContext);
     (onBack ?? goBack)();
   };

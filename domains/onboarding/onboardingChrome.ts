@@ -64,10 +64,12 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
   [RouteNames.ADDRESS_MANUAL]: { progressBarVisible: true, stage: 2 },
   [RouteNames.ACCOUNT_SETUP]: { largeLogo: true },
   [RouteNames.PRODUCT_ASSIGNMENT]: { headerVisible: false },
-  [RouteNames.CREDIT_SUCCESS]: { largeLogo: true, stage: 3 },
+  [RouteNames.CREDIT_SUCCESS]: { largeLogo: true },
   [RouteNames.AGREEMENT_SIGNATURE]: { leavable: true },
   [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3, leavable: true },
   [RouteNames.HOW_TO_SHOP]: { largeLogo: true },
+  // What opens from it names no route of its own.
+  [RouteNames.OUTSTANDING_TASKS]: { leavable: true },
 };
 
 export const getOnboardingChrome = (route?: RouteName): OnboardingChromeParams => ({

@@ -44,8 +44,9 @@ test('where the customer pays is what the enabled card says, whatever the shop i
 });
 
 test('a page that closes after the next one has opened takes nothing away from it', async () => {
-  const { rerender, getState } = await open();
+  const { rerender, getState, leave } = await open();
   await screen.findByText('How do you want to pay?');
+  await leave();
   await rerender(
     <>
       <RetailerAnywhereScreen />

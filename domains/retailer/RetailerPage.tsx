@@ -2,10 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
-import { LoadFailure } from '@/domains/enable-card/enable/LoadFailure';
-import { commonMessages } from '@/i18n/commonMessages';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
@@ -67,7 +66,7 @@ export function RetailerPage(visit: VisitProps) {
         <Box flexGrow={1} testID="retailer-main-section">
           {hasFailed && (
             <Box ph="m" pt="l">
-              <LoadFailure message={commonMessages.genericErrorMessage} onRetry={load} />
+              <LoadFailure onRetry={load} />
             </Box>
           )}
           <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY}>

@@ -1,11 +1,30 @@
-import { createContext, useContext, useDeferredValue } from 'react';
+import { createContext, useContext, useDeferredValue, useSyncExternalStore } from 'react';
 import { StoresEnum } from '@/state/customer/types';
 
-/** The tab of the storefront that is in front. */
-export const CurrentStorefrontContext = createContext<StoresEnum>(StoresEnum.ONLINE);
+/** The tab of the storefront that is in front. When it changes, only those who ask for it are drawn anew. */
+export function makeCurrentStorefront() {
+  let current: StoresEnum = StoresEnum.ONLINE;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => current,
+    set: (storefront: StoresEnum) => {
+      current = storefront;
+      for (const listener of listeners) listener();
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
 
-/** For the few views that look different in each tab: only they are drawn anew when it changes. */
-export const useCurrentStorefront = () => useContext(CurrentStorefrontContext);
+export const CurrentStorefrontContext = createContext(makeCurrentStorefront());
+
+/** For the few views that look different in each tab. */
+export function useCurrentStorefront() {
+  const { subscribe, get } = useContext(CurrentStorefrontContext);
+  return useSyncExternalStore(subscribe, get);
+}
 
 /** For those that may follow a moment later, so that the tab itself answers at once. */
 export const useCurrentStorefrontSoon = () => useDeferredValue(useCurrentStorefront());

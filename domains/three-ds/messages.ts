@@ -2,9 +2,7 @@ import { defineMessages } from '@/i18n/defineMessages';
 
 /** What the vault's fields say when they are refused. */
 export const refusals = defineMessages({
-  cardHolder: { id: 'vaultFields.refused.cardHolder', defaultMessage: 'Enter the name on your card' },
   cardNumber: { id: 'vaultFields.refused.cardNumber', defaultMessage: 'Check your card number' },
   expiryDate: { id: 'vaultFields.refused.expiryDate', defaultMessage: 'Check the date' },
   securityCode: { id: 'vaultFields.refused.securityCode', defaultMessage: 'Check the code' },
-  text: { id: 'vaultFields.refused.text', defaultMessage: 'Check your entry' },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useId } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { type VaultFieldKind, VGSFieldType } from '@/platform/vault/fieldKinds';
+import type { VaultFieldKind } from '@/platform/vault/fieldKinds';
 import * as vault from '@/platform/vault/fields';
 import type { VaultFieldProps } from '@/platform/vault/VaultField';
 import { FieldBorderStyle, type FieldState } from '@/shared/ui/forms/FieldBorderStyle';
@@ -30,6 +30,7 @@ interface StyledFieldProps {
 }
 
 interface FramedProps extends StyledFieldProps {
+  /** What it says then. */
   refusal: MessageDescriptor;
   children: (field: VaultFieldProps) => ReactNode;
 }
@@ -68,6 +69,10 @@ function Framed({
   );
 }
 
+interface FramedTextProps extends Omit<FramedProps, 'children'> {
+  fieldType: VaultFieldKind;
+}
+
 /** The vault's fields in the look of all others. The app knows what they hold by nothing but these marks. */
 export const VGSCardInput = (field: StyledFieldProps) => (
   <Framed {...field} refusal={refusals.cardNumber}>
@@ -87,13 +92,8 @@ export const VGSCVCInput = (field: StyledFieldProps) => (
   </Framed>
 );
 
-export const VGSTextInput = ({ fieldType, ...field }: StyledFieldProps & { fieldType: VaultFieldKind }) => (
-  <Framed
-    {...field}
-    refusal={fieldType === VGSFieldType.cardHolderName ? refusals.cardHolder : refusals.text}
-  >
-    {(inner) => <vault.VGSTextInput {...inner} fieldType={fieldType} />}
-  </Framed>
+export const VGSTextInput = ({ fieldType, ...field }: FramedTextProps) => (
+  <Framed {...field}>{(inner) => <vault.VGSTextInput {...inner} fieldType={fieldType} />}</Framed>
 );
 
 const LOOK = {

@@ -5,6 +5,7 @@ import { Box } from '@/shared/ui/layout/Box';
 
 const navigation = {
   canGoBack: () => true,
+  isFocused: () => true,
   goBack: () => {},
   navigate: () => {},
   getState: () => ({ routeNames: ['Dashboard'] }),

@@ -1,4 +1,4 @@
 import { PlaceholderScreen } from '../PlaceholderScreen';
 
 /** Tests of the navigation don't load the screens. */
-export const lazyScreen = () => PlaceholderScreen;
+export const lazyScreen = () => Object.assign(() => PlaceholderScreen({}), { preload: async () => {} });

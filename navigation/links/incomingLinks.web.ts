@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
+import { APP_SCHEME } from '@/app/config/appScheme';
 import { offerAtConsole } from '@/platform/journal';
-import { APP_SCHEME } from './pathOfLink';
+import { localOrigin } from '@/platform/localOrigin';
 
 const launchPath = window.location.pathname + window.location.search;
 
@@ -16,13 +17,24 @@ export function onLink(listener: (link: string) => void) {
   };
 }
 
+const isOwn = (link: string) => link.startsWith(`${APP_SCHEME}:`);
+
 const openElsewhere = Linking.openURL.bind(Linking);
 
 /** A phone brings the app's own links back to it. In a browser they never leave the page. */
 async function openLink(link: string) {
-  if (!link.startsWith(`${APP_SCHEME}:`)) return openElsewhere(link);
-  for (const listener of listeners) listener(link);
+  if (isOwn(link)) for (const listener of listeners) listener(link);
+  // The bank's page has to know the app that waits. Opened twice, it is still one.
+  else if (link.startsWith(`${localOrigin()}/bank/`)) window.open(link, link);
+  else return openElsewhere(link);
 }
+
+/** The customer comes back from the bank. */
+window.addEventListener('message', ({ origin, source, data }) => {
+  if (origin !== localOrigin() || typeof data !== 'string' || !isOwn(data)) return;
+  openLink(data);
+  (source as Window).close();
+});
 
 Linking.openURL = openLink;
 offerAtConsole({ openLink });

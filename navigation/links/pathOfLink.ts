@@ -1,7 +1,5 @@
-import Constants from 'expo-constants';
+import { APP_SCHEME } from '@/app/config/appScheme';
 import { settings } from '@/app/config/settings';
-
-export const APP_SCHEME = String(Constants.expoConfig?.scheme);
 
 const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = settings.app.URL_DOMAIN;
 

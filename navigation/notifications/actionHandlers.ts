@@ -37,7 +37,7 @@ export const actionHandlers: Record<Id, Handler> = {
   [Id.OPEN_REFER_PAGE]: () => navigate(...destinations.referAFriend),
 
   *[Id.HANDLE_IDV_SUCCESS]({ params }) {
-    if (!given(params).hasOutstandingTasks) {
+    if (!isTrue(given(params).hasOutstandingTasks)) {
       navigate(...destinations.allDone);
       yield* put(refreshOutstandingTasks());
       return;
@@ -60,7 +60,7 @@ export const actionHandlers: Record<Id, Handler> = {
     navigate(
       ...destinations.creditNotIncreased({
         newAvailableSpend: toNumber(params?.amountToSpend),
-        shouldTryAgain: Boolean(params?.shouldTryAgain),
+        shouldTryAgain: isTrue(params?.shouldTryAgain),
       }),
     );
   },
@@ -107,6 +107,8 @@ export const actionHandlers: Record<Id, Handler> = {
 };
 
 const toText = (value: Value) => (value === undefined ? undefined : String(value));
+/** A push can carry everything as text. */
+const isTrue = (value: Value) => Boolean(value) && value !== 'false';
 const toNumber = (value: Value) => (Number.isFinite(Number(value)) ? Number(value) : undefined);
 
 function trackOpened({ title, body }: PushNotification) {

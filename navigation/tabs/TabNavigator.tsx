@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ParamListBase, useNavigationState } from '@react-navigation/native';
-import { type ReactNode, useDeferredValue } from 'react';
+import { type ParamListBase, useIsFocused, useNavigationState } from '@react-navigation/native';
+import { Activity, type ReactNode, useDeferredValue, useState } from 'react';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { AccountNavigator } from './AccountNavigator';
 import { BottomTabBar } from './BottomTabBar';
@@ -17,12 +17,33 @@ interface TabContentProps {
 /** The bar answers a tap at once. What is in the tab follows. */
 const Following = ({ children }: TabContentProps) => useDeferredValue(true, false) && children;
 
-/** The account opens afresh each time. It stays while another screen lies above the tabs. */
-function WhileChosen({ children }: TabContentProps) {
+/**
+ * The account opens afresh each time, and at once: it is drawn ahead, out of sight, whenever the app has nothing else to
+ * do. It stays while another screen lies above the tabs.
+ */
+function AnewEachTime({ children }: TabContentProps) {
   const isChosen = useNavigationState(
     ({ routes, index }) => routes[index]?.name === RouteNames.ACCOUNT_STACK,
   );
-  return isChosen && <Following>{children}</Following>;
+  const [wasChosen, setWasChosen] = useState(isChosen);
+  const [visit, setVisit] = useState(0);
+  if (isChosen !== wasChosen) {
+    setWasChosen(isChosen);
+    if (wasChosen) setVisit(visit + 1);
+  }
+  return (
+    <Activity key={visit} mode={isChosen ? 'visible' : 'hidden'}>
+      {children}
+    </Activity>
+  );
+}
+
+/** The help opens at once too, and then stays. */
+function DrawnAhead({ children }: TabContentProps) {
+  const isChosen = useIsFocused();
+  const [wasChosen, setWasChosen] = useState(isChosen);
+  if (isChosen && !wasChosen) setWasChosen(true);
+  return <Activity mode={wasChosen ? 'visible' : 'hidden'}>{children}</Activity>;
 }
 
 export const TabNavigator = () => (
@@ -41,14 +62,14 @@ export const TabNavigator = () => (
     <Tab.Screen
       name={RouteNames.ACCOUNT_STACK}
       component={AccountNavigator}
-      options={{ tabBarButtonTestID: 'account-tab-button' }}
-      layout={({ children }) => <WhileChosen>{children}</WhileChosen>}
+      options={{ tabBarButtonTestID: 'account-tab-button', lazy: false }}
+      layout={({ children }) => <AnewEachTime>{children}</AnewEachTime>}
     />
     <Tab.Screen
       name={RouteNames.HELP_STACK}
       component={HelpNavigator}
-      options={{ tabBarButtonTestID: 'help-tab-button' }}
-      layout={({ children }) => <Following>{children}</Following>}
+      options={{ tabBarButtonTestID: 'help-tab-button', lazy: false }}
+      layout={({ children }) => <DrawnAhead>{children}</DrawnAhead>}
     />
   </Tab.Navigator>
 );

@@ -1,10 +1,11 @@
 import { createIntl } from 'react-intl';
+import { setBearer } from '@/api/bearer';
 import { initMixpanel } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, told } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { navigationRef } from '@/shared/navigation/navigation';
-import { logOutRequest } from '@/state/auth/actions';
+import { logOutRequest, renewTokenRequest } from '@/state/auth/actions';
 import {
   deactivateAccount,
   fetchCustomerDetails,
@@ -123,6 +124,17 @@ test('whoever signs in while the farewell still stands is not signed out', async
   app.dispatch(logOutRequest());
   await jest.advanceTimersByTimeAsync(10_000);
   expect(app.actions.filter(logOutRequest.match)).toHaveLength(1);
+});
+
+test('whoever lost the answer learns all the same that the account is closed', async () => {
+  const statuses = [503, 401];
+  setBearer('access');
+  const app = start({ answers: { [DEACTIVATE]: () => ({ status: statuses.shift() }) } });
+  app.dispatch(deactivateAccount.start());
+  await app.until(renewTokenRequest.start);
+  app.dispatch(renewTokenRequest.error({ message: 'The session is over' }));
+  await app.until(deactivateAccount.success);
+  expect(showToast).toHaveBeenCalledWith('Your account has been deactivated');
 });
 
 test('an account that can not be closed stays open, and the customer learns why', async () => {

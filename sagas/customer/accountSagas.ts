@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { delay, put, race, select, take } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
@@ -12,6 +13,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { logOutRequest } from '@/state/auth/actions';
 import {
   deactivateAccount,
+  fetchCustomerDetails,
   fetchLimitBuilderInfo,
   fetchReferredFriends,
   fetchSetCustomerTags,
@@ -23,6 +25,7 @@ import type { ReferredFriendsPage } from '@/state/customer/types';
 import { cleanupRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 import { refusalOf } from '../refusalOf';
 import { messages } from './messages';
 
@@ -40,7 +43,12 @@ export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function
 });
 
 export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) {
-  yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
+  try {
+    yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
+  } finally {
+    // The answer may have got lost, and an older one that still says otherwise may be on its way.
+    yield* put(fetchCustomerDetails.start());
+  }
   yield* put(postVerifyToken.success());
   toast.success(callConfig.formatMessage(messages.verificationSucceeded));
 });
@@ -60,10 +68,27 @@ export const resendEmailVerification = attempt(
   },
 );
 
+const closeAccount = () => bodyOf(client.get('/customer-api/customer-delete-by-user'));
+
+/** Where the answer got lost, a second request tells. An account that the first has closed has no session any more. */
+function* closeUndecided() {
+  try {
+    yield* closeAccount();
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 401) throw error;
+    toast.success(callConfig.formatMessage(messages.accountClosed));
+  }
+}
+
 export const handleDeactivateAccount = attempt(
   deactivateAccount,
   function* () {
-    yield* bodyOf(client.get('/customer-api/customer-delete-by-user'));
+    try {
+      yield* closeAccount();
+    } catch (error) {
+      if (!isUndecided(error)) throw error;
+      yield* closeUndecided();
+    }
     yield* put(deactivateAccount.success());
     navigate(RouteNames.DEACTIVATE_ACCOUNT, { screen: RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE });
     mixpanelTrack('deactivate_account_success');

@@ -1,7 +1,8 @@
 import { Alert } from 'react-native';
 import { put, takeEvery } from 'typed-redux-saga';
 import { initDD } from '@/app/services/logging';
-import { clearJournal, fail, told } from '@/platform/journal';
+import { clearJournal, told } from '@/platform/journal';
+import { liveChat } from '@/platform/liveChat';
 import { CardType } from '@/shared/domain/account';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { logOutRequest } from '@/state/auth/actions';
@@ -144,11 +145,13 @@ test.each([
 });
 
 test('a search of the help centre ends with its articles, or without any', async () => {
+  const refunds = { id: '1', title: 'Refunds', summary: '' };
+  const search = jest.spyOn(liveChat, 'searchHelpCenter').mockResolvedValueOnce([refunds]);
   const app = start({});
   app.dispatch(searchHelpCenter.start('refund'));
   await app.until(searchHelpCenter.success);
-  expect(app.getState().customer.helpCenterSearchResult).toMatchObject([{ title: 'Refunds' }]);
-  fail('liveChat', 'searchHelpCenter');
+  expect(app.getState().customer.helpCenterSearchResult).toEqual([refunds]);
+  search.mockRejectedValueOnce(new Error('No network'));
   app.dispatch(searchHelpCenter.start('refund'));
   expect((await app.until(searchHelpCenter.error)).payload).toMatchObject({ silent: true });
   expect(app.getState().customer.helpCenterSearchResult).toEqual([]);

@@ -17,5 +17,6 @@ export const messages = defineMessages({
     id: 'customer.verificationSucceeded',
     defaultMessage: 'Thanks! Your email has been verified.',
   },
+  accountClosed: { id: 'deactivateAccount.success', defaultMessage: 'Your account has been deactivated' },
   successAdd: { id: 'components.debitCard.success', defaultMessage: 'New card added!' },
 });

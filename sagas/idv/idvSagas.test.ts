@@ -59,3 +59,26 @@ test.each([
   expect(app.getState().idv.documentStatus).toBe(status);
   expect(app.requests).toHaveLength(requests);
 });
+
+test.each([
+  ['826', undefined],
+  ['840', true],
+] as const)(
+  'in country %s a check that could not be sent leaves the identity to prove',
+  async (country, silent) => {
+    const app = startSagas([watchIdvSagas], {
+      state: {
+        app: { country },
+        idv: { applicantId: 'a1' },
+        customer: { customerPlan: { idvRequired: false } as never },
+      },
+      answers: { 'POST /customer-api/idv/submitCheck': 'no answer' },
+    });
+    app.dispatch(fetchCheckApplicant.start(capture));
+    const { payload } = (await app.until(fetchCheckApplicant.error)) as ReturnType<
+      typeof fetchCheckApplicant.error
+    >;
+    expect(payload?.silent || undefined).toBe(silent);
+    expect(app.getState().customer.customerPlan?.idvRequired).toBe(true);
+  },
+);

@@ -1,16 +1,18 @@
 import { put, select } from 'typed-redux-saga';
-import { type Envelope, ensureOk } from '@/api/answers';
+import { type Envelope, ensureOk, toApiError } from '@/api/answers';
 import { client } from '@/api/clients';
 import { runSagaApi } from '@/api/runSagaApi';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/i18n/commonMessages';
+import { CountryCode } from '@/shared/domain/country';
 import { latest } from '@/shared/store/operations';
-import { fetchCustomerPlan } from '@/state/customer/actions';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+import { fetchCustomerPlan, setIdvRequired } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';
 import { idvApplicantIdSelector } from '@/state/idv/selectors';
-import type { IdvApplicant } from '@/state/idv/types';
-import { attempt, silently } from '../attempt';
+import type { DocumentCapture, IdvApplicant } from '@/state/idv/types';
+import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
 /** The status is the body's own: a customer who is known already is no failure. */
@@ -41,18 +43,25 @@ function readApplicant({ status, data = {} }: ApplicantAnswer): IdvApplicant {
   return { id, token, workflowRunId };
 }
 
+const handleFetchCheckApplicant = attempt(fetchCheckApplicant, function* (capture) {
+  try {
+    yield* checkDocument(capture);
+  } catch (error) {
+    yield* put(setIdvRequired(true));
+    // Americans wait for the outcome on a page, which says so.
+    const silent = (yield* select(appSafeCountrySelector)) === CountryCode.US;
+    yield* put(fetchCheckApplicant.error(toApiError(error, { silent })));
+  }
+});
+
 /** The plan says whether an identity is still asked for. */
-const handleFetchCheckApplicant = attempt(
-  fetchCheckApplicant,
-  function* (capture) {
-    const applicantId = yield* select(idvApplicantIdSelector);
-    if (!applicantId) throw new Error('Nobody is known whose document could be checked');
-    const check = { applicantId, documentId: capture.document.front.id };
-    const { data } = yield* bodyOf(
-      client.post<Envelope<{ reportPassed?: boolean }>>('/customer-api/idv/submitCheck', check),
-    );
-    yield* put(fetchCheckApplicant.success(data.reportPassed ? 'valid' : 'invalid'));
-    yield* put(fetchCustomerPlan.start());
-  },
-  silently,
-);
+function* checkDocument(capture: DocumentCapture) {
+  const applicantId = yield* select(idvApplicantIdSelector);
+  if (!applicantId) throw new Error('Nobody is known whose document could be checked');
+  const check = { applicantId, documentId: capture.document.front.id };
+  const { data } = yield* bodyOf(
+    client.post<Envelope<{ reportPassed?: boolean }>>('/customer-api/idv/submitCheck', check),
+  );
+  yield* put(fetchCheckApplicant.success(data.reportPassed ? 'valid' : 'invalid'));
+  yield* put(fetchCustomerPlan.start());
+}

@@ -1,5 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { settings } from '@/app/config/settings';
+import { signInAtBank } from '@/sandbox/banks/linkingRoutes';
+import { setAppState } from '@/state/app/actions';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   fetchOpenBankingConnectedAccounts,
@@ -19,27 +21,80 @@ const openUrl = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {}
 
 /** A customer of the local back end uses the app. */
 function openApp(email: string) {
-  const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], signInAs(email));
+  const visit = signInAs(email);
+  const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], visit);
   const readAccounts = async () => {
     await app.carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
     return app.getState().openBanking.connectedAccounts;
   };
-  return { ...app, readAccounts };
+  return { ...app, readAccounts, sandbox: visit.sandbox };
 }
 
-test('a consent is confirmed at the bank where the bank asks for it, and can be revoked', async () => {
-  const app = openApp('amelia@varbo.example');
-  const { active = [] } = (await app.readAccounts()) ?? {};
-  for (const { consentId } of active) {
-    await app.carryOut(postOpenBankingReconfirmation.start({ consentId }), postOpenBankingReconfirmation);
-  }
-  expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('/bank/confirmation'));
-  expect(openUrl.mock.calls.length).toBeLessThan(active.length);
+/** The customer goes to the bank's page, says yes or no there, and comes back. */
+const answerAtBank = (app: ReturnType<typeof openApp>, agreed: boolean) =>
+  openUrl.mockImplementationOnce(async (url) => {
+    app.dispatch(setAppState('background'));
+    const body = JSON.stringify({ agreed });
+    await app.sandbox.handle({ method: 'POST', url, headers: { 'content-type': 'application/json' }, body });
+    app.dispatch(setAppState('active'));
+  });
 
-  const consentId = active[0]?.consentId ?? '';
-  await app.carryOut(putOpenBankingRevokeConsent.start({ consentId }), putOpenBankingRevokeConsent);
-  const left = await app.readAccounts();
-  expect(left?.active.some((account) => account.consentId === consentId)).toBe(false);
+const renewal = [
+  postOpenBankingReconfirmation.start({ consentId: 'consent-1001-2' }),
+  postOpenBankingReconfirmation,
+] as const;
+const revocation = [
+  putOpenBankingRevokeConsent.start({ consentId: 'consent-1001-2' }),
+  putOpenBankingRevokeConsent,
+] as const;
+
+test.each([
+  [true, 90],
+  [false, 6],
+])('once the bank has asked, all accounts are as its answer (%s) has left them', async (agreed, days) => {
+  const app = openApp('amelia@varbo.example');
+  answerAtBank(app, agreed);
+  await app.carryOut(...renewal);
+  const { active = [] } = app.getState().openBanking.connectedAccounts ?? {};
+  expect(active.map(({ expirationDays }) => expirationDays)).toEqual([70, days, days, days]);
+  expect(app.getState().customer.customerDetails?.openBankingAccountAccessExpiring).toBe(!agreed);
+});
+
+test('what the accounts say counts, not the answer that got lost', async () => {
+  const app = openApp('amelia@varbo.example');
+  await app.readAccounts();
+  const status = () => app.getState().openBanking.connectedAccounts?.active[1]?.status;
+
+  app.sandbox.state.faults.push({
+    call: 'PUT /customer-api/openbanking/revoke-consent',
+    status: 500,
+    times: 1,
+  });
+  app.dispatch(revocation[0]);
+  await app.until(putOpenBankingRevokeConsent.error);
+  expect(status()).toBe('Active');
+
+  const body = { deleteConsentStatus: 'FAILED' };
+  app.sandbox.state.faults.push({
+    call: 'PUT /customer-api/openbanking/revoke-consent',
+    status: 200,
+    body,
+    times: 1,
+  });
+  app.actions.length = 0;
+  app.dispatch(revocation[0]);
+  expect((await app.until(putOpenBankingRevokeConsent.error)).payload).toMatchObject({
+    cause: 'The consent was not revoked',
+  });
+  expect(status()).toBe('Active');
+
+  app.sandbox.state.faults.push({
+    call: 'PUT /customer-api/openbanking/revoke-consent',
+    loseAnswer: true,
+    times: 1,
+  });
+  await app.carryOut(...revocation);
+  expect(app.getState().openBanking.connectedAccounts?.active).toHaveLength(1);
 });
 
 test.each([
@@ -50,12 +105,32 @@ test.each([
   const app = openApp('olivia@varbo.example');
   await app.carryOut(fetchOpenBankingLinkToken.start(), fetchOpenBankingLinkToken);
   expect(app.requests[0]?.body).toEqual(wayBack);
-  expect(app.getState().openBanking.openBankingLinkToken).toBeTruthy();
+  const { openBankingLinkToken } = app.getState().openBanking;
+  expect(openBankingLinkToken).toBeTruthy();
 
-  await app.carryOut(postOpenBankingToken.start({ token: 'public-token' }), fetchCustomerDetails);
+  const token = signInAtBank(app.sandbox.state, openBankingLinkToken, 'harbour-mutual');
+  await app.carryOut(postOpenBankingToken.start({ token }), fetchCustomerDetails);
   expect(app.getState().customer.customerDetails?.openBankingConnected).toBe(true);
   expect((await app.readAccounts())?.active).toHaveLength(1);
   platform.restore();
+});
+
+test.each([
+  [0, 1, postOpenBankingCallback.success],
+  [2, 3, postOpenBankingCallback.success],
+  [2, 2, postOpenBankingCallback.error],
+])('a return without an answer: of %i accounts have become %i', async (before, after, end) => {
+  const lists = [before, after].map((count) => Array(count).fill({ status: 'Active' }));
+  const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
+    answers: {
+      'GET /customer-api/openbanking/connected-accounts': () => ({ data: { accounts: lists.shift() } }),
+      'GET /customer-api/customer': { data: { data: {} } },
+      'POST /customer-api/openbanking/callback': 'no answer',
+    },
+  });
+  await app.carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
+  app.dispatch(postOpenBankingCallback.start({ consentToken: `of ${before} and ${after}` }));
+  await app.until(end);
 });
 
 test('a callback that the bank did not send is refused, without a toast', async () => {

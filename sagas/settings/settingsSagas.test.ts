@@ -52,7 +52,7 @@ describe('settings that the back end keeps', () => {
     expect(app.actions.filter(updateUserSetting.start.match)).toHaveLength(1);
   });
 
-  test('are saved one after the other, and one that fails holds up no other', async () => {
+  test('are saved one after the other; one that fails holds up no other, and what is saved is asked for', async () => {
     const settingNames = [
       UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,
       UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT,
@@ -64,15 +64,23 @@ describe('settings that the back end keeps', () => {
           const isRefused = (body as { settingName: string }).settingName === settingNames[1];
           return isRefused ? { status: 406 } : { data: body };
         },
+        'GET /customer-api/v3/setting': {
+          data: settingNames.map((settingName, index) => ({
+            settingName,
+            value: index ? 'BNPL' : 'VARBO_NOW',
+          })),
+        },
       },
     });
     app.dispatch(updateMultipleUserSettings.start({ settingNames, value: 'BNPL' }));
     await app.until(updateMultipleUserSettings.success);
-    expect(app.requests.map(({ body }) => body)).toEqual(
-      settingNames.map((settingName) => ({ settingName, value: 'BNPL', requiresPrompt: false })),
-    );
+    expect(app.requests.map(({ body }) => body)).toEqual([
+      ...settingNames.map((settingName) => ({ settingName, value: 'BNPL', requiresPrompt: false })),
+      undefined,
+    ]);
     expect(app.actions.filter(updateUserSetting.error.match)).toHaveLength(1);
-    expect(Object.keys(app.getState().settings.userSettings)).toEqual([settingNames[0], settingNames[2]]);
+    const { userSettings } = app.getState().settings;
+    expect(settingNames.map((name) => userSettings[name]?.value)).toEqual(['VARBO_NOW', 'BNPL', 'BNPL']);
   });
 
   test('are saved no further once the customer signs out', async () => {

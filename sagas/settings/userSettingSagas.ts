@@ -1,8 +1,10 @@
-import { put } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import type { UserSettingType } from '@/shared/domain/account';
+import { carryOut } from '@/shared/store/operations';
+import type { RootState } from '@/state/rootState';
 import {
   fetchAllUserSettings,
   fetchUserSetting,
@@ -34,6 +36,11 @@ function* read(settingName: UserSettingType) {
 export const handleUpdateMultipleUserSettings = attempt(updateMultipleUserSettings, function* (payload) {
   const { settingNames, ...update } = payload;
   for (const settingName of settingNames) yield* handleUpdateUserSetting({ settingName, ...update });
+
+  const saved = yield* select(({ settings }: RootState) => settings.userSettings);
+  const hasFailed = settingNames.some((settingName) => saved[settingName]?.value !== update.value);
+  // Only the back end knows what holds now.
+  if (hasFailed) yield* carryOut(fetchAllUserSettings);
   yield* put(updateMultipleUserSettings.success());
 });
 

@@ -60,6 +60,20 @@ test('an address that is gone is told, and leaves nothing behind', async () => {
   expect(showError).toHaveBeenCalledWith(NOT_FOUND);
 });
 
+const screenInFront = (key: string) =>
+  Object.assign(navigationRef, { current: { getCurrentRoute: () => ({ key }) } });
+
+test('an address that its customer has not waited for is not kept for the next form', async () => {
+  screenInFront('search');
+  const app = startSagas([addressDetailsFlow], {
+    answers: { 'GET /customer-api/address/retrieve': { data: { city: 'Bristol' } } },
+  });
+  app.dispatch(retrieveAddressRequest.start({ id: 'x' }));
+  screenInFront('profile');
+  await app.until(retrieveAddressRequest.error);
+  expect(app.getState().signUp.address).toEqual({});
+});
+
 describe('a typed address', () => {
   const verify = (answer: GivenAnswers[string], more: object = {}) => {
     const app = startSagas([addressDetailsFlow], { answers: { [VERIFY]: answer } });
@@ -85,10 +99,9 @@ describe('a typed address', () => {
   });
 
   test('is not kept for a customer who has gone on, and leads them nowhere', async () => {
-    const screen = (key: string) => ({ getCurrentRoute: () => ({ key }) }) as never;
-    Object.assign(navigationRef, { current: screen('address') });
+    screenInFront('address');
     const app = verify({ data: [] });
-    Object.assign(navigationRef, { current: screen('help') });
+    screenInFront('help');
     await app.until(verifyAddressRequest.success);
     expect(app.getState().signUp.manualAddressDetails?.street).toBeFalsy();
     expect(goBack).not.toHaveBeenCalled();

@@ -5,6 +5,7 @@ import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
 import { goBack } from '@/shared/navigation/navigation';
+import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { latest } from '@/shared/store/operations';
 import {
   clearAddressData,
@@ -40,10 +41,18 @@ const handleFindAddress = attempt(
   (error, payload) => toApiError(error, { additionalData: { payload } }),
 );
 
+/** A choice that its customer hasn't waited for would turn up in the next form that asks for an address. */
+const LEFT: ApiErrorPayload = { message: 'The search was left', silent: true, skipLogging: true };
+
 const handleRetrieveAddress = attempt(
   retrieveAddressRequest,
   function* ({ id }) {
+    const isStillThere = rememberScreen();
     const { data } = yield* call(() => client.get<LookupAddress>(RETRIEVE, { params: { id } }));
+    if (!isStillThere()) {
+      yield* put(retrieveAddressRequest.error(LEFT));
+      return;
+    }
     if (Object.values(data).every((value) => value === null)) toast.error(ADDRESS_NOT_FOUND);
     yield* put(retrieveAddressRequest.success(data));
   },

@@ -3,9 +3,10 @@ import { API_URI } from '@/api/apiUri';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { onesignalIdentify } from '@/app/services/pushIdentity';
-import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { showOutcome } from '@/shared/navigation/showOutcome';
 import { carryOut } from '@/shared/store/operations';
+import { fetchCustomerSpend } from '@/state/customer/actions';
 import {
   beforeOnboarding,
   completeSignUp,
@@ -35,8 +36,9 @@ export const handleCompleteSignUp = attempt(completeSignUp, function* (registrat
   const application = yield* apply(registration.accessToken);
   const end = LAST_SCREENS.find(({ page }) => application.redirectUrl?.includes(page));
   if (end) {
-    navigate(end.screen);
-    yield* put(completeSignUp.error(endedWith('The application was not granted')));
+    showOutcome(end.screen);
+    const ending = endedWith('The application was not granted');
+    yield* put(completeSignUp.error({ ...ending, additionalData: { isDecided: true } }));
     return;
   }
 
@@ -46,7 +48,8 @@ export const handleCompleteSignUp = attempt(completeSignUp, function* (registrat
     yield* put(completeSignUp.error(endedWith('The agreements could not be fetched')));
     return;
   }
-  if (!agreements.agreementRequired) yield* put(beforeOnboarding.start());
+  // What may be spent is known before the screen that tells it.
+  yield* put(agreements.agreementRequired ? fetchCustomerSpend.start() : beforeOnboarding.start());
   yield* put(completeSignUp.success(application));
 });
 

@@ -5,4 +5,8 @@ export const messages = defineMessages({
     id: 'registation.forgotPasswordSuccess',
     defaultMessage: "We've just sent you an email to reset your password.",
   },
+  somethingWentWrong: {
+    id: 'onboarding.socialSecurity.somethingWentWrong',
+    defaultMessage: 'Something went wrong.',
+  },
 });

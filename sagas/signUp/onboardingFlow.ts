@@ -9,6 +9,7 @@ import { saveDeviceTokenInfo } from '@/session/secureEntries';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared/domain/country';
 import { carryOut, latest } from '@/shared/store/operations';
 import { appCountrySelector } from '@/state/app/selectors';
+import { completeAuthDetails } from '@/state/auth/actions';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/state/signUp/actions';
 import { signUpCustomerIdSelector } from '@/state/signUp/selectors';
@@ -61,6 +62,7 @@ const handleBeforeOnboarding = attempt(beforeOnboarding, function* () {
   yield* put(fetchCustomerSpend.start());
   yield* put(fetchCustomerPlan.start());
   yield* put(beforeOnboarding.success());
+  yield* put(completeAuthDetails.start({ keepRouter: true, needsPasscode: false }));
 
   const country = yield* select(appCountrySelector);
   const currency = country && COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[country];

@@ -4,30 +4,67 @@ import { API_URI } from '@/api/apiUri';
 import { authClient } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { formatWaitlistId, mixpanelAlias } from '@/app/services/analytics';
-import { latest } from '@/shared/store/operations';
+import { callConfig } from '@/i18n/callConfig';
+import { latest, leading } from '@/shared/store/operations';
 import { appSafeCountrySelector } from '@/state/app/selectors';
-import { completeSignUp, sendPersonalDetails } from '@/state/signUp/actions';
-import type { RegisterResponse } from '@/state/signUp/types';
+import { globalLoaderRequest } from '@/state/globalLoader';
+import { completeSignUp, sendPersonalDetails, sendSocialSecurityNumber } from '@/state/signUp/actions';
+import { signUpPersonalDetailsSelector, signUpSocureUUIDSelector } from '@/state/signUp/selectors';
+import { NATIONAL_ID, type RegisterResponse } from '@/state/signUp/types';
 import { attempt } from '../attempt';
+import { submitToVault } from '../submitToVault';
 import { handleCompleteSignUp } from './completeSignUp';
+import { messages } from './messages';
+import { endedWith } from './signUpSteps';
+
+const { REGISTER } = API_URI.REGISTRATION;
+const REFUSED_FIELD = 1001;
+const REGISTERED = 200;
 
 export function* personalDetailsFlow() {
-  yield* latest(sendPersonalDetails, handleSendPersonalDetails);
+  yield* leading(sendPersonalDetails, handleSendPersonalDetails);
+  yield* leading(sendSocialSecurityNumber, handleSendSocialSecurityNumber);
   yield* latest(completeSignUp, handleCompleteSignUp);
 }
 
-/** The application for credit is on its way before the screen goes on to wait for it. */
 const handleSendPersonalDetails = attempt(sendPersonalDetails, function* (payload) {
-  const country = yield* select(appSafeCountrySelector);
   const answer = yield* call(() =>
-    authClient.post<Envelope<RegisterResponse>>(API_URI.REGISTRATION.REGISTER, payload, TIME_LIMIT),
+    authClient.post<Envelope<RegisterResponse>>(REGISTER, payload, TIME_LIMIT),
   );
-  const registration = answer.data.data;
-  yield* put(completeSignUp.start(registration));
+  yield* applyWith(answer.data.data);
   yield* put(sendPersonalDetails.success());
+});
+
+const handleSendSocialSecurityNumber = attempt(sendSocialSecurityNumber, function* () {
+  yield* put(globalLoaderRequest(true));
+  const details = yield* select(signUpPersonalDetailsSelector);
+  const sessionId = yield* select(signUpSocureUUIDSelector);
+  const record = { ...details, sessionId };
+  const answer = yield* submitToVault({ path: REGISTER, record, fields: [NATIONAL_ID] });
+  yield* put(globalLoaderRequest(false));
+
+  if (answer?.status === REGISTERED) {
+    yield* applyWith(answer.data as RegisterResponse);
+    yield* put(sendSocialSecurityNumber.success());
+    return;
+  }
+  if (answer?.status === REFUSED_FIELD) {
+    const additionalData = { isRefused: true };
+    yield* put(sendSocialSecurityNumber.error({ ...endedWith('The number is not valid'), additionalData }));
+    return;
+  }
+  const told = typeof answer?.message === 'string' && answer.message;
+  const message = told || callConfig.formatMessage(messages.somethingWentWrong);
+  yield* put(sendSocialSecurityNumber.error({ message }));
+});
+
+/** The application for credit is on its way before the screen goes on to wait for it. */
+function* applyWith(registration: RegisterResponse) {
+  const country = yield* select(appSafeCountrySelector);
+  yield* put(completeSignUp.start(registration));
   const { formattedCustomerId, customer } = registration;
   if (formattedCustomerId && customer?.customerWaitId) {
     const waitlistId = formatWaitlistId(customer.customerWaitId);
     yield* spawn(mixpanelAlias, formattedCustomerId, waitlistId, country);
   }
-});
+}

@@ -1,6 +1,7 @@
 import { clearAuthHeaders } from '@/api/bearer';
 import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
+import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
 import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
@@ -8,11 +9,14 @@ import { AgreementType } from '@/shared/domain/purchase';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { fetchCustomerSpend } from '@/state/customer/actions';
+import { globalLoaderSelector } from '@/state/globalLoader';
 import {
   beforeOnboarding,
   completeSignUp,
   registerEmail,
   sendPersonalDetails,
+  sendSocialSecurityNumber,
+  setPersonalDetails,
   validatePhone,
   verifyOtp,
 } from '@/state/signUp/actions';
@@ -20,6 +24,7 @@ import { fetchAgreement, sendCustomerSignatureDetails } from '@/state/spend/agre
 import { typedHome } from '@/testing/fixtures';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
+import { typeIntoVault } from '@/testing/vaultAnswers';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSpendSagas } from '../spend/spendSagas';
 import { watchSignUpSagas } from './signUpSagas';
@@ -100,4 +105,42 @@ test.each([
   await app.until(completeSignUp.error);
   expect(navigate).toHaveBeenLastCalledWith(screen);
   expect(app.getState().auth.token).toBeUndefined();
+});
+
+test('in the US the vault adds the social security number, once it is one', async () => {
+  const app = startSagas([watchSignUpSagas], { state: { signUp: { socureUUID: 'risk-1' } } });
+  const details = { firstName: 'Ann', customerWaitId: 7 };
+  app.dispatch(setPersonalDetails(details as never));
+  const answers = [
+    { status: 400, body: { message: 'We could not find your application.' } },
+    { status: 200, body: { status: 200, data: { accessToken: 'register-1' } } },
+  ];
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    const { status, body } = answers.shift() ?? { status: 500, body: {} };
+    return { status, ok: status === 200, text: async () => JSON.stringify(body) } as Response;
+  });
+  const outcome = async (number: string) => {
+    app.actions.length = 0;
+    const take = typeIntoVault('nationalId', VGSFieldType.ssn, number);
+    app.dispatch(sendSocialSecurityNumber.start());
+    await Promise.race([
+      app.until(sendSocialSecurityNumber.success),
+      app.until(sendSocialSecurityNumber.error),
+    ]);
+    take();
+    expect(globalLoaderSelector(app.getState())).toBe(false);
+    return app.actions.find(sendSocialSecurityNumber.error.match)?.payload;
+  };
+  expect(await outcome('123')).toMatchObject({ silent: true, additionalData: { isRefused: true } });
+  expect(send).not.toHaveBeenCalled();
+  expect(await outcome('123-45-6789')).toEqual({ message: 'We could not find your application.' });
+  expect(await outcome('123-45-6789')).toBeUndefined();
+  expect(JSON.parse(String(send.mock.calls[1]?.[1]?.body))).toEqual({
+    ...details,
+    sessionId: 'risk-1',
+    nationalId: '123-45-6789',
+  });
+  expect(app.actions).toContainEqual(completeSignUp.start({ accessToken: 'register-1' }));
+  app.stop();
+  send.mockRestore();
 });

@@ -52,6 +52,8 @@ export const lookupRoutes: Routes = {
     const address = getAddress(query.get('Id') ?? '');
     const item: LoqateRetrieveItem = address
       ? {
+          SubBuilding: address.subBuilding ?? '',
+          BuildingName: address.buildingName ?? '',
           BuildingNumber: address.buildingNumber ?? '',
           Street: address.street ?? '',
           City: address.city ?? '',

@@ -9,17 +9,41 @@ interface Street {
   postalCode: string;
   /** How many houses it has, numbered from 1. */
   houses: number;
+  /** Those with a name, or with a flat in them, by number. */
+  homes?: Record<number, Pick<LookupAddress, 'subBuilding' | 'buildingName'>>;
 }
 
 const STREETS: Street[] = [
   { country: 'GB', street: 'Lanternmaker Row', city: 'Bristol', postalCode: 'BS1 9ZZ', houses: 12 },
-  { country: 'GB', street: 'Old Ropewalk', city: 'Bristol', postalCode: 'BS1 9ZY', houses: 8 },
+  {
+    country: 'GB',
+    street: 'Old Ropewalk',
+    city: 'Bristol',
+    postalCode: 'BS1 9ZY',
+    houses: 8,
+    homes: { 7: { subBuilding: 'Flat 2' }, 8: { subBuilding: 'Flat 5', buildingName: 'Hemp House' } },
+  },
   { country: 'GB', street: 'Thistledown Road', city: 'Leeds', postalCode: 'LS2 9XX', houses: 15 },
   { country: 'GB', street: 'Pepperpot Lane', city: 'London', postalCode: 'E1 9XW', houses: 9 },
   { country: 'GB', street: 'Heron Quayside', city: 'Cardiff', postalCode: 'CF10 9YZ', houses: 1 },
   { country: 'IE', street: 'Tinsmith Street', city: 'Dublin', postalCode: 'D02 XY99', houses: 10 },
-  { country: 'IE', street: 'Harbour Steps', city: 'Galway', postalCode: 'H91 ZZ99', houses: 6 },
-  { country: 'US', street: 'Juniper Terrace', city: 'Austin', state: 'TX', postalCode: '78700', houses: 14 },
+  {
+    country: 'IE',
+    street: 'Harbour Steps',
+    city: 'Galway',
+    postalCode: 'H91 ZZ99',
+    houses: 6,
+    homes: { 6: { buildingName: 'Tide Cottage' } },
+  },
+  {
+    country: 'US',
+    street: 'Juniper Terrace',
+    city: 'Austin',
+    state: 'TX',
+    postalCode: '78700',
+    houses: 14,
+    homes: { 14: { subBuilding: 'Apt 4B' } },
+  },
   {
     country: 'US',
     street: 'Old Foundry Road',
@@ -53,7 +77,7 @@ export function findAddresses(country: string, text: string, container: string):
     plain(`${street} ${city} ${postalCode}`).includes(wanted),
   );
   if (!number || !words) return found.map(describeStreet);
-  return found.flatMap(listHouses).filter((house) => house.text.startsWith(`${number} `));
+  return found.flatMap(listHouses).filter(({ id }) => id.endsWith(`/${number}`));
 }
 
 /** The address of a candidate. */
@@ -82,27 +106,37 @@ const describeStreet = ({ street, city, postalCode, houses }: Street): AddressCa
   description: `${street}, ${city} - ${houses} addresses`,
 });
 
-const listHouses = ({ street, city, postalCode, houses }: Street): AddressCandidate[] =>
-  Array.from({ length: houses }, (_, index) => ({
-    id: `${postalCode}/${index + 1}`,
+/** Flat and house in one line, the street in the next. */
+function linesOf({ street, homes }: Street, number: number): string[] {
+  const { subBuilding, buildingName } = homes?.[number] ?? {};
+  return [[subBuilding, buildingName].filter(Boolean).join(', '), `${number} ${street}`].filter(Boolean);
+}
+
+const listHouses = (street: Street): AddressCandidate[] =>
+  Array.from({ length: street.houses }, (_, index) => ({
+    id: `${street.postalCode}/${index + 1}`,
     type: 'Address',
-    text: `${index + 1} ${street}`,
-    description: `${city}, ${postalCode}`,
+    text: linesOf(street, index + 1).join(', '),
+    description: `${street.city}, ${street.postalCode}`,
   }));
 
-function describeHouse({ country, street, city, state, postalCode }: Street, number: number): LookupAddress {
+function describeHouse(place: Street, number: number): LookupAddress {
+  const { country, street, city, state, postalCode, homes } = place;
+  const lines = linesOf(place, number);
+  const [addressLine1, addressLine2 = ''] = lines;
   return {
-    addressLine1: `${number} ${street}`,
-    addressLine2: '',
+    addressLine1,
+    addressLine2,
     city,
     state: state ?? '',
     postalCode,
     countryIsoNumber: COUNTRIES[country].numericCode,
-    label: `${number} ${street}\n${city}\n${postalCode}\n${COUNTRIES[country].name.toUpperCase()}`,
+    label: [...lines, city, postalCode, COUNTRIES[country].name.toUpperCase()].join('\n'),
     street,
     buildingName: '',
     buildingNumber: String(number),
     subBuilding: '',
+    ...homes?.[number],
     addressQualityIndex: 'A',
     addressVerificationCode: 'V44-I44-P7-100',
     geoAccuracy: 'P4',

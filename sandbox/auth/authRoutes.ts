@@ -108,18 +108,16 @@ function takeBotToken(state: SandboxState, token: string): void {
 
 function sessionAnswer(customer: Customer, { refreshToken }: Session) {
   const { id, stage, firstName, lastName, dateOfBirth, address } = customer;
+  const { addressLine1: buildingNumber, addressLine2: street, city, postalCode } = address;
   return {
     accessToken: '',
     refreshToken,
     expiresIn: TOKEN_LIFETIME,
     registrationStageId: stage,
     customerId: id,
-    contactData: {
-      firstName,
-      lastName,
-      dateOfBirth,
-      address: { street: address.addressLine1, city: address.city, postalCode: address.postalCode },
-    },
+    contactData: firstName
+      ? { firstName, lastName, dateOfBirth, address: { buildingNumber, street, city, postalCode } }
+      : undefined,
   };
 }
 

@@ -9,6 +9,7 @@ const EXPIRING_DAYS = 14;
 
 /** What a bank's own figures are worth to the customer's limit. */
 const RAISE = 20_000;
+const WITHOUT_RAISE = 'tallyho-money';
 
 const daysLeft = ({ accessEndsAt }: BankAccount, now: Time): number =>
   Math.ceil((Date.parse(accessEndsAt) - Date.parse(now)) / 86_400_000);
@@ -19,8 +20,9 @@ const isActive = (account: BankAccount, now: Time): boolean =>
 export const isExpiring = (account: BankAccount, now: Time): boolean =>
   isActive(account, now) && daysLeft(account, now) <= EXPIRING_DAYS;
 
-export const isBankConnected = ({ bankAccounts }: Customer, now: Time): boolean =>
-  bankAccounts.some((account) => isActive(account, now));
+/** Also when the access has ended: the customer can renew it. */
+export const isBankConnected = ({ bankAccounts }: Customer): boolean =>
+  bankAccounts.some(({ status }) => status === 'Active');
 
 export function describeAccount(
   account: BankAccount,
@@ -42,21 +44,32 @@ export function describeAccount(
   };
 }
 
+/** An account as a bank gives access to it, the customer's first, second and so on. */
+export const openAccount = (
+  { id, country }: Pick<Customer, 'id' | 'country'>,
+  number: number,
+  institutionId: string,
+  now: Time,
+): BankAccount => ({
+  consentId: `consent-${id}-${number}`,
+  status: 'Active',
+  type: 'CURRENT',
+  institutionId,
+  name: INSTITUTIONS[institutionId] ?? 'Your bank',
+  // In the US it is a routing number.
+  sortCode: country === 'US' ? '021200415' : '200415',
+  accountNumber: String(41_000_000 + id * 10 + number),
+  connectedAt: now,
+  accessEndsAt: addDays(now, ACCESS_DAYS),
+  confirmsAtBank: false,
+});
+
 export function connectBank(customer: Customer, institutionId: string, now: Time): Customer {
-  const number = customer.bankAccounts.length + 1;
-  const account: BankAccount = {
-    consentId: `consent-${customer.id}-${number}`,
-    status: 'Active',
-    type: 'CURRENT',
-    institutionId,
-    name: INSTITUTIONS[institutionId] ?? 'Your bank',
-    sortCode: '200415',
-    accountNumber: String(41_000_000 + customer.id * 10 + number),
-    connectedAt: now,
-    accessEndsAt: addDays(now, ACCESS_DAYS),
-    confirmsAtBank: false,
-  };
-  return raiseLimit({ ...customer, bankAccounts: [...customer.bankAccounts, account] }, RAISE);
+  const account = openAccount(customer, customer.bankAccounts.length + 1, institutionId, now);
+  return raiseLimit(
+    { ...customer, bankAccounts: [...customer.bankAccounts, account] },
+    institutionId === WITHOUT_RAISE ? 0 : RAISE,
+  );
 }
 
 export const changeConsent = (customer: Customer, id: string, change: Partial<BankAccount>): Customer => ({
@@ -65,3 +78,6 @@ export const changeConsent = (customer: Customer, id: string, change: Partial<Ba
     account.consentId === id ? { ...account, ...change } : account,
   ),
 });
+
+export const renewConsent = (customer: Customer, id: string, now: Time): Customer =>
+  changeConsent(customer, id, { status: 'Active', accessEndsAt: addDays(now, ACCESS_DAYS) });

@@ -1,6 +1,9 @@
 import { createPhone } from '../testing/createPhone.ts';
 
-test("a bank is connected with the customer's own consent, and the limit rises", async () => {
+test.each([
+  ['coalport-bank', 200],
+  ['tallyho-money', 0],
+])("%s is connected with its customer's consent: the limit rises by %i", async (institutionId, raise) => {
   const phone = createPhone();
   await phone.signIn('ella@varbo.example');
   const readLimit = async () => (await phone.call('GET', '/limit-builder')).body.limits.current;
@@ -8,7 +11,7 @@ test("a bank is connected with the customer's own consent, and the limit rises",
   const { authorisationUrl } = (
     await phone.call('POST', '/openbanking/account-auth-request', {
       headers: { origin: 'http://localhost:8081' },
-      body: { institutionId: 'coalport-bank' },
+      body: { institutionId },
     })
   ).body;
   const { text } = await phone.ask('GET', new URL(authorisationUrl).pathname);
@@ -27,7 +30,7 @@ test("a bank is connected with the customer's own consent, and the limit rises",
   await phone.signIn('ella@varbo.example');
   expect((await confirm()).status).toBe(200);
   expect((await phone.call('GET', '/customer')).body.data.openBankingConnected).toBe(true);
-  expect(await readLimit()).toBe(before + 200);
+  expect(await readLimit()).toBe(before + raise);
 });
 
 test('access ends with time, and all accounts of a consent are renewed together', async () => {
@@ -50,7 +53,30 @@ test('access ends with time, and all accounts of a consent are renewed together'
     'Revoked 70',
   ]);
   const { consentId } = phone.state.customers[1001]?.bankAccounts[1] ?? {};
-  const { body } = await phone.call('POST', '/openbanking/reconfirmation', { body: { consentId } });
-  expect(body).toEqual({ authorisationUrl: expect.stringContaining('/bank/'), expirationDays: 90 });
+  const answerBank = async (agreed: boolean) => {
+    const { body } = await phone.call('POST', '/openbanking/reconfirmation', { body: { consentId } });
+    await phone.ask('POST', new URL(body.authorisationUrl).pathname, { body: { agreed } });
+  };
+  await answerBank(false);
+  expect((await listStates())[1]).toBe('Active 6');
+  await answerBank(true);
   expect((await listStates()).slice(1, 4)).toEqual(['Active 90', 'Active 90', 'Active 90']);
+});
+
+test('a linked bank counts once, and for its own customer only', async () => {
+  const phone = createPhone({ country: 'US' });
+  await phone.signIn('olivia@varbo.example');
+  const { data } = (await phone.call('POST', '/openbanking/link', { body: { redirectUri: 'varbo://' } }))
+    .body;
+  const signIn = { bankId: 'harbour-mutual', userId: 'olivia', password: 'any' };
+  const link = `/bank/links/${data.openBankingLinkToken}`;
+  const { publicToken } = (await phone.ask('POST', link, { body: signIn })).body;
+
+  const hand = async (token: string) =>
+    (await phone.call('POST', '/openbanking/token', { body: { token } })).status;
+  await phone.signIn('quinn@varbo.example');
+  expect(await hand(publicToken)).toBe(400);
+  await phone.signIn('olivia@varbo.example');
+  expect([await hand('made up'), await hand(publicToken), await hand(publicToken)]).toEqual([400, 200, 400]);
+  expect((await phone.ask('GET', link)).body.error.errorCode).toBe('INVALID_LINK_TOKEN');
 });

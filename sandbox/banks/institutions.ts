@@ -1,6 +1,39 @@
 import type { OpenBankingInstitution } from '../../state/settings/types.ts';
 
-/** By id. None of these banks exists but in the app's own list of banks that it hides. */
+const PLACES = [
+  'Amberfield',
+  'Applethorpe',
+  'Birchmere',
+  'Brackenholm',
+  'Cindervale',
+  'Copperby',
+  'Driftholm',
+  'Dunwick',
+  'Eastmoor',
+  'Elderwater',
+  'Foxholt',
+  'Greyfen',
+  'Hollowby',
+  'Inglebeck',
+  'Juniperstone',
+  'Kestrelby',
+  'Larkstone',
+  'Mossgate',
+  'Netherwick',
+  'Oakenby',
+  'Pebblecombe',
+  'Quillham',
+  'Rowanhythe',
+  'Saltby',
+  'Thornwater',
+  'Umberley',
+  'Velvetmoor',
+  'Windlemere',
+  'Yarrowdale',
+  'Zephyrby',
+];
+
+/** A hundred to choose from, by id, and one that the app hides. That one alone has the id of a real bank. */
 export const INSTITUTIONS: Record<string, string> = {
   'alderman-bank': 'Alderman Bank',
   'bridgewater-savings': 'Bridgewater Savings',
@@ -13,6 +46,11 @@ export const INSTITUTIONS: Record<string, string> = {
   starling_ob: 'Hidden Bank',
   'tallyho-money': 'Tallyho Money',
   'wellspring-bank': 'Wellspring Bank',
+  ...Object.fromEntries(
+    PLACES.flatMap((place) => [`${place} Bank`, `${place} Building Society`, `${place} Credit Union`]).map(
+      (name) => [name.toLowerCase().replaceAll(' ', '-'), name],
+    ),
+  ),
 };
 
 const WITHOUT_LOGO = 'wellspring-bank';
@@ -20,8 +58,11 @@ const WITHOUT_LOGO = 'wellspring-bank';
 export const bankLogoOf = (id: string, origin: string): string => `${origin}/gb.assets/banks/${id}.svg`;
 
 export const describeInstitutions = (origin: string): OpenBankingInstitution[] =>
-  Object.entries(INSTITUTIONS).map(([id, name]) => ({
-    id,
-    name,
-    media: id === WITHOUT_LOGO ? [] : [{ type: 'logo', source: bankLogoOf(id, origin) }],
-  }));
+  Object.entries(INSTITUTIONS)
+    .toSorted(([, name], [, next]) => name.localeCompare(next))
+    .map(([id, name]) => ({
+      id,
+      name,
+      media:
+        id === WITHOUT_LOGO ? [] : [{ type: 'logo', source: `${origin}/gb.assets/banks/${id}/wordmark.svg` }],
+    }));

@@ -15,7 +15,7 @@ import {
 } from '../http/readBody.ts';
 import type { Routes } from '../http/routes.ts';
 import { payWithCard } from '../purchases/cardPayment.ts';
-import { findCustomer, type Incident } from '../state.ts';
+import { findCustomer, type Incident, type SandboxState } from '../state.ts';
 
 const isFault = record({
   call: optional(filled),
@@ -55,6 +55,14 @@ export const controlRoutes: Routes = {
   /** The text messages and e-mails that went out. */
   'GET /sandbox/messages': ({ state }) => json(state.messages),
 
+  /** A customer's credit limit goes up or down to this amount. */
+  'POST /sandbox/credit-limit': ({ state, body }) => {
+    const { emailId, limit } = readBody(body, { emailId: filled, limit: number });
+    const customer = findSomebody(state, emailId);
+    state.customers[customer.id] = { ...customer, creditLimit: Math.round(limit * 100) };
+    return done();
+  },
+
   /** A till somewhere charges a customer's Varbo card. */
   'POST /sandbox/card-payments': ({ state, body, now }) => {
     const { emailId, amount, retailerId, retailerName } = readBody(body, {
@@ -63,11 +71,13 @@ export const controlRoutes: Routes = {
       retailerId: optional(number),
       retailerName: optional(text),
     });
-    const customer =
-      findCustomer(state, emailId) ?? refuse(404, 'unknown-customer', `Nobody is called ${emailId}`);
+    const customer = findSomebody(state, emailId);
     const place = { retailerId: retailerId ?? undefined, retailerName: retailerName ?? undefined };
     const payer = payWithCard(customerAt(customer, now), { ...place, amount: Math.round(amount * 100) }, now);
     state.customers[customer.id] = payer;
     return json({ accepted: payer.purchases.length > customer.purchases.length });
   },
 };
+
+const findSomebody = (state: SandboxState, emailId: string) =>
+  findCustomer(state, emailId) ?? refuse(404, 'unknown-customer', `Nobody is called ${emailId}`);

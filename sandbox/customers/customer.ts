@@ -49,6 +49,8 @@ export interface Customer {
   creditLimit: Pennies;
   /** The storefront says nothing of it. */
   limitHidden?: boolean;
+  /** There is nothing that the customer could do for a higher one. */
+  hasNoLimitTasks?: boolean;
   /** A hundred are worth one pound, euro or dollar. */
   rewardPoints: number;
   inStoreAvailable: boolean;
@@ -92,6 +94,8 @@ export interface Identity {
   required: boolean;
   /** A workflow decides by itself, some time after it was started. */
   byWorkflow: boolean;
+  /** The next photo is refused. */
+  refusesPhoto?: boolean;
   applicant?: { id: string; startedAt: Time };
 }
 

@@ -6,6 +6,7 @@ import { isMissed, owing } from '../purchases/purchase.ts';
 import type { Time } from '../time.ts';
 import type { Customer } from './customer.ts';
 import { LOAN_NAMES, planOf } from './plans.ts';
+import { userHashesOf } from './userHashes.ts';
 
 export function describeCustomer(customer: Customer, now: Time): CustomerDetails {
   const { id, country, address, bankAccounts } = customer;
@@ -25,12 +26,11 @@ export function describeCustomer(customer: Customer, now: Time): CustomerDetails
     inviteCode: customer.inviteCode,
     idvRequired: customer.identity.required,
     emailVerificationRequired: !customer.emailVerified,
-    openBankingConnected: isBankConnected(customer, now),
+    openBankingConnected: isBankConnected(customer),
     openBankingAllowed: true,
     openBankingAccountAccessExpiring: bankAccounts.some((account) => isExpiring(account, now)),
     showOpenBankingSplashScreen: !customer.bankNewsSeen,
-    userHashIOS: `ios-${id}`,
-    userHashAndroid: `android-${id}`,
+    ...userHashesOf(id),
   };
 }
 

@@ -1,4 +1,8 @@
-import type { LimitBuilder, LimitBuilderSummary } from '../../shared/domain/customerRecords.ts';
+import type {
+  LimitBuilder,
+  LimitBuilderSummary,
+  LimitBuilderTask,
+} from '../../shared/domain/customerRecords.ts';
 import { isBankConnected } from '../banks/bankAccounts.ts';
 import { toMajor } from '../money.ts';
 import { collectedAt, isMissed } from '../purchases/purchase.ts';
@@ -14,30 +18,36 @@ export function describeLimitBuilder(customer: Customer, now: Time): LimitBuilde
       current: toMajor(customer.creditLimit),
     },
     summary: summarise(customer, now),
-    tasks: [
-      {
-        code: 'connect-bank',
-        title: 'Connect your bank account',
-        description: 'See if we can raise your limit right away',
-        path: 'open_banking_connect_account',
-        completed: isBankConnected(customer, now),
-      },
-      {
-        code: 'link-card',
-        title: 'Link a debit card',
-        description: 'So that every payment arrives on time',
-        path: 'add_debit_card',
-        completed: customer.debitCard !== undefined,
-      },
-      {
-        code: 'first-purchase',
-        title: 'Make your first purchase',
-        description: 'Find out how to shop with Varbo',
-        path: 'ecj_education',
-        completed: customer.purchases.length > 0,
-      },
-    ],
+    tasks: customer.hasNoLimitTasks ? [] : listTasks(customer),
   };
+}
+
+function listTasks(customer: Customer): LimitBuilderTask[] {
+  const connectBank = {
+    code: 'connect-bank',
+    title: 'Connect your bank account',
+    description: 'See if we can raise your limit right away',
+    path: 'open_banking_connect_account',
+    completed: isBankConnected(customer),
+  };
+  return [
+    // Its screens are for British banks.
+    ...(customer.country === 'GB' ? [connectBank] : []),
+    {
+      code: 'link-card',
+      title: 'Link a debit card',
+      description: 'So that every payment arrives on time',
+      path: 'add_debit_card',
+      completed: customer.debitCard !== undefined,
+    },
+    {
+      code: 'first-purchase',
+      title: 'Make your first purchase',
+      description: 'Find out how to shop with Varbo',
+      path: 'ecj_education',
+      completed: customer.purchases.length > 0,
+    },
+  ];
 }
 
 /** How reliably the customer has paid what fell due so far. */

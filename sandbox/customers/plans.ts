@@ -12,6 +12,7 @@ interface Plan {
 const PLANS = {
   'varbo-sprout': { loans: ['payIn4Over6w50dwn'], down: 0.5, purchaseFee: 250, firstLimit: 20_000 },
   'varbo-keystone': { loans: ['payIn4Over6w25dwn'], down: 0.25, purchaseFee: 250, firstLimit: 60_000 },
+  'varbo-summit': { loans: ['payIn4Over6w25dwn'], down: 0.25, purchaseFee: 250, firstLimit: 80_000 },
   'varbo-x-standard': {
     loans: ['payIn4Over6w25dwn', 'payIn4Over3m25dwn'],
     down: 0.25,

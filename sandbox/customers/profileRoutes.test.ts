@@ -23,10 +23,11 @@ test('an email address is verified by the link that was sent to it, once', async
   await phone.signIn('ben@varbo.example');
   const resend = () => phone.call('POST', '/resend-verification-email');
   await resend();
-  const link = phone.state.messages.at(-1)?.link?.replace('/verify_email', '/verifytoken') ?? '';
+  const { text: inbox } = await phone.ask('GET', '/mail/ben@varbo.example');
+  const link = String(inbox).match(/verify_email(\/[^"]+)/)?.[1] ?? '';
   expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeUndefined();
-  expect((await phone.call('POST', link)).status).toBe(200);
-  expect((await phone.call('POST', link)).status).toBe(400);
+  expect((await phone.call('POST', `/verifytoken${link}`)).status).toBe(200);
+  expect((await phone.call('POST', `/verifytoken${link}`)).status).toBe(400);
   expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeTruthy();
   expect((await resend()).body.error.errorCode).toBe('customer-email-already-verified');
 });

@@ -9,7 +9,7 @@ import type { Customer } from './customer.ts';
 import { describeCustomer, describePlan } from './describeCustomer.ts';
 import { readHome, sentAddress } from './homeAddress.ts';
 import { describeLimitBuilder } from './limitBuilder.ts';
-import { PROMOTION } from './promotion.ts';
+import { PROMOTIONS } from './promotion.ts';
 
 export const profileRoutes = forCustomer({
   'GET /customer-api/customer': (customer, { now }) => data(describeCustomer(customer, now)),
@@ -88,9 +88,10 @@ function changeNames(customer: Customer, { body, country }: Call): Customer {
   return { ...customer, preferredName, ...readHome(address, country) };
 }
 
-function listFriends(customer: Customer, { state, query }: Call): Answer {
+/** Who was invited has no name at first. */
+function listFriends(customer: Customer, { state, query, country }: Call): Answer {
   const invited = Object.values(state.customers)
-    .filter(({ invitedBy }) => invitedBy === customer.inviteCode)
+    .filter(({ invitedBy, firstName }) => invitedBy === customer.inviteCode && firstName)
     .map(({ firstName, lastName, purchases }) => ({
       firstName,
       lastName,
@@ -101,7 +102,7 @@ function listFriends(customer: Customer, { state, query }: Call): Answer {
   const limit = Number(query.get('limit'));
   const shown = all.slice(page * limit, (page + 1) * limit);
   return json({
-    data: shown.map((friend) => ({ ...friend, referrerValue: PROMOTION.referrerValue })),
+    data: shown.map((friend) => ({ ...friend, referrerValue: PROMOTIONS[country].referrerValue })),
     pageInfo: { hasMore: all.length > (page + 1) * limit, currentPage: page },
   });
 }

@@ -28,9 +28,10 @@ export const identityRoutes = forCustomer({
 
   'POST /customer-api/idv/submitCheck': (customer, { body }) => {
     const { applicantId } = readBody(body, { applicantId: filled, documentId: filled });
-    const { identity } = customer;
+    const { refusesPhoto: isRefused = false, ...identity } = customer.identity;
     if (applicantId !== identity.applicant?.id)
       refuse(400, 'unknown-applicant', 'Please start the check again');
-    return changed({ ...customer, identity: { ...identity, required: false } }, data({ reportPassed: true }));
+    const checked: Customer = { ...customer, identity: { ...identity, required: isRefused } };
+    return changed(checked, data({ reportPassed: !isRefused }));
   },
 });

@@ -3,6 +3,7 @@ import { done, html, json } from '../http/answers.ts';
 import { filled, oneOf, readBody } from '../http/readBody.ts';
 import type { Routes } from '../http/routes.ts';
 import { sendPasswordLink } from '../messages.ts';
+import { drawInbox } from '../pages/inbox.ts';
 import { page } from '../pages/page.ts';
 import { findCustomer } from '../state.ts';
 
@@ -50,6 +51,9 @@ export const companyRoutes: Routes = {
     if (customer) state.customers[customerId] = { ...customer, password };
     return done();
   },
+
+  'GET /mail/{address}': ({ state, params }) =>
+    html(drawInbox(state.messages.filter(({ to }) => to === params.address).reverse())),
 
   // The status page has two forms: a test server's and the published one.
   'GET /status/stage/incidents/unresolved': ({ state }) => json(state.statusPage.incidents),

@@ -121,8 +121,28 @@ const ARTICLES: Record<string, Article> = {
     text: ['Use a debit card in your own name. Your bank may ask you to approve it.'],
   },
   CANT_PAY_BACK: {
-    title: 'I cannot pay back',
+    title: 'I can’t pay back',
     text: ['Talk to us before the payment is due. We can move it, or agree on smaller ones.'],
+  },
+};
+
+/** By number: those that are only found, and never opened by name. */
+const OTHER_ARTICLES: Record<string, Article> = {
+  '4301': {
+    title: 'How to use Varbo',
+    text: [
+      'Choose a shop in the app, choose how to pay and enable your card. Pay with it online or in a store, and we split the price.',
+    ],
+  },
+  '4302': {
+    title: 'How do I activate my card?',
+    text: ['Your card is in the app from the start. You activate it for one purchase at a time.'],
+  },
+  '4303': {
+    title: 'How do I close my account?',
+    text: [
+      'Open My Account and choose “Deactivate account”. Everything that you owe has to be paid before that.',
+    ],
   },
 };
 
@@ -139,9 +159,10 @@ const COLLECTIONS: Record<string, Collection> = {
 };
 
 /** By number. The app's environments and countries each have their own. */
-export const ARTICLES_BY_ID = new Map(
-  [settings.app, ...Object.values(settings.environments)].flatMap((group) => listIds(group, ARTICLES)),
-);
+export const ARTICLES_BY_ID = new Map([
+  ...[settings.app, ...Object.values(settings.environments)].flatMap((group) => listIds(group, ARTICLES)),
+  ...Object.entries(OTHER_ARTICLES),
+]);
 export const COLLECTIONS_BY_ID = new Map(listIds(settings.app, COLLECTIONS));
 
 /** Each once, for the help centre's front page. */
@@ -152,6 +173,24 @@ export const listArticles = (): [string, Article][] => {
 
 export const listArticlesOf = ({ articles }: Collection): [string, Article][] =>
   listArticles().filter(([, article]) => articles.some((name) => ARTICLES[name] === article));
+
+/** Those that hold every word of a phrase, or its beginning. Where the title does, they come first. */
+export function findArticles(phrase: string): [string, Article][] {
+  const wanted = wordsOf(phrase);
+  const isIn = (text: string) => {
+    const words = wordsOf(text);
+    return wanted.every((word) => words.some((each) => each.startsWith(word)));
+  };
+  return listArticles()
+    .filter(([, { title, text }]) => isIn([title, ...text].join(' ')))
+    .sort(([, one], [, other]) => Number(isIn(other.title)) - Number(isIn(one.title)));
+}
+
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .match(/[\w']+/g) ?? [];
 
 /** Some settings name a page for each country, and some are groups of settings. */
 function listIds<Page>(values: object, pages: Record<string, Page>): [string, Page][] {

@@ -81,6 +81,29 @@ export const SITE_PAGES: Record<string, SitePage> = {
     title: 'Your account is connected',
     sections: [['Back to the app', 'You can close this page.']],
   },
+  'open-banking-terms': {
+    title: 'Yapily’s Terms & Conditions',
+    sections: [
+      [
+        'What Yapily does for you',
+        'When you ask it to, Yapily reads your account at your bank and passes on what it finds to Varbo. It cannot move your money.',
+      ],
+      [
+        'Ending it',
+        'Your bank asks you every 90 days. You can end the access at any time, here or at your bank.',
+      ],
+    ],
+  },
+  'open-banking-privacy': {
+    title: 'Yapily’s Privacy Policy',
+    sections: [
+      [
+        'What Yapily reads',
+        'The name on your account, its number, its balance and up to 12 months of payments.',
+      ],
+      ['How long it is kept', 'Until you end the access.'],
+    ],
+  },
 };
 
 export const HOME: SitePage = {

@@ -9,3 +9,19 @@ test.each(Object.entries(settings.app.HELP_CENTRE))('%s has its pages', async (_
     expect([article.status, collection.status]).toContain(200);
   }
 });
+
+test('every article is found by its title, and opens', async () => {
+  const { ask } = createPhone();
+  const { body: articles } = await ask('GET', '/help/articles');
+  expect(articles.length).toBeGreaterThan(20);
+  for (const { id, title } of articles) {
+    const { body: found } = await ask('GET', `/help/articles?search=${encodeURIComponent(title)}`);
+    expect(found).toContainEqual(expect.objectContaining({ id, title }));
+    expect((await ask('GET', `/help/articles/${id}`)).text).toContain('<h1>');
+  }
+  const top = ['How to use Varbo', 'Activate card', 'Close account', "Can't pay back", 'Linking debit card'];
+  for (const phrase of top) {
+    const { body: found } = await ask('GET', `/help/articles?search=${encodeURIComponent(phrase)}`);
+    expect([phrase, found.length]).not.toEqual([phrase, 0]);
+  }
+});

@@ -1,8 +1,14 @@
-import { type Answer, html, refuse } from '../http/answers.ts';
+import { type Answer, html, json, refuse } from '../http/answers.ts';
 import type { Routes } from '../http/routes.ts';
 import { page, paragraphs } from '../pages/page.ts';
 import { escapeText } from '../pictures/svg.ts';
-import { ARTICLES_BY_ID, COLLECTIONS_BY_ID, listArticles, listArticlesOf } from './helpArticles.ts';
+import {
+  ARTICLES_BY_ID,
+  COLLECTIONS_BY_ID,
+  findArticles,
+  type listArticles,
+  listArticlesOf,
+} from './helpArticles.ts';
 import { HOME, SITE_PAGES } from './sitePages.ts';
 
 const NOT_ELIGIBLE = '1000000000001';
@@ -10,10 +16,8 @@ const NOT_ELIGIBLE = '1000000000001';
 /** Pages that the app opens in a browser. */
 export const siteRoutes: Routes = {
   'GET /help/{country}': ({ params, query }) => {
-    const phrase = (query.get('search') ?? '').toLowerCase();
-    const found = listArticles().filter(([, { title, text }]) =>
-      `${title} ${text}`.toLowerCase().includes(phrase),
-    );
+    const phrase = query.get('search') ?? '';
+    const found = findArticles(phrase);
     return html(
       page(
         'How can we help?',
@@ -23,7 +27,15 @@ export const siteRoutes: Routes = {
     );
   },
   'GET /help/{country}/articles/{id}': ({ params }) => showArticle(params.id),
-  // Those that the app shows by itself.
+  // What the app searches, and shows, by itself.
+  'GET /help/articles': ({ query }) =>
+    json(
+      findArticles(query.get('search') ?? '').map(([id, { title, text }]) => ({
+        id,
+        title,
+        summary: text[0],
+      })),
+    ),
   'GET /help/articles/{id}': ({ params }) => showArticle(params.id),
   'GET /help/collections/{id}': ({ params: { id = '' } }) => {
     const collection = COLLECTIONS_BY_ID.get(id);

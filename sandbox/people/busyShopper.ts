@@ -1,3 +1,4 @@
+import { openAccount } from '../banks/bankAccounts.ts';
 import type { BankAccount, Customer } from '../customers/customer.ts';
 import { shopNamed } from '../retailers/catalogue.ts';
 import { addDays, addHours, type Time } from '../time.ts';
@@ -48,40 +49,20 @@ function purchasesOf(self: Customer, today: Time): Customer['purchases'] {
 
 /** One that runs, three under one consent that ends soon, one that ended and one that the customer ended. */
 function accountsOf(self: Customer, today: Time): BankAccount[] {
-  const account = (number: number, more: Partial<BankAccount>): BankAccount => ({
-    consentId: `consent-${self.id}-${number}`,
-    status: 'Active',
-    type: 'CURRENT',
-    institutionId: 'harbour-mutual',
-    name: 'Harbour Mutual',
-    sortCode: '200415',
-    accountNumber: String(41_002_000 + number),
-    connectedAt: addDays(today, -20),
-    accessEndsAt: addDays(today, 70),
-    confirmsAtBank: false,
+  const account = (number: number, bank: string, more?: Partial<BankAccount>): BankAccount => ({
+    ...openAccount(self, number, bank, addDays(today, -20)),
     ...more,
   });
-  const shared = {
-    consentId: `consent-${self.id}-2`,
-    institutionId: 'coalport-bank',
-    name: 'Coalport Bank',
-    accessEndsAt: addDays(today, 6),
-    confirmsAtBank: true,
-  };
+  const shared = { consentId: `consent-${self.id}-2`, accessEndsAt: addDays(today, 6), confirmsAtBank: true };
   return [
-    account(1, {}),
-    account(2, shared),
-    account(3, { ...shared, type: 'SAVINGS' }),
-    account(4, { ...shared, type: 'CREDIT_CARD' }),
-    account(5, {
-      institutionId: 'millstone-bank',
-      name: 'Millstone Bank',
-      accessEndsAt: addDays(today, -12),
-    }),
-    account(6, {
+    account(1, 'harbour-mutual'),
+    account(2, 'coalport-bank', shared),
+    account(3, 'coalport-bank', { ...shared, type: 'SAVINGS' }),
+    account(4, 'coalport-bank', { ...shared, type: 'CREDIT_CARD' }),
+    account(5, 'millstone-bank', { accessEndsAt: addDays(today, -12) }),
+    account(6, 'fen-and-marsh', {
       status: 'Revoked',
       institutionId: undefined,
-      name: 'Fen & Marsh',
       sortCode: '',
       accountNumber: '',
     }),

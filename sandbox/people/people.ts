@@ -1,3 +1,4 @@
+import { openAccount } from '../banks/bankAccounts.ts';
 import type { Country } from '../countries.ts';
 import type { Customer, DebitCard } from '../customers/customer.ts';
 import { Stage } from '../customers/stages.ts';
@@ -140,8 +141,15 @@ export const PEOPLE: Person[] = [
   {
     name: 'Niamh Byrne',
     country: 'IE',
-    is: 'lives in Ireland',
-    has: (self, today) => ({ ...ready(self), purchases: bought(self, today, [12, 'Dewfield', 48]) }),
+    is: 'lives in Ireland, two bank accounts connected',
+    has: (self, today) => ({
+      ...ready(self),
+      purchases: bought(self, today, [12, 'Dewfield', 48]),
+      bankAccounts: [
+        openAccount(self, 1, 'harbour-mutual', addDays(today, -20)),
+        openAccount(self, 2, 'bridgewater-savings', addDays(today, -130)),
+      ],
+    }),
   },
   {
     name: 'Olivia Carter',
@@ -166,8 +174,16 @@ export const PEOPLE: Person[] = [
   {
     name: 'Riley Brooks',
     country: 'US',
-    is: 'pays half at once in the US',
-    has: (self) => ({ ...ready(self), plan: 'varbo-sprout', creditLimit: 20_000 }),
+    is: 'pays half at once in the US, two bank accounts connected',
+    has: (self, today) => ({
+      ...ready(self),
+      plan: 'varbo-sprout',
+      creditLimit: 20_000,
+      bankAccounts: [
+        openAccount(self, 1, 'alderman-bank', addDays(today, -20)),
+        openAccount(self, 2, 'harbour-mutual', addDays(today, -130)),
+      ],
+    }),
   },
   {
     name: 'Sadie Flores',
@@ -261,6 +277,42 @@ export const PEOPLE: Person[] = [
     country: 'GB',
     is: 'has to prove her identity before she pays',
     has: (self, today) => ({ ...owing(self, today), identity: { required: true, byWorkflow: false } }),
+  },
+  {
+    name: 'Nina Shaw',
+    country: 'GB',
+    is: 'may change neither her phone number nor her address, and lives in a flat',
+    has: (self) => ({
+      ...ready(self),
+      permissions: [],
+      address: {
+        addressLine1: 'Flat 5, Hemp House, 8',
+        addressLine2: 'Old Ropewalk',
+        city: 'Bristol',
+        postalCode: 'BS1 9ZY',
+      },
+    }),
+  },
+  {
+    name: 'Nora Field',
+    country: 'GB',
+    is: 'gave access to a bank account, and that has ended',
+    has: (self, today) => ({
+      ...ready(self),
+      bankAccounts: [openAccount(self, 1, 'harbour-mutual', addDays(today, -95))],
+    }),
+  },
+  {
+    name: 'Gwen Tully',
+    country: 'GB',
+    is: 'can do nothing more for a higher credit limit',
+    has: (self) => ({ ...ready(self), hasNoLimitTasks: true }),
+  },
+  {
+    name: 'Theo Marlow',
+    country: 'US',
+    is: 'has to prove his identity in the US, where the first photo is refused',
+    has: (self) => ({ ...ready(self), identity: { required: true, byWorkflow: false, refusesPhoto: true } }),
   },
 ];
 

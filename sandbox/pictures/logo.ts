@@ -37,6 +37,20 @@ export function drawLogo(name: string): string {
   return svg(200, 200, `<rect width="200" height="200" fill="${colours.deep}"/>${drawSign(name, colours)}`);
 }
 
+/** A name as its bank writes it, on white. */
+export function drawWordmark(name: string): string {
+  const { deep, accent } = paletteOf(name);
+  const [, first = name, rest = ''] = /^([^ ]+) ([^&]+)$/.exec(name) ?? [];
+  const write = (text: string, y: number, size: number) =>
+    `<text x="100" y="${y}" text-anchor="middle" font-size="${size}" fill="${deep}">${escapeText(text)}</text>`;
+  return svg(
+    200,
+    100,
+    `<g ${pick(FACES, name, 'face')}>${write(first, rest ? 46 : 58, 28)}${write(rest, 74, 22)}</g>
+    <path d="M84 ${rest ? 88 : 74}h32" stroke="${accent}" stroke-width="5" stroke-linecap="round"/>`,
+  );
+}
+
 /** What the logo shows, without its ground. */
 export function drawSign(name: string, colours: Palette): string {
   const initials = initialsOf(name);

@@ -4,7 +4,7 @@ import type { Call, Routes } from '../http/routes.ts';
 import { CATEGORIES, findShop } from '../retailers/catalogue.ts';
 import type { Shop } from '../retailers/createShop.ts';
 import { drawCardFace } from './cardFace.ts';
-import { drawLogo } from './logo.ts';
+import { drawLogo, drawWordmark } from './logo.ts';
 import { drawNamedPicture } from './namedPictures.ts';
 import { drawPoster, drawShopWindow, drawTile } from './scenes.ts';
 
@@ -30,6 +30,8 @@ export const pictureRoutes: Routes = {
   'GET /categories/{id}.svg': ({ params }) =>
     picture(drawTile(categories.find(({ id }) => String(id) === params.id)?.themes ?? nothing())),
   'GET /banks/{id}.svg': ({ params }) => picture(drawLogo(INSTITUTIONS[params.id ?? ''] ?? nothing())),
+  'GET /banks/{id}/wordmark.svg': ({ params }) =>
+    picture(drawWordmark(INSTITUTIONS[params.id ?? ''] ?? nothing())),
   'GET /cards/varbo.svg': () => picture(drawCardFace()),
   'GET /{file}': ({ params }) => picture(drawNamedPicture(params.file ?? '') ?? nothing()),
 };

@@ -23,9 +23,11 @@ export function drawShopWindow(shop: Shop): string {
   );
 }
 
+const POSTER_HEIGHT = 400;
+
 /** A wide picture that names what it shows. */
-export function drawPoster(title: string, line: string, themes: string[]): string {
-  const size = { width: 800, height: 400 };
+export function drawPoster(title: string, line: string, themes: string[], height = POSTER_HEIGHT): string {
+  const size = { width: 800, height };
   const colours = paletteOf(title);
   const lines = wrap(title, 11);
   const text = lines
@@ -34,9 +36,10 @@ export function drawPoster(title: string, line: string, themes: string[]): strin
   return svg(
     size.width,
     size.height,
-    `${drawRoom(title, size, colours)}${drawMotif(themes, colours, { x: 490, y: 60, height: 280 })}
+    `${drawRoom(title, size, colours)}<g transform="translate(0 ${(height - POSTER_HEIGHT) / 2})">
+    ${drawMotif(themes, colours, { x: 490, y: 60, height: 280 })}
     <text y="${205 - 29 * (lines.length - 1)}" font-family="Georgia,serif" font-weight="700" font-size="52" fill="${colours.deep}">${text}</text>
-    <text x="58" y="${250 + 29 * (lines.length - 1)}" font-family="Avenir Next,Helvetica Neue,Arial,sans-serif" font-size="25" fill="${colours.deep}">${escapeText(line)}</text>`,
+    <text x="58" y="${250 + 29 * (lines.length - 1)}" font-family="Avenir Next,Helvetica Neue,Arial,sans-serif" font-size="25" fill="${colours.deep}">${escapeText(line)}</text></g>`,
   );
 }
 

@@ -1,3 +1,4 @@
+import type { Identity } from '../customers/customer.ts';
 import type { PlanCode } from '../customers/plans.ts';
 import { Stage } from '../customers/stages.ts';
 
@@ -6,16 +7,24 @@ interface Decision {
   page: string;
   stage: Stage;
   plan?: PlanCode;
+  /** The plan that an advertisement has promised. */
+  campaign?: PlanCode;
+  /** Nothing has to be proven unless this says so. */
+  identity?: Identity;
 }
 
-/** Who is refused, kept waiting or given a smaller limit is decided by the last name. */
+const GRANTED = { page: '/welcome', stage: Stage.SIGNATURE, plan: 'varbo-keystone' } as const;
+
+/** Who is refused, kept waiting, given another plan or asked for an identity document is decided by the last name. */
 export const DECISIONS: Record<string, Decision> = {
   Refused: { page: '/ineligible', stage: Stage.NOT_ELIGIBLE },
   Blocked: { page: '/blocked_registration', stage: Stage.BLOCKED },
   Review: { page: '/accepted', stage: Stage.IN_REVIEW },
-  Sprout: { page: '/welcome', stage: Stage.SIGNATURE, plan: 'varbo-sprout' },
+  Sprout: { ...GRANTED, plan: 'varbo-sprout', campaign: 'varbo-keystone' },
+  Summit: { ...GRANTED, plan: 'varbo-summit' },
+  Proof: { ...GRANTED, identity: { required: true, byWorkflow: false } },
+  Blurred: { ...GRANTED, identity: { required: true, byWorkflow: false, refusesPhoto: true } },
+  Workflow: { ...GRANTED, identity: { required: true, byWorkflow: true } },
 };
-
-const GRANTED: Decision = { page: '/welcome', stage: Stage.SIGNATURE, plan: 'varbo-keystone' };
 
 export const decide = (lastName: string): Decision => DECISIONS[lastName] ?? GRANTED;

@@ -67,7 +67,7 @@ async function register(country: 'GB' | 'US', lastName: string) {
 
 test('a new customer signs the agreement, is let in and stays signed in on this device', async () => {
   const { phone, emailId, customerId, refreshToken, verify, applied } = await register('GB', 'Sprout');
-  expect(applied.product).toEqual({ productLineCode: 'varbo-sprout' });
+  expect(applied.product).toEqual({ productLineCode: 'varbo-sprout', utmProductLineName: 'varbo-keystone' });
   phone.setBearer((await verify(applied.token)).accessToken);
 
   const complete = () => phone.call('POST', `/complete-onboarding/${customerId}`, { body: {} });
@@ -104,6 +104,22 @@ test('in the US there is nothing to sign, and the number goes through the vault'
   const { phone, verify, applied } = await register('US', 'Jones');
   phone.setBearer((await verify(applied.token)).accessToken);
   expect((await phone.call('GET', '/v2/agreements/requires-signature')).body.agreements).toEqual([]);
+});
+
+test('a blurred photo of an identity document is refused, the next one passes', async () => {
+  const { phone, emailId, verify, applied } = await register('US', 'Blurred');
+  phone.setBearer((await verify(applied.token)).accessToken);
+  const { id: applicantId } = (
+    await phone.call('POST', '/idv/mobile/applicant', { body: { email: emailId } })
+  ).body.data;
+  const isRequired = async () => (await phone.call('GET', '/v2/spend')).body.idvRequired;
+  for (const passes of [false, true]) {
+    expect(await isRequired()).toBe(true);
+    const check = { applicantId, documentId: 'document-1' };
+    const { body } = await phone.call('POST', '/idv/submitCheck', { body: check });
+    expect(body.data).toEqual({ reportPassed: passes });
+  }
+  expect(await isRequired()).toBe(false);
 });
 
 test.each([

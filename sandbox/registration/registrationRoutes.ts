@@ -90,17 +90,18 @@ function register(call: Call): Answer {
 function apply({ state, params, origin }: Call): Answer {
   const { customerId } = takeToken(state, params.token, ['apply']);
   const customer = newCustomer(state, customerId);
-  const { page, stage, plan } = decide(customer.lastName);
+  const { page, stage, plan, campaign, identity = customer.identity } = decide(customer.lastName);
   state.customers[customer.id] = {
     ...customer,
     stage: stage === Stage.SIGNATURE && customer.country === 'US' ? Stage.INTRODUCTION : stage,
     plan,
+    identity,
     creditLimit: plan ? planOf(plan).firstLimit : 0,
   };
   return data({
     redirectUrl: `${origin}/site${page}`,
     token: plan ? issueToken(state, customerId, 'accept') : '',
-    product: plan && { productLineCode: plan },
+    product: plan && { productLineCode: plan, utmProductLineName: campaign },
   });
 }
 

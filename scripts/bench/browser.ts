@@ -12,6 +12,7 @@ process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
 packaged.setGraphicsMode = false;
 
 let browser: Browser | undefined;
+let brake: number | undefined;
 
 /** Serves a build, with the local back end behind it, until the measuring ends. */
 export async function serve(build: string): Promise<string> {
@@ -24,23 +25,71 @@ export async function serve(build: string): Promise<string> {
 
 /** A page in a browser that knows nothing yet. Its processor is as many times slower than this machine's. */
 export async function openPage(slowdown: number): Promise<Page> {
+  brake ??= await findBrake();
+  return openSlowedPage(1 + (slowdown - 1) / brake);
+}
+
+async function openSlowedPage(rate: number): Promise<Page> {
   browser ??= await chromium.launch({ executablePath: await packaged.executablePath(), args: packaged.args });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate });
   return page;
 }
 
-/** Milliseconds from a tap to the first frame after it. */
-export const timeToFrame = (target: Locator): Promise<number> =>
-  target.evaluate(
-    (element: HTMLElement) =>
+/**
+ * On some machines a browser that is asked for a processor four times slower gives one that is six times slower. This is
+ * how much it overdoes it.
+ */
+async function findBrake(): Promise<number> {
+  const timeWork = async (rate: number) => {
+    const page = await openSlowedPage(rate);
+    const times: number[] = [];
+    while (times.length < 9) times.push(await page.evaluate(work));
+    await page.close();
+    return times.sort((a, b) => a - b)[4] ?? 0;
+  };
+  const slowed = (await timeWork(ASKED)) / (await timeWork(1));
+  return Math.max(1, (slowed - 1) / (ASKED - 1));
+}
+
+const ASKED = 4;
+
+/** Runs in the page: what an app's frame is made of. */
+function work() {
+  const began = performance.now();
+  const box = document.body.appendChild(document.createElement('div'));
+  for (let row = 0; row < 3000; row++) {
+    const line = box.appendChild(document.createElement('p'));
+    line.textContent = `Row ${row}`;
+    line.style.color = 'red';
+  }
+  box.getBoundingClientRect();
+  box.remove();
+  return performance.now() - began;
+}
+
+/** Milliseconds from a tap to the first frame after it, or to the first with what a selector finds. */
+export async function timeToFrame(target: Locator, awaited = 'body'): Promise<number> {
+  // Otherwise what the start has left behind may be cleared away just then.
+  const devTools = await target.page().context().newCDPSession(target.page());
+  await devTools.send('HeapProfiler.collectGarbage');
+  await devTools.detach();
+  return target.evaluate(
+    (element: HTMLElement, selector) =>
       new Promise((resolve) => {
         const began = performance.now();
+        // Comes right after the frame, before whatever the app has put off until then.
+        const end = () =>
+          void scheduler.postTask(() => resolve(performance.now() - began), { priority: 'user-blocking' });
+        const isShown = () => document.querySelector(selector)?.checkVisibility();
+        const look = () => (isShown() ? end() : requestAnimationFrame(look));
         element.click();
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - began)));
+        requestAnimationFrame(look);
       }),
+    awaited,
   );
+}
 
 type Figures<Key extends string> = Record<Key, number>;
 

@@ -1,5 +1,4 @@
-import { openPage, repeat, serve } from './browser.ts';
-import { timeToOpen } from './shopTap.ts';
+import { openPage, repeat, serve, timeToFrame } from './browser.ts';
 import { signIn } from './signIn.ts';
 
 /** How long a modest phone takes from "Make a payment" to the first frame of the sheet, in milliseconds. */
@@ -13,7 +12,7 @@ export async function measurePaySheet(build: string) {
     const pay = page.getByTestId('make-payment-button');
     await pay.waitFor();
     await page.waitForTimeout(2000);
-    const milliseconds = await timeToOpen(pay, 'pay-now-drawer-modal');
+    const milliseconds = await timeToFrame(pay, '[role=dialog]');
     await page.close();
     return { milliseconds };
   });

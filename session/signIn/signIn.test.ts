@@ -8,7 +8,13 @@ import { initDD } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { journal } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
-import { authenticateRequest, completeAuthDetails, deviceTokenRequest } from '@/state/auth/actions';
+import {
+  authenticateRequest,
+  completeAuthDetails,
+  deviceTokenRequest,
+  setActiveRouter,
+} from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { notificationOpened } from '@/state/notification';
 import { fetchOnboardingAgreements } from '@/state/signUp/actions';
@@ -192,3 +198,13 @@ test.each([undefined, 'AWAITING_REAUTH', 'APP'] as const)(
     expect(secrets.get('USER_EMAIL')).toBe(EMAIL);
   },
 );
+
+test('who gets into the app although their session could not be completed has it completed there', async () => {
+  const answers = [{ status: 500 }, { data: { data: { customer: { emailId: EMAIL } } } }];
+  const app = startSession({ answers: { [CUSTOMER]: () => answers.shift() ?? {} } });
+  app.dispatch(completeAuthDetails.start({ keepRouter: true, needsPasscode: false }));
+  await app.until(completeAuthDetails.error);
+  app.dispatch(setActiveRouter(ActiveRouter.APP));
+  await app.until(completeAuthDetails.success);
+  expect(app.getState().auth.customer).toMatchObject({ emailId: EMAIL });
+});

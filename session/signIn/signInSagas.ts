@@ -1,4 +1,4 @@
-import { select } from 'typed-redux-saga';
+import { delay, select } from 'typed-redux-saga';
 import {
   MixpanelExperiment,
   MixpanelUserProperty,
@@ -6,13 +6,17 @@ import {
   mixpanelTrack,
 } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { latest, leading } from '@/shared/store/operations';
+import { carryOut, endOf, latest, leading } from '@/shared/store/operations';
+import { getRequestSelector } from '@/shared/store/requestState';
 import {
   authenticateRequest,
   completeAuthDetails,
   sendAdTrackingData,
+  setActiveRouter,
   setMixpanelExperiments,
 } from '@/state/auth/actions';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { sendAdTracking } from './adTracking';
 import { authenticate } from './authenticate';
@@ -23,6 +27,20 @@ export function* watchAuthSignInSagas() {
   yield* leading(completeAuthDetails, handleCompleteAuth);
   yield* leading(sendAdTrackingData, sendAdTracking);
   yield* latest(setMixpanelExperiments, handleSetMixpanelExperiments);
+  yield* latest(setActiveRouter, completeLate);
+}
+
+/** In milliseconds. */
+const PAUSE_BETWEEN_TRIES = 10_000;
+
+/** A new customer may be in the app although their session could not be completed. Without that there are no shops. */
+function* completeLate() {
+  const status = (yield* select(getRequestSelector(completeAuthDetails.loadingKey)))?.status;
+  let isDone = status === 'REQUEST' ? (yield* endOf(completeAuthDetails)).isDone : status !== 'ERROR';
+  while (!isDone && (yield* select(authActiveRouterSelector)) === ActiveRouter.APP) {
+    ({ isDone } = yield* carryOut(completeAuthDetails, { keepRouter: true, needsPasscode: false }));
+    if (!isDone) yield* delay(PAUSE_BETWEEN_TRIES);
+  }
 }
 
 function* handleSetMixpanelExperiments() {

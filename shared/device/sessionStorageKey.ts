@@ -26,6 +26,8 @@ export const StorageKey = {
   RECENTLY_SEARCHED_RETAILERS: 'RECENTLY_SEARCHED_RETAILERS',
   SEEN_TOOL_TIPS: 'seenToolTips',
   LAST_NOTIFICATION: 'lastNotificationId',
+  /** Followed by the digest of a consent to a bank account. */
+  ACCEPTED_CONSENT: 'acceptedConsent',
 
   /** Of the push service, in either store until the service has forgotten the customer. */
   ONESIGNAL_SIGNED_CUSTOMER_ID: 'ONESIGNAL_SIGNED_CUSTOMER_ID',

@@ -15,3 +15,4 @@ export const unlock: Image = require('@/shared/assets/img/unlock.png');
 export const wallet: Image = require('@/shared/assets/img/wallet.png');
 export const welcomeBackground: Image = require('@/shared/assets/img/welcome-background.png');
 export const varboCardPlaceholder: Image = require('@/shared/assets/img/varbo-card-placeholder/img.png');
+export const varboHealthFaqBackground: Image = require('@/shared/assets/img/varbo-health-faq-background.png');

@@ -79,6 +79,7 @@ export const destinations = {
   addDebitCard: (params?: RouteParams['AddDebitCard']) =>
     inTab(RouteNames.ACCOUNT_STACK, RouteNames.ADD_DEBIT_CARD, params),
   linkedCard: inTab(RouteNames.ACCOUNT_STACK, RouteNames.LINKED_CARD),
+  connectedAccounts: inTab(RouteNames.ACCOUNT_STACK, RouteNames.OPEN_BANKING_CONNECTED_ACCOUNTS),
   updateCard: inTab(RouteNames.ACCOUNT_STACK, RouteNames.UPDATE_CARD),
   whatsLeft: inTab(RouteNames.ACCOUNT_STACK, RouteNames.WHATS_LEFT),
   outstandingTasks: inTab(RouteNames.ACCOUNT_STACK, RouteNames.OUTSTANDING_TASKS),

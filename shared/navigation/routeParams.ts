@@ -1,5 +1,6 @@
 import { type NavigatorScreenParams, useRoute } from '@react-navigation/native';
 import type { WalletService } from '@/platform/deviceWalletTypes';
+import type { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
 import type { UserSettingType } from '@/shared/domain/account';
 import type { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
 import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
@@ -14,7 +15,15 @@ interface Place {
   domain?: string;
   feature?: string;
   sub_feature?: string;
-  variant?: string;
+  variant?: string | { wallet?: WalletService | null; payin_1_payin4: string };
+}
+
+/** Where a code was sent to. */
+interface SentCode {
+  /** As it was typed. */
+  mobileNumber: string;
+  /** Without a plus sign. */
+  countryCallingCode: string;
 }
 
 interface AddressStackParams extends Place {
@@ -35,11 +44,23 @@ interface ScreenParams {
     /** The passcode was asked for on the way into the app. */
     fromLogin: boolean;
   };
+  [RouteNames.OTP]: SentCode;
+  [RouteNames.EDIT_MOBILE_NUMBER_OTP]: SentCode;
   [RouteNames.SIGN_UP]: Place & { screen_name?: string; inviteCode?: string };
   [RouteNames.VERIFY_EMAIL]: { token: string };
+  [RouteNames.PRODUCT_ASSIGNMENT]: Place & { tracking_product_line?: string };
+  [RouteNames.AGREEMENT_SIGNATURE]: Place & { tracking_product_line?: string; RCA_Version?: string };
   [RouteNames.ADDRESS]: AddressStackParams;
   [RouteNames.ADDRESS_SEARCH]: AddressStackParams;
   [RouteNames.ADDRESS_MANUAL]: AddressStackParams;
+  [RouteNames.ONFIDO_UPLOAD]: {
+    /** To photograph. */
+    docType?: OnfidoDocumentType;
+  };
+  [RouteNames.ONFIDO_ERROR]: {
+    /** Which was refused. Without one, the check came to nothing. */
+    docType?: OnfidoDocumentType;
+  };
 
   // Shop and purchase journey
   [RouteNames.DASHBOARD]: {
@@ -122,11 +143,14 @@ interface ScreenParams {
   };
 
   // Open banking
+  [RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY]: { bankName: string };
   [RouteNames.OPEN_BANKING_CONNECTED]: Place & {
     consent?: string;
     'user-uuid'?: string;
     institution?: string;
   };
+  /** The account's place in the list. */
+  [RouteNames.OPEN_BANKING_CONNECTED_ACCOUNT]: { key: number };
   [RouteNames.OPEN_BANKING_CREDIT_INCREASED]: { newAvailableSpend?: number };
   [RouteNames.OPEN_BANKING_CREDIT_NOT_INCREASED]: { newAvailableSpend?: number; shouldTryAgain?: boolean };
 

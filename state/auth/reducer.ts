@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { addHours } from 'date-fns';
 import { payloadInto } from '@/state/payloadInto';
+import { beforeOnboarding } from '@/state/signUp/actions';
 import {
   checkPasscode,
   clearInitialRoute,
@@ -49,6 +50,9 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.customer = payload.customer;
       state.formattedCustomerId = payload.formattedCustomerId;
     })
+    .addCase(beforeOnboarding.success, (state) => {
+      state.isSignedUp = true;
+    })
     .addCase(deviceTokenRequest.success, (state, { payload }) => {
       state.token = {
         accessToken: payload.accessToken,
@@ -65,6 +69,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     // A new session counts from when its customer is in.
     .addCase(setRefreshToken, (state) => {
       delete state.formattedCustomerId;
+      delete state.isSignedUp;
     })
     .addCase(logOutSuccess, (state) => {
       state.isAppReady = true;

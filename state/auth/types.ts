@@ -62,8 +62,10 @@ export interface AuthState {
   /** The route that the dashboard opens once. */
   initialRoute?: PlainRoute;
   customer?: SessionCustomer;
-  /** The customer's id as it is shown and sent to analytics. Without it no stored session counts at the next start. */
+  /** The customer's id as it is shown and sent to analytics. */
   formattedCustomerId?: string;
+  /** A sign-up has just been finished: its session counts, though nothing else is known of the customer yet. */
+  isSignedUp?: boolean;
   token?: TokenInfo;
   /** Of a device that is not trusted yet. */
   deviceGuid?: string;

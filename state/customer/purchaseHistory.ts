@@ -2,13 +2,19 @@ import type { Transaction, TransactionHistory } from '@/shared/domain/customerRe
 import { getOverdueTransactions } from '@/shared/domain/instalments';
 import { splitTransactionsByDay } from '@/shared/domain/purchaseLists';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
-import type { CustomerState, PurchasePages, TransactionHistoryPage, TransactionHistoryQuery } from './types';
+import type {
+  CustomerState,
+  HistoryList,
+  PurchasePages,
+  TransactionHistoryPage,
+  TransactionHistoryQuery,
+} from './types';
 
 type Query = Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'>;
 type ReceivedPage = TransactionHistoryPage & { data: TransactionHistory };
 
 /** The list that a fetch belongs to. All others who look at purchases want the open and the newest ones. */
-export function listOf({ filter, startDate }: Query) {
+export function listOf({ filter, startDate }: Query): HistoryList {
   if (startDate) return 'statementPurchases';
   return filter ? 'purchasesList' : 'transactionHistory';
 }

@@ -46,12 +46,15 @@ export const customerTransactionHistorySelector = (state: RootState) => state.cu
 export const customerTransactionHistoryResponseHashSelector = (state: RootState) =>
   state.customer.transactionHistory?.responseHash;
 export const purchasesListSelector = (state: RootState) => state.customer.purchasesList;
-export const purchasesListRequestSelector = (state: RootState) => state.customer.purchasesListRequest;
+export const purchasesListRequestSelector = (state: RootState) =>
+  state.customer.historyRequests.purchasesList;
 /** Of the purchases list. */
 export const canFetchMoreTransactionsSelector = (state: RootState) =>
   state.customer.purchasesList?.transactionsHaveNextPage;
 /** The pages of the annual statement that is open. */
 export const statementPurchasesSelector = (state: RootState) => state.customer.statementPurchases;
+export const statementPurchasesRequestSelector = (state: RootState) =>
+  state.customer.historyRequests.statementPurchases;
 export const transactionDetailSelector = (state: RootState) => state.customer.transactionDetail;
 export const totalOverdueAmountSelector = (state: RootState) =>
   state.customer.transactionDetail?.totalOverdueAmount;

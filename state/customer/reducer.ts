@@ -33,11 +33,12 @@ import {
   updateRetailerFilterLabels,
 } from './actions';
 import { forgetOtherList, listOf, withHistoryPage } from './purchaseHistory';
-import { type CustomerState, LegacyRetailerFiltersEnum, StoresEnum } from './types';
+import { type CustomerState, type HistoryList, LegacyRetailerFiltersEnum, StoresEnum } from './types';
 
 const initialState: CustomerState = {
   debitCardRelinkRequired: false,
   linkNewCardDrawerDismissed: false,
+  historyRequests: {},
   referredFriends: { data: [], pageInfo: { hasMore: null, currentPage: null, limit: 0, totalPages: 0 } },
   retailerRewardsActive: false,
   varboAnywhereRewardsActive: false,
@@ -118,15 +119,16 @@ export const customerReducer = createReducer(initialState, (builder) => {
     // Purchases and refunds
     .addCase(fetchTransactionHistory.start, (state, { payload }) => {
       forgetOtherList(state, payload);
-      if (listOf(payload) === 'purchasesList') state.purchasesListRequest = 'loading';
+      state.historyRequests[listOf(payload)] = 'loading';
     })
     .addCase(fetchTransactionHistory.success, (state, { payload }) => {
       const { data } = payload;
       if (data) Object.assign(state, withHistoryPage(original(state) ?? state, { ...payload, data }));
-      if (listOf(payload) === 'purchasesList') delete state.purchasesListRequest;
+      delete state.historyRequests[listOf(payload)];
     })
     .addCase(fetchTransactionHistory.error, (state, { payload }) => {
-      if (payload?.additionalData?.list === 'purchasesList') state.purchasesListRequest = 'failed';
+      const list = payload?.additionalData?.list as HistoryList | undefined;
+      if (list) state.historyRequests[list] = 'failed';
     })
     .addCase(fetchTransactionDetail.success, contentInto('transactionDetail'))
     .addCase(fetchUpcomingTransaction.success, payloadInto('upcomingTransactions'))

@@ -129,6 +129,9 @@ export interface PurchasePages extends Pick<TransactionHistoryQuery, 'filter' | 
   responseHash: string;
 }
 
+/** Who looks at purchases: each has pages of its own. */
+export type HistoryList = 'transactionHistory' | 'purchasesList' | 'statementPurchases';
+
 /** Where the fetch of a list stands, when it hasn't succeeded. */
 export type ListRequest = 'loading' | 'failed';
 
@@ -152,9 +155,10 @@ export interface CustomerState {
   overdueTransactionsByDay?: DateGroup<Transaction>[];
   /** Of the list that can be filtered. */
   purchasesList?: PurchasePages;
-  purchasesListRequest?: ListRequest;
   /** Of the year whose statement is open. */
   statementPurchases?: PurchasePages;
+  /** By the list that was asked for. */
+  historyRequests: Partial<Record<HistoryList, ListRequest>>;
   transactionDetail?: TransactionSummary;
   upcomingTransactions?: unknown;
   unmatchedRefunds?: UnmatchedRefund[];

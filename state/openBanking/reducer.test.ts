@@ -37,7 +37,7 @@ test('a confirmed consent runs longer for all of its accounts', () => {
 
 test.each<[OpenBankingDeleteConsentStatus | undefined, string[]]>([
   ['SUCCESS', ['Revoked', 'Active', 'Revoked']],
-  ['FAILED', ['Revoked', 'Active', 'Revoked']],
+  ['FAILED', ['Active', 'Active', 'Active']],
   [undefined, ['Active', 'Active', 'Active']],
 ])('a consent whose withdrawal ended with %s leaves its accounts as %j', (deleteConsentStatus, statuses) => {
   const revoked = putOpenBankingRevokeConsent.success({ consentId: 'a', deleteConsentStatus });

@@ -15,13 +15,14 @@ import {
 
 const initialState: OpenBankingState = {};
 
-/** A revoked account stays among the active ones until the accounts are fetched again. */
+/** Each account stays in its list until the accounts are fetched again. */
 function changeConsent(
   { connectedAccounts }: OpenBankingState,
   consentId: string,
   change: Partial<ConnectedBankAccount>,
 ) {
-  for (const account of connectedAccounts?.active ?? []) {
+  const { active = [], inactive = [] } = connectedAccounts ?? {};
+  for (const account of [...active, ...inactive]) {
     if (account.consentId === consentId) Object.assign(account, change);
   }
 }
@@ -34,14 +35,20 @@ export const openBankingReducer = createReducer(initialState, (builder) => {
     .addCase(postOpenBankingReconfirmation.success, (state, { payload }) => {
       const { consentId, expirationDays } = payload;
       if (expirationDays) {
-        changeConsent(state, consentId, { status: OpenBankingConsentStatus.ACTIVE, expirationDays });
+        changeConsent(state, consentId, {
+          status: OpenBankingConsentStatus.ACTIVE,
+          accountAccessExpiring: false,
+          expirationDays,
+        });
       }
     })
     .addCase(putOpenBankingRevokeConsent.success, (state, { payload }) => {
-      const { SUCCESS, FAILED } = OpenBankingDeleteConsentStatus;
       const { consentId, deleteConsentStatus } = payload;
-      if (deleteConsentStatus === SUCCESS || deleteConsentStatus === FAILED) {
-        changeConsent(state, consentId, { status: OpenBankingConsentStatus.REVOKED });
+      if (deleteConsentStatus === OpenBankingDeleteConsentStatus.SUCCESS) {
+        changeConsent(state, consentId, {
+          status: OpenBankingConsentStatus.REVOKED,
+          accountAccessExpiring: false,
+        });
       }
     })
     .addCase(fetchOpenBankingLinkToken.success, payloadInto('openBankingLinkToken'));

@@ -1,4 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { postOpenBankingCallback } from '@/state/openBanking/actions';
 import { payloadInto } from '@/state/payloadInto';
 import {
   fetchAllUserSettings,
@@ -52,5 +53,9 @@ export const settingsReducer = createReducer(INITIAL_STATE, (builder) => {
         : [...secureActions, payload];
     })
     .addCase(fetchOpenBankingInstitutions.success, payloadInto('openBankingInstitutions'))
-    .addCase(fetchOpenBankingAccountAuthRequest.success, payloadInto('openBankingAccountAuth'));
+    .addCase(fetchOpenBankingAccountAuthRequest.success, payloadInto('openBankingAccountAuth'))
+    // The page of one bank must not open for another, nor twice.
+    .addMatcher(isAnyOf(fetchOpenBankingAccountAuthRequest.start, postOpenBankingCallback.start), (state) => {
+      state.openBankingAccountAuth = undefined;
+    });
 });

@@ -50,6 +50,8 @@ export const validatePhone = createApiAction<SendOtpPayload>('@SIGN_UP/VALIDATE_
 /** The error says in `additionalData.isWrongOTP` whether the code was wrong. */
 export const verifyOtp = createApiAction<VerifyOtpPayload>('@SIGN_UP/VERIFY_OTP');
 export const sendPersonalDetails = createApiAction<PersonalDetailsPayload>('@SIGN_UP/SEND_PERSONAL_DETAILS');
+/** Sends the stored details. The number goes from its field to the vault: the app never holds it. */
+export const sendSocialSecurityNumber = createApiAction('@SIGN_UP/SEND_SOCIAL_SECURITY_NUMBER');
 export const completeSignUp = createApiAction<RegisterResponse, ApplicationResponse | undefined>(
   '@SIGN_UP/COMPLETE_SIGN_UP',
 );

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { payloadInto } from '@/state/payloadInto';
-import { fetchRequiredSignatures } from '@/state/spend/agreements/actions';
+import { fetchRequiredSignatures, sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import {
   clearAddressData,
   completeSignUp,
@@ -62,6 +62,9 @@ export const signUpReducer = createReducer(initialState, (builder) => {
       state.product = payload?.product;
     })
     .addCase(fetchRequiredSignatures.success, payloadInto('agreements'))
+    .addCase(sendCustomerSignatureDetails.success, (state) => {
+      if (state.agreements) state.agreements.agreements = [];
+    })
     .addCase(findAddressRequest.success, (state, { payload }) => {
       state.address.find = payload;
     })

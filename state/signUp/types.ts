@@ -75,6 +75,9 @@ export interface PersonalDetailsPayload {
   lastName: string;
 }
 
+/** The vault's field that holds the social security number. */
+export const NATIONAL_ID = 'nationalId';
+
 export interface RegisterResponse extends PushIdentity {
   /** To be verified before the application is sent. */
   accessToken: string;

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { LoadingCover } from '@/shared/ui/feedback/LoadingCover';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
 import { TextInput } from '@/shared/ui/forms/TextInput';
@@ -46,13 +45,7 @@ export function AddressManualScreen() {
 
   return (
     <FormScreen
-      overlay={
-        isLoading && (
-          <View style={StyleSheet.absoluteFill}>
-            <LoadingIndicator fullscreen colorMode="light" />
-          </View>
-        )
-      }
+      overlay={isLoading && <LoadingCover />}
       footer={
         <Button
           title={messages.confirmAddress}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
@@ -18,7 +19,9 @@ export function useSuggestions({ onIgnore, onChosen }: Answers) {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();
   const suggestions = useSelector(signUpAddressVerifySelector);
-  const isAsked = Boolean(suggestions?.length);
+  // Another such screen may lie beneath this one.
+  const isFocused = useIsFocused();
+  const isAsked = isFocused && Boolean(suggestions?.length);
 
   const ask = useEffectEvent(() => {
     const choose = (address: LookupAddress) => {

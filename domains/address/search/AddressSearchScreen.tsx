@@ -1,11 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
-import { Platform, type TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { TextInput } from '@/shared/ui/forms/TextInput';
+import { useFocusOnceShown } from '@/shared/ui/forms/useFocusOnceShown';
 import { useAnimatedKeyboardOffset } from '@/shared/ui/hooks/useAnimatedKeyboardOffset';
 import { AnimatedScreenBox } from '@/shared/ui/layout/AnimatedScreenBox';
 import { Box } from '@/shared/ui/layout/Box';
@@ -13,9 +14,6 @@ import { messages } from '../messages';
 import { ScreenTitle } from '../ScreenTitle';
 import { Candidates } from './Candidates';
 import { useAddressSearch } from './useAddressSearch';
-
-/** A field that takes the focus while its screen comes in stops the movement on Android. */
-const UNTIL_READY = Platform.OS === 'android' ? 50 : 0;
 
 /** Finds an address while it is typed. */
 export function AddressSearchScreen() {
@@ -26,11 +24,7 @@ export function AddressSearchScreen() {
   const { search, type, choose, track } = useAddressSearch();
   const paddingBottom = useAnimatedKeyboardOffset({ insetBottomEnabled: true });
   useSetOnboardingParamsOnFocus(RouteNames.ADDRESS_SEARCH);
-
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), UNTIL_READY);
-    return () => clearTimeout(timer);
-  }, []);
+  useFocusOnceShown(field);
 
   const enterManually = () => {
     track('address_lookup_select_address', 'Enter address manually');

@@ -11,12 +11,13 @@ import { messages } from '../messages';
 interface CandidatesProps {
   items: AddressCandidate[];
   isLoading: boolean;
+  hasFailed: boolean;
   onChoose: (candidate: AddressCandidate) => void;
   onManual: () => void;
 }
 
 /** What a search has found. Whoever isn't among it can type the address. */
-export const Candidates = ({ items, isLoading, onChoose, onManual }: CandidatesProps) => (
+export const Candidates = ({ items, isLoading, hasFailed, onChoose, onManual }: CandidatesProps) => (
   <Box
     borderRadius={10}
     overflow="hidden"
@@ -30,14 +31,16 @@ export const Candidates = ({ items, isLoading, onChoose, onManual }: CandidatesP
       </Box>
     ) : (
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="interactive" style={styles.list}>
-        <FormattedMessage
-          {...messages.numAddressedFound}
-          values={{ number: items.length }}
-          type="Headline"
-          color="forestGreen"
-          m="m"
-          aria-live="polite"
-        />
+        {(items.length > 0 || !hasFailed) && (
+          <FormattedMessage
+            {...messages.numAddressedFound}
+            values={{ number: items.length }}
+            type="Headline"
+            color="forestGreen"
+            m="m"
+            aria-live="polite"
+          />
+        )}
         {items.map((candidate) => (
           <SelectableBox
             key={candidate.id}

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { useLoading } from '@/shared/store/useRequestState';
+import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
 import { findAddressRequest, retrieveAddressRequest } from '@/state/signUp/actions';
 import { signUpAddressFindSelector, signUpAddressRetrieveSelector } from '@/state/signUp/selectors';
@@ -22,9 +22,11 @@ export function useAddressSearch() {
   const { domain, sub_feature } = useRouteParams<'AddressSearchPage'>();
   const settled = useSettled();
   const { alphaCode: origin } = useCountry();
-  const { items } = useSelector(signUpAddressFindSelector) ?? NOTHING;
+  const found = useSelector(signUpAddressFindSelector);
+  const { items } = found ?? NOTHING;
   const address = useSelector(signUpAddressRetrieveSelector);
   const isLoading = useLoading(findAddressRequest.loadingKey, retrieveAddressRequest.loadingKey);
+  const { error: hasFailed } = useRequestState(findAddressRequest.loadingKey);
   const [text, setText] = useState('');
   const [asked, setAsked] = useState('');
   const [chosenId, setChosenId] = useState('');
@@ -36,11 +38,18 @@ export function useAddressSearch() {
     setAsked(query);
     find(query);
   });
+  // Whoever comes back finds the list again, which the next search has taken away.
   useEffect(() => {
-    if (!query) return;
+    if (!query || !isFocused) return;
     const timer = setTimeout(() => findTyped(), PAUSE_IN_TYPING);
     return () => clearTimeout(timer);
-  }, [query]);
+  }, [query, isFocused]);
+
+  // A screen that has been left may take its addresses away only now, and the list with them.
+  const isListLost = isFocused && query !== '' && asked === query && !found && !isLoading && !hasFailed;
+  useEffect(() => {
+    if (isListLost) findTyped();
+  }, [isListLost]);
 
   const type = (typed: string) => {
     setText(typed);
@@ -49,7 +58,11 @@ export function useAddressSearch() {
 
   const leave = useEffectEvent(() => {
     // An address that was held before doesn't close the search for another.
-    if (chosenId && address?.countryIsoNumber) settled();
+    if (!chosenId || !address?.countryIsoNumber) return;
+    // The search can stay beneath the next screen, which may choose again.
+    setChosenId('');
+    setAsked('');
+    settled();
   });
   useEffect(() => {
     if (isFocused && address) leave();
@@ -79,6 +92,6 @@ export function useAddressSearch() {
 
   // Who isn't found has to learn it, or they would wait for a list that never comes.
   const hasSearch = query !== '' && (isLoading || items.length > 0 || asked === query);
-  const search = hasSearch ? { items, isLoading } : undefined;
+  const search = hasSearch ? { items, isLoading, hasFailed } : undefined;
   return { search, type, choose, track };
 }

@@ -16,10 +16,9 @@ import {
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector, settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { useUserSetting } from '@/state/settings/useUserSetting';
 import { settingsMessages as messages } from './messages';
-
-const walletDefaultSelector = settingSelector(UserSettingType.DEFAULT_WALLET_PURCHASE_TYPE);
 
 /** The settings of the card that this customer has. */
 export function useCardSettings(): SettingsItem<keyof typeof messages>[] {
@@ -27,7 +26,7 @@ export function useCardSettings(): SettingsItem<keyof typeof messages>[] {
   const isBritish = useCountry().countryCode === CountryCode.GB;
   const isExpressOn = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
   const isAutoBillingOn = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
-  const hasWalletDefault = useSelector(walletDefaultSelector) !== null;
+  const hasWalletDefault = Boolean(useUserSetting(UserSettingType.DEFAULT_WALLET_PURCHASE_TYPE));
   const wallet = useSelector(settingsCardPushActiveWalletSelector) ?? 'defaultWallet';
   const { showSnoozeUnlockedSetting } = useSnoozeUnlocked();
 

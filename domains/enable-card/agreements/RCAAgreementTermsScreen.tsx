@@ -1,5 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
 import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { AgreementType } from '@/shared/domain/purchase';
 import { getButtonTappedProperties, TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
@@ -8,6 +10,7 @@ import { useAnimatedKeyboardOffset } from '@/shared/ui/hooks/useAnimatedKeyboard
 import { AnimatedScreenBox } from '@/shared/ui/layout/AnimatedScreenBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { customerNameSelector } from '@/state/customer/selectors';
 import { AgreementDocument } from './AgreementDocument';
 import { agreementMessages as messages } from './messages';
 import { SignatureField } from './SignatureField';
@@ -20,7 +23,13 @@ export function RCAAgreementTermsScreen() {
   const navigation = useNavigation();
   const { domain, feature, sub_feature, variant } = useRouteParams<'RCAAgreementTerms'>();
   const { versionOnScreen, ...agreement } = useRCAAgreement();
-  const { sign, canSign, isSending, ...field } = useSignature(versionOnScreen);
+  const { defaultSignature } = useSelector(customerNameSelector);
+  const { sign, canSign, isSending, ...field } = useSignature(
+    versionOnScreen
+      ? { agreementType: AgreementType.UK_RCA_INSTORE_FEES, agreementVersion: versionOnScreen }
+      : undefined,
+    defaultSignature,
+  );
   const { turnBack } = useOutcome();
 
   const place = {

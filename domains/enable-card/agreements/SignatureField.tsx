@@ -1,25 +1,32 @@
 import { useId } from 'react';
-import { useIntl } from 'react-intl';
+import { type MessageDescriptor, useIntl } from 'react-intl';
 import { TextInput } from 'react-native';
 import styled from 'styled-components/native';
 import { FieldCaption } from '@/shared/ui/forms/FieldCaption';
 import { refusedState } from '@/shared/ui/forms/refusedState';
 import { Box } from '@/shared/ui/layout/Box';
 import { Typography } from '@/shared/ui/text/Typography';
-import { agreementMessages as messages } from './messages';
+import { agreementMessages } from './messages';
 
 interface SignatureFieldProps {
+  /** What the field and its error say. */
+  texts?: Record<'signaturePlaceholder' | 'signatureNotValid', MessageDescriptor>;
   signature: string;
   onChangeText: (text: string) => void;
   isRefused: boolean;
 }
 
 /** The customer signs with their name. */
-export function SignatureField({ signature, onChangeText, isRefused }: SignatureFieldProps) {
+export function SignatureField({
+  texts = agreementMessages,
+  signature,
+  onChangeText,
+  isRefused,
+}: SignatureFieldProps) {
   const { formatMessage } = useIntl();
   const captionId = useId();
-  const label = formatMessage(messages.signaturePlaceholder);
-  const reason = formatMessage(messages.signatureNotValid);
+  const label = formatMessage(texts.signaturePlaceholder);
+  const reason = formatMessage(texts.signatureNotValid);
   return (
     <Box gap={4}>
       <Field

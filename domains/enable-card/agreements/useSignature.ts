@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { AgreementType } from '@/shared/domain/purchase';
+import { useDispatch } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
-import { customerNameSelector } from '@/state/customer/selectors';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
+import type { SignatureData } from '@/state/spend/agreements/types';
+
+type Agreement = Pick<SignatureData, 'agreementType' | 'agreementVersion'>;
 
 /** Letters, and what stands between those of a name. */
 const NAME = /^[-'._ ]*[A-Za-z][-'._ A-Za-z]*$/;
@@ -11,18 +12,16 @@ const NAME = /^[-'._ ]*[A-Za-z][-'._ A-Za-z]*$/;
 /** iPhones type curly apostrophes, which the back end doesn't take. */
 const straighten = (text: string) => text.replace(/[‘’]/g, "'");
 
-/** The name that the customer signs a version of the credit agreement with. */
-export function useSignature(agreementVersion: string | undefined) {
+/** The name that the customer signs an agreement with. Without the agreement on the screen there is nothing to sign. */
+export function useSignature(agreement: Agreement | undefined, customerName: string) {
   const dispatch = useDispatch();
-  const { defaultSignature } = useSelector(customerNameSelector);
-  const [signature, setSignature] = useState(() => straighten(defaultSignature));
+  const [signature, setSignature] = useState(() => straighten(customerName));
   const isSending = useLoading(sendCustomerSignatureDetails.loadingKey);
   const isName = NAME.test(signature);
 
   const sign = () => {
-    if (!agreementVersion) return;
-    const agreementType = AgreementType.UK_RCA_INSTORE_FEES;
-    const signatureData = { agreementType, agreementVersion, signature, purchaseUnlockId: null };
+    if (!agreement) return;
+    const signatureData = { ...agreement, signature, purchaseUnlockId: null };
     dispatch(sendCustomerSignatureDetails.start({ signatureData }));
   };
 
@@ -30,7 +29,7 @@ export function useSignature(agreementVersion: string | undefined) {
     signature,
     onChangeText: (text: string) => setSignature(straighten(text)),
     isRefused: signature !== '' && !isName,
-    canSign: isName && !isSending && agreementVersion !== undefined,
+    canSign: isName && !isSending && agreement !== undefined,
     isSending,
     sign,
   };

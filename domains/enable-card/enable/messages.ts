@@ -30,7 +30,6 @@ export const screenMessages = defineMessages({
     id: 'purchase.ecj.enable.card.screen.cardNotChecked',
     defaultMessage: "We couldn't check whether your card is enabled.",
   },
-  tryAgain: { id: 'purchase.ecj.enable.card.screen.tryAgain', defaultMessage: 'Try again' },
 });
 
 export const controlMessages = defineMessages({

@@ -10,13 +10,16 @@ import { VerifyEmailScreen } from './VerifyEmailScreen';
 jest.mock('@/shared/navigation/navigation');
 
 const { APP, GUEST } = ActiveRouter;
-const known = makeCustomerDetails({ customerId: 7, emailVerificationRequired: true });
+const known = makeCustomerDetails({ emailVerificationRequired: true });
+const verified = makeCustomerDetails({ emailVerificationRequired: false });
 
 test.each([
   ['a customer', APP, known, destinations.whatsLeft, 1],
   ['an applicant', GUEST, known, ['OnboardingStack', { screen: 'WhatsLeft' }], 1],
-  ['somebody unknown', GUEST, undefined, ['OnboardingStack', { screen: 'WelcomeToVarbo' }], 0],
-  ['a customer who is not known yet', APP, undefined, destinations.dashboard(), 0],
+  ['a customer who follows it again', APP, verified, destinations.dashboard(), 0],
+  ['an applicant who follows it again', GUEST, verified, ['OnboardingStack'], 0],
+  ['somebody who is still applying', GUEST, undefined, ['OnboardingStack'], 0],
+  ['a customer whose app was started by the link', APP, undefined, destinations.whatsLeft, 1],
 ])('%s goes on at once', async (_, activeRouter, customerDetails, target, count) => {
   jest.mocked(navigate).mockClear();
   const { actions } = await render(<VerifyEmailScreen />, {

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -9,8 +8,8 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { postVerifyToken } from '@/state/customer/actions';
-import { customerHasOutstandingTasksSelector, customerIdSelector } from '@/state/customer/selectors';
-import { useLDFlag } from '@/state/flags/useLDFlag';
+import { customerDetailsSelector } from '@/state/customer/selectors';
+import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
 /** Follows the link in a verification e-mail. Nobody sees it: each way leads on to another screen at once. */
@@ -18,23 +17,24 @@ export function VerifyEmailScreen() {
   const { token } = useRouteParams<'VerifyEmailScreen'>();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const customerId = useSelector(customerIdSelector);
-  const hasTasks = useSelector(customerHasOutstandingTasksSelector) && customerId !== undefined;
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
-  const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+  const details = useSelector(customerDetailsSelector);
+  // The link may have started the app, which doesn't know its customer yet.
+  const isToVerify = details ? details.emailVerificationRequired === true : isInApp;
+  const openTasks = useOpenTasks();
   useOutstandingTasksRefresh();
 
+  // A token serves once.
+  const follow = useEffectEvent(() => {
+    if (isToVerify) {
+      dispatch(postVerifyToken.start({ token }));
+      openTasks();
+    } else if (isInApp) navigate(...destinations.dashboard());
+    else navigate(RouteNames.ONBOARDING_STACK);
+  });
   useEffect(() => {
-    if (!isFocused) return;
-    if (hasTasks) dispatch(postVerifyToken.start({ token }));
-    if (isInApp) {
-      const tasks = isOptimised ? destinations.whatsLeft : destinations.outstandingTasks;
-      navigate(...(hasTasks ? tasks : destinations.dashboard()));
-    } else {
-      const tasks = isOptimised ? RouteNames.WHATS_LEFT : RouteNames.OUTSTANDING_TASKS;
-      navigate(RouteNames.ONBOARDING_STACK, { screen: hasTasks ? tasks : RouteNames.WELCOME_TO_VARBO });
-    }
-  }, [isFocused, hasTasks, token, isInApp, isOptimised, dispatch]);
+    if (isFocused) follow();
+  }, [isFocused]);
 
   return null;
 }

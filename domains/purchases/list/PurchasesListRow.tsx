@@ -11,8 +11,10 @@ interface PurchasesListRowProps {
   row: PurchaseRow;
   /** The keys of the rows that have been there before. */
   known: ReadonlySet<string>;
-  onPress: (purchase: Transaction) => void;
-  onSnooze: (purchase: Transaction) => void;
+  /** Without it a purchase takes no taps. */
+  onPress?: (purchase: Transaction) => void;
+  /** Without it nothing can be snoozed. */
+  onSnooze?: (purchase: Transaction) => void;
 }
 
 /** Slides in when it is new, not when it scrolls back into view. */

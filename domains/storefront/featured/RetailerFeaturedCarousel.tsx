@@ -46,6 +46,7 @@ export function RetailerFeaturedCarousel({
       data={pages}
       renderItem={(item) => <FeaturedStorefrontCard cardItem={item} timeout={timeout} />}
       autoPlay
+      storefront={currentStore}
       pv="l"
       testID="retailer-featured-carousel"
     />

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
+import type { StoresEnum } from '@/state/customer/types';
 import { clipped, moving } from './carouselStyles';
 import { pagesFrom } from './pagesFrom';
 import { useTurning } from './useTurning';
@@ -13,6 +14,8 @@ interface StorefrontCarouselProps<Item> extends Omit<ComponentProps<typeof Box>,
   renderItem: (item: Item) => ReactElement;
   /** Turns the pages while the screen is in front. */
   autoPlay: boolean;
+  /** The tab that it stands in, if any. */
+  storefront?: StoresEnum;
 }
 
 /** The next page stands this much nearer than the window is wide, in points: its edge shows. */
@@ -23,11 +26,17 @@ export function StorefrontCarousel<Item>({
   data,
   renderItem,
   autoPlay,
+  storefront,
   ...box
 }: StorefrontCarouselProps<Item>) {
   const { width } = useWindowDimensions();
   const distance = width - OVERLAP;
-  const { position, drag, showPage, setIsHeld } = useTurning({ count: data.length, distance, autoPlay });
+  const { position, drag, showPage, setIsHeld } = useTurning({
+    count: data.length,
+    distance,
+    autoPlay,
+    storefront,
+  });
 
   return (
     <GestureDetector gesture={drag}>

@@ -4,6 +4,8 @@ import { usePanGesture } from 'react-native-gesture-handler';
 import { useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsCovered } from '@/shared/ui/overlays/Beneath';
+import type { StoresEnum } from '@/state/customer/types';
+import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { dropClick } from '../rows/dropClick';
 import { TOUCH_ACTION } from '../rows/touchAction';
 import { pagesFrom } from './pagesFrom';
@@ -13,6 +15,8 @@ interface Pages {
   /** From one page to the next, in points. */
   distance: number;
   autoPlay: boolean;
+  /** The tab that they stand in, if any: they rest while another is in front. */
+  storefront?: StoresEnum;
 }
 
 // In milliseconds.
@@ -29,13 +33,15 @@ const MOMENTUM = 0.15;
  * Which page is to be seen: the first at 0, and on past the last, after which they come again. Between two, both are.
  * They turn by themselves until somebody takes hold of one.
  */
-export function useTurning({ count, distance, autoPlay }: Pages) {
+export function useTurning({ count, distance, autoPlay, storefront }: Pages) {
+  const current = useCurrentStorefrontSoon();
+  const isInFront = storefront === undefined || storefront === current;
   const isFocused = useIsFocused();
   const isCovered = useIsCovered();
   const isMotionReduced = useReducedMotion();
   const [isHeld, setIsHeld] = useState(false);
   const position = useSharedValue(0);
-  const plays = autoPlay && count > 1 && isFocused && !isCovered && !isHeld && !isMotionReduced;
+  const plays = autoPlay && count > 1 && isInFront && isFocused && !isCovered && !isHeld && !isMotionReduced;
 
   useEffect(() => {
     if (!plays) return;

@@ -2,21 +2,18 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { StoresEnum } from '@/state/customer/types';
+import { useCurrentStorefront } from '../currentStorefront';
 import { FadingBox } from '../FadingBox';
 
 interface FlashListAnimatedBoxContainerProps {
   /** The tab whose list it holds. */
   storefront: StoresEnum;
-  shown: boolean;
   children: ReactNode;
 }
 
 /** Where the list of a tab lies. The in-store list is on top and fades; what lies beneath needs no fade. */
-export function FlashListAnimatedBoxContainer({
-  storefront,
-  shown,
-  children,
-}: FlashListAnimatedBoxContainerProps) {
+export function FlashListAnimatedBoxContainer({ storefront, children }: FlashListAnimatedBoxContainerProps) {
+  const shown = useCurrentStorefront() === storefront;
   const isOnTop = storefront === StoresEnum.INSTORE;
   const atOnce = { transitionTimingFunction: shown ? 'step-start' : 'step-end' } as const;
   return (

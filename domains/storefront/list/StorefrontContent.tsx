@@ -8,7 +8,7 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 import { type StorefrontGroup, StorefrontGroupType } from '@/shared/domain/retailerRecords';
 import { setStorefrontStore } from '@/state/customer/actions';
 import type { StoresEnum } from '@/state/customer/types';
-import { useCurrentStorefront } from '../currentStorefront';
+import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { BottomSpacer } from './BottomSpacer';
 import { clearOfHeader } from './clearOfHeader';
 import { FlashListAnimatedBoxContainer } from './FlashListAnimatedBoxContainer';
@@ -58,8 +58,7 @@ export function StorefrontContent({
 }: StorefrontContentProps) {
   const dispatch = useDispatch();
   const { navigateToECJ } = useECJ();
-  const isInFront = useCurrentStorefront() === storefront;
-  const timeout = useCardTimeout(isInFront);
+  const timeout = useCardTimeout(useCurrentStorefrontSoon() === storefront);
   useScrollToTop(scrollRef);
 
   const openRetailer = (retailer: ECJParams) => {
@@ -88,7 +87,7 @@ export function StorefrontContent({
   };
 
   return (
-    <FlashListAnimatedBoxContainer storefront={storefront} shown={isInFront}>
+    <FlashListAnimatedBoxContainer storefront={storefront}>
       <AnimatedFlashList
         ref={scrollRef}
         data={data.length > 0 ? data : AWAITED}

@@ -11,6 +11,8 @@ interface SnappingRowProps<Item> {
   itemWidth: number;
   /** Between two items, in points. */
   gap?: number;
+  /** On a phone, between two places to rest at, in points; by default from item to item. */
+  snapInterval?: number;
   renderItem: (item: Item, index: number) => ReactElement;
   testID?: string;
 }
@@ -24,6 +26,7 @@ export function SnappingRow<Item>({
   keyOf,
   itemWidth,
   gap = spacing.values.m,
+  snapInterval = itemWidth + gap,
   renderItem,
   testID,
 }: SnappingRowProps<Item>) {
@@ -42,7 +45,7 @@ export function SnappingRow<Item>({
         <View style={[snapPoint, { width: itemWidth }]}>{renderItem(item, index)}</View>
       )}
       ItemSeparatorComponent={() => <View style={{ width: gap }} />}
-      snapToInterval={interval}
+      snapToInterval={snapInterval}
       decelerationRate="fast"
       initialNumToRender={Math.ceil(width / interval) + 1}
       maxToRenderPerBatch={3}

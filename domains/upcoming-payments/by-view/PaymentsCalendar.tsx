@@ -14,9 +14,9 @@ import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
 import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
-import { Calendar } from '../calendar/Calendar';
 import { CalendarSwipe } from '../calendar/CalendarSwipe';
 import { CALENDAR_MONTH_FORMAT, mapCalendarViewToAction } from '../calendar/constants';
+import { Months } from '../calendar/Months';
 import { trackCalendarOption } from '../calendar/trackCalendarOption';
 import { trackCalendarTap } from '../calendar/trackCalendarTap';
 import {
@@ -105,7 +105,7 @@ export function PaymentsCalendar({ view, totalDueAmount, handleOpenBottomSheet }
           onSwipeLeft={() => !disabledArrows(view).disableNextArrow && goOn()}
         >
           <PaymentsCalendarHeader view={view} onPreviousPress={goBack} onNextPress={goOn} />
-          <Calendar
+          <Months
             today={today}
             month={selected}
             firstDay={today}

@@ -1,3 +1,4 @@
+import { Activity } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -95,7 +96,9 @@ export function MultiPayCalendar({
             />
           </Box>
           <Divider mh="m" />
-          {isOpen && <CalendarSection today={today} period={period} instalments={instalments} />}
+          <Activity mode={isOpen ? 'visible' : 'hidden'}>
+            <CalendarSection today={today} period={period} instalments={instalments} />
+          </Activity>
           <Box horizontal gap={GAP} ph="m">
             {tabs.map(({ id, days, amount }) => (
               <FilterButton

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { getCalendarPeriodsV2 } from '@/shared/domain/calendarDates';
@@ -9,8 +9,8 @@ import {
   setSelectedPeriodEndDate,
   setSelectedPeriodStartDate,
 } from '@/state/spend/calendar/actions';
-import { Calendar } from '../calendar/Calendar';
 import { upcomingScreenCommonTrackingParams } from '../calendar/constants';
+import { Months } from '../calendar/Months';
 import type { Period } from './listedDays';
 import { PaymentsCalendarDay } from './PaymentsCalendarDay';
 
@@ -26,6 +26,8 @@ interface PaymentsCalendarProps {
 export function PaymentsCalendar({ today, visibleMonth, period, instalments }: PaymentsCalendarProps) {
   const dispatch = useDispatch();
   const [start, setStart] = useState<string>();
+  // A closed calendar forgets what was begun.
+  useEffect(() => () => setStart(undefined), []);
 
   const pick = (day: string) => {
     mixpanelTrack('upcoming_calendar_date_pressed', {
@@ -40,7 +42,7 @@ export function PaymentsCalendar({ today, visibleMonth, period, instalments }: P
     dispatch(setCustomPeriodSelected(true));
   };
   return (
-    <Calendar
+    <Months
       today={today}
       month={visibleMonth}
       firstDay={start ?? instalments[0]?.key ?? today}

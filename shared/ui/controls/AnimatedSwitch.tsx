@@ -20,7 +20,7 @@ interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID'
   onValueChange: (value: boolean) => void;
   /** Small, and green while on. */
   standard?: boolean;
-  /** Of the track, in points, where it isn't the standard one. */
+  /** Of the track, in points, where it isn't the standard one. Labels that need more make it higher. */
   size?: { width: number; height: number };
   /** Between the track's edge and the thumb, in points. */
   thumbPadding?: number;
@@ -31,6 +31,8 @@ interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID'
   /** What the two halves stand for. */
   label?: { left: MessageDescriptor; right: MessageDescriptor };
   labelFont?: TypographyVariant;
+  /** How many times as large as usual the labels get with the system's larger text. */
+  largestLabel?: number;
   hidden?: boolean;
   disabled?: boolean;
   accessibilityLabel?: string;
@@ -56,15 +58,17 @@ export function AnimatedSwitch({
   shadow = false,
   label,
   labelFont = standard ? 'Caption' : 'Body',
+  largestLabel = 1.2,
   hidden = false,
   disabled = false,
-  testID = `animated-switch-${value}`,
+  testID,
   tracking,
   accessibilityLabel,
   ...margins
 }: AnimatedSwitchProps) {
   const theme = useTheme();
-  const trackTap = useTracking({ testID, tracking });
+  const id = testID ?? `animated-switch-${value}`;
+  const trackTap = useTracking({ testID: id, tracking });
   const leftText = useTextValue(label?.left);
   const rightText = useTextValue(label?.right);
   if (hidden) return null;
@@ -74,7 +78,9 @@ export function AnimatedSwitch({
     trackTap({ clicked: { value: !value, buttonType: 'toggle-button' } });
   };
   const { width, height } = size;
+  const rounded = { borderRadius: height / 2 + thumbPadding };
   const colorOf = (color: ColorName) => getColorValue({ theme, color, colorMode: 'light' });
+  const font = { type: labelFont, maxFontSizeMultiplier: largestLabel };
   const labelOver = (isThumb: boolean) => ({ color: isThumb ? theme.colors.white : theme.colors.slate });
 
   return (
@@ -85,36 +91,36 @@ export function AnimatedSwitch({
         aria-label={accessibilityLabel ?? rightText}
         onPress={press}
         disabled={disabled}
-        testID={testID}
+        testID={id}
+        style={rounded}
       >
         <HitRoom />
         <Track
           border={border}
           shadow={shadow}
           width={width + 2 * thumbPadding + (border ? 2 : 0)}
-          borderRadius={width / 2}
           style={[
             RECOLOUR,
+            rounded,
             {
               padding: thumbPadding,
               backgroundColor: colorOf(value ? trackColor.active : trackColor.inactive),
             },
           ]}
         >
-          <Box width={width} height={height} borderRadius={width / 2} overflow="hidden">
+          <Box width={width} minHeight={height} borderRadius={height / 2} overflow="hidden">
             {/* Half of the thumb is always cut off. */}
-            <AnimatedBox
-              height={height}
-              borderRadius={width / 4}
+            <Thumb
+              borderRadius={height / 2}
               backgroundColor={colorOf(thumbColor)}
               style={[SLIDE, { transform: [{ translateX: value ? width / 2 : -width / 2 }] }]}
             />
             {label && (
-              <Labels>
-                <Label type={labelFont} style={[RECOLOUR, labelOver(!value)]}>
+              <Labels minHeight={height}>
+                <Label {...font} style={[RECOLOUR, labelOver(!value)]}>
                   {leftText}
                 </Label>
-                <Label type={labelFont} style={[RECOLOUR, labelOver(value)]}>
+                <Label {...font} style={[RECOLOUR, labelOver(value)]}>
                   {rightText}
                 </Label>
               </Labels>
@@ -131,14 +137,11 @@ const Track = styled(AnimatedBox)<{ border: boolean; shadow: boolean }>`
   ${({ theme, shadow }) => shadow && `box-shadow: 0 4px 4px ${theme.colors.slate}1A;`}
 `;
 
-/** For the eye: the switch has a name of its own. */
-const Labels = styled(Box).attrs({ horizontal: true, centered: true, 'aria-hidden': true })`
+const Thumb = styled(AnimatedBox)`
   ${AbsoluteFillStyle}
 `;
 
-const Label = styled(AnimatedText).attrs({
-  center: true,
-  expanded: true,
-  numberOfLines: 1,
-  maxFontSizeMultiplier: 1.2,
-})``;
+/** For the eye: the switch has a name of its own. */
+const Labels = styled(Box).attrs({ horizontal: true, centered: true, 'aria-hidden': true })``;
+
+const Label = styled(AnimatedText).attrs({ center: true, expanded: true, numberOfLines: 2 })``;

@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
 import { HitRoom } from './HitRoom';
 import { TouchArea } from './TouchArea';
@@ -29,6 +29,7 @@ export function Toggle({
   tracking,
 }: ToggleProps) {
   const { colors } = useTheme();
+  const isMotionReduced = useReducedMotion();
   const trackTap = useTracking({ testID, tracking });
   const thumbSize = toggleHeight - 2 * INSET;
   const offset = value ? toggleWidth - toggleHeight : 0;
@@ -44,7 +45,10 @@ export function Toggle({
   const thumb = (
     <Thumb
       testID={`${testID}-thumb`}
-      style={[SLIDE, { width: thumbSize, height: thumbSize, transform: [{ translateX: offset }] }]}
+      style={[
+        !isMotionReduced && SLIDE,
+        { width: thumbSize, height: thumbSize, transform: [{ translateX: offset }] },
+      ]}
     />
   );
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Glyph } from '../icons/Glyph';
 import { glyphs } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
@@ -19,6 +19,7 @@ export function LoadingIndicator({
   colorMode,
   testID = 'loading-indicator',
 }: LoadingIndicatorProps) {
+  const isMotionReduced = useReducedMotion();
   const mark = (
     <Box
       width={SIZE}
@@ -30,7 +31,7 @@ export function LoadingIndicator({
       testID={testID}
     >
       <Icon name="VarboLogoV" color="green" colorMode="dark" width={21} height={32} />
-      <Animated.View style={[StyleSheet.absoluteFill, TURNING]}>
+      <Animated.View style={[StyleSheet.absoluteFill, !isMotionReduced && TURNING]}>
         <Glyph {...RING} color={baseColors.green.dark} width={SIZE} height={SIZE} />
       </Animated.View>
     </Box>

@@ -36,6 +36,10 @@ export function HeaderBar({
   const { top } = useSafeAreaInsets();
   const inset = insetsDisabled ? 0 : top;
   const canLeave = Boolean(onBack) || navigation?.canGoBack();
+  /** The second tap of a double tap would take the screen beneath away as well. */
+  const once = (leave?: () => void) => () => {
+    if (navigation?.isFocused() !== false) leave?.();
+  };
   return (
     <>
       <StatusBar style={mode === 'dark' ? 'light' : 'dark'} />
@@ -55,7 +59,7 @@ export function HeaderBar({
               route={route}
               mode={mode}
               iconName={leftIconName}
-              onPress={() => (onBack ? onBack() : navigation?.goBack())}
+              onPress={once(onBack ?? navigation?.goBack)}
             />
           )}
         </Box>
@@ -71,7 +75,7 @@ export function HeaderBar({
               size={14}
               testID="nav-header-close-btn"
               accessibilityLabel="Close"
-              onPress={() => navigation?.goBack()}
+              onPress={once(navigation?.goBack)}
             />
           )}
         </Box>

@@ -10,6 +10,7 @@ import { TitleNavHeader } from './TitleNavHeader';
 
 const makeNavigation = (given: Partial<HeaderNavigation> = {}) => ({
   canGoBack: () => true,
+  isFocused: () => true,
   goBack: jest.fn(),
   navigate: jest.fn(),
   getState: () => ({ routeNames: ['Dashboard', 'Categories'] }),
@@ -42,6 +43,15 @@ test.each([
       expect.objectContaining({ screen_name: screenName, event_type: 'button_tap', ...context }),
     ],
   ]);
+});
+
+test('a double tap goes back once', async () => {
+  const goBack = jest.fn();
+  const navigation = makeNavigation({ goBack, isFocused: () => goBack.mock.calls.length === 0 });
+  const { user } = await render(<NavHeader navigation={navigation} />);
+  await user.press(screen.getByRole('button', { name: 'Back' }));
+  await user.press(screen.getByRole('button', { name: 'Back' }));
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a screen that the analytics do not know reports a plain tap', async () => {

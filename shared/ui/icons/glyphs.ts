@@ -15,6 +15,7 @@ import { __iconData as chevronRight } from 'lucide-react-native/icons/chevron-ri
 import { __iconData as circle } from 'lucide-react-native/icons/circle';
 import { __iconData as circleCheck } from 'lucide-react-native/icons/circle-check';
 import { __iconData as circleDollarSign } from 'lucide-react-native/icons/circle-dollar-sign';
+import { __iconData as circleEuro } from 'lucide-react-native/icons/circle-euro';
 import { __iconData as circleExclamationPoint } from 'lucide-react-native/icons/circle-exclamation-point';
 import { __iconData as circlePoundSterling } from 'lucide-react-native/icons/circle-pound-sterling';
 import { __iconData as circleQuestionMark } from 'lucide-react-native/icons/circle-question-mark';
@@ -126,6 +127,7 @@ export const glyphs = {
   Edit: { icon: pencil },
   Email: { icon: mail },
   Envelope: { icon: mail },
+  Euro: { icon: circleEuro },
   ExclamationMarkCircle: { icon: circleExclamationPoint, filled: [0] },
   ExclamationMarkRounded: { icon: circleExclamationPoint },
   EyeHide: { icon: eyeOff },

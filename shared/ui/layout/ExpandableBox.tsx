@@ -8,6 +8,7 @@ import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
 import { innerFocusRing } from '../controls/focusRing';
 import { TouchArea } from '../controls/TouchArea';
 import { Icon } from '../icons/Icon';
+import { lazyComponent } from '../lazyComponent';
 import { StyledText } from '../text/StyledText';
 import type { TypographyVariant } from '../text/Typography';
 import type { ColorMode, ColorName } from '../theme/colors';
@@ -16,6 +17,8 @@ import { Box } from './Box';
 import { ContentBlocks } from './ContentBlocks';
 import type { ContentBlock } from './contentBlock';
 import { visibleForKeyboard } from './visibleForKeyboard';
+
+const LiveChat = lazyComponent(() => import('../help/LiveChat'), 'LiveChat');
 
 interface ExpandableBoxProps extends ComponentProps<typeof Box> {
   title: MessageDescriptor | ReactElement;
@@ -33,6 +36,8 @@ interface ExpandableBoxProps extends ComponentProps<typeof Box> {
   numberOfItems?: number;
   /** Names the page in the event that each press then sends. */
   trackingPageName?: MessageDescriptor;
+  /** Ends the content with a button to the live chat. */
+  liveChat?: boolean;
   /** A green frame around the title while the box is open. */
   border?: boolean;
   /** Grey lines above and below the title. */
@@ -61,6 +66,7 @@ export function ExpandableBox({
   children,
   numberOfItems = 0,
   trackingPageName,
+  liveChat = false,
   border = true,
   titleBorders = false,
   expandTitle = true,
@@ -82,12 +88,22 @@ export function ExpandableBox({
   const [contentHeight, setContentHeight] = useState(0);
   const isMeasured = contentHeight > 0;
 
+  // What is open from the start is simply there.
+  const [isSettled, setIsSettled] = useState(open);
+  if (isSettled && !open) setIsSettled(false);
+
   // Opening makes room first and then shows the content; closing goes the other way round.
   const room = useAnimatedStyle(() => ({
-    height: withDelay(open ? 0 : 200, withTiming(open ? contentHeight : 0, ROOM_TIMING)),
+    height: withDelay(
+      open ? 0 : 200,
+      withTiming(open ? contentHeight : 0, isSettled ? AT_ONCE : ROOM_TIMING),
+    ),
   }));
   const fade = useAnimatedStyle(() => ({
-    opacity: withDelay(open ? 200 : 0, withTiming(open && isMeasured ? 1 : 0, FADE_TIMING)),
+    opacity: withDelay(
+      open && !isSettled ? 200 : 0,
+      withTiming(open && isMeasured ? 1 : 0, isSettled ? AT_ONCE : FADE_TIMING),
+    ),
   }));
 
   const question = isValidElement(title) ? '' : formatMessage(title, { param: String(titleParam) });
@@ -119,7 +135,12 @@ export function ExpandableBox({
           lines={titleBorders}
           open={open}
         >
-          <Box horizontal flexShrink={1} width={expandTitle ? '95%' : undefined}>
+          <Box
+            horizontal
+            flexShrink={1}
+            width={expandTitle ? '95%' : undefined}
+            pr={expandTitle ? 's' : undefined}
+          >
             {isValidElement(title) ? (
               title
             ) : (
@@ -148,6 +169,13 @@ export function ExpandableBox({
         >
           <View style={visibleForKeyboard(open)}>
             {paragraphs ? <ContentBlocks blocks={paragraphs} /> : children}
+            {liveChat && (
+              <LiveChat
+                divider
+                originPage={trackingPageName && formatMessage(trackingPageName)}
+                question={question}
+              />
+            )}
           </View>
         </Animated.View>
       </Animated.View>
@@ -158,6 +186,7 @@ export function ExpandableBox({
 const toEventWord = (text: string) => text.toLowerCase().replace(/\s/g, '_');
 
 const TITLE_REACH = { top: 10, bottom: 10 };
+const AT_ONCE = { duration: 0 };
 const ROOM_TIMING = { duration: 325, easing: Easing.out(Easing.sin) };
 const FADE_TIMING = { duration: 300, easing: Easing.linear };
 

@@ -1,18 +1,15 @@
-import BottomSheet, {
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  type BottomSheetProps,
-  useBottomSheet,
-} from '@gorhom/bottom-sheet';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Keyboard, Pressable, View } from 'react-native';
-import Animated, { Easing, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { CardStyle } from '../layout/styleFragments';
 import { spacing } from '../theme/spacing';
 import { Dialog } from './Dialog';
+import { Dimmer } from './Dimmer';
 import { SheetContent } from './SheetContent';
+import { SLIDE } from './slide';
 
 export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children'> {
   /** Holds a list, which scrolls by itself. Anything else scrolls where the sheet is too low for it. */
@@ -35,7 +32,6 @@ export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children
 
 const CLOSED = -1;
 const LIST_HEIGHT = ['80%'];
-const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) };
 /** Whatever becomes of its animation, a sheet that closes is gone after this time. */
 const LONGEST_SLIDE = 1000;
 
@@ -55,6 +51,9 @@ export function Sheet({
 }: SheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const platformSheet = useRef<BottomSheet>(null);
+  const height = useSharedValue(CLOSED);
+  // The tap is answered at once: the screen dims, and the sheet follows.
+  const isDue = useDeferredValue(true, false);
   const hasMoved = useRef(false);
   const closed = useEffectEvent(onClosed);
 
@@ -75,67 +74,42 @@ export function Sheet({
 
   return (
     <Dialog onClose={onClose} onBack={onBack} closing={closing}>
-      <BottomSheet
-        // Its content is what a screen reader reads, not the sheet as one whole.
-        accessible={false}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        handleComponent={isList ? ListHandle : Handle}
-        backdropComponent={Dimmer}
-        backgroundComponent={Surface}
-        animationConfigs={SLIDE}
-        topInset={top + spacing.values.l}
-        enablePanDownToClose
-        snapPoints={snapPoints}
-        enableDynamicSizing={!snapPoints}
-        // A list takes the finger for itself.
-        enableContentPanningGesture={!isList}
-        keyboardBlurBehavior="restore"
-        {...sheet}
-        ref={platformSheet}
-        onAnimate={moves}
-        onClose={onClosed}
-      >
-        <SheetContent
-          isList={isList}
-          isClosing={closing}
-          footer={footer}
-          room={insetBottom || bottom || spacing.values.s}
+      <Dimmer height={height} closing={closing} onPress={() => platformSheet.current?.close()} />
+      {isDue && (
+        <BottomSheet
+          // Its content is what a screen reader reads, not the sheet as one whole.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          handleComponent={isList ? ListHandle : Handle}
+          animatedIndex={height}
+          backgroundComponent={Surface}
+          animationConfigs={SLIDE}
+          topInset={top + spacing.values.l}
+          enablePanDownToClose
+          snapPoints={snapPoints}
+          enableDynamicSizing={!snapPoints}
+          // A list takes the finger for itself.
+          enableContentPanningGesture={!isList}
+          keyboardBlurBehavior="restore"
+          {...sheet}
+          ref={platformSheet}
+          onAnimate={moves}
+          onClose={onClosed}
         >
-          {children}
-        </SheetContent>
-      </BottomSheet>
+          <SheetContent
+            isList={isList}
+            isClosing={closing}
+            footer={footer}
+            room={insetBottom || bottom || spacing.values.s}
+          >
+            {children}
+          </SheetContent>
+        </BottomSheet>
+      )}
     </Dialog>
   );
 }
-
-function Dimmer({ animatedIndex, style }: BottomSheetBackdropProps) {
-  const { close } = useBottomSheet();
-  const fade = useAnimatedStyle(() => ({
-    opacity: interpolate(animatedIndex.get(), [CLOSED, 0], [0, 0.4], 'clamp'),
-  }));
-  const closeByTap = () => {
-    // The second tap of a double tap on what opened the sheet.
-    if (animatedIndex.get() < 0) return;
-    close();
-  };
-  return (
-    <Animated.View style={[style, fade]}>
-      <Shade
-        tabIndex={-1}
-        aria-label="Dismiss"
-        role="button"
-        onPress={closeByTap}
-        onAccessibilityTap={() => close()}
-      />
-    </Animated.View>
-  );
-}
-
-const Shade = styled(Pressable)`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.black};
-`;
 
 const Handle = () => <TinyBar />;
 

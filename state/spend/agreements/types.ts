@@ -26,7 +26,7 @@ export interface RequiredAgreement {
   /** A path below the back end's address. */
   url: string;
   /** The type that the signature is sent with. */
-  agreementSignatureType: string;
+  agreementSignatureType: AgreementType;
   agreementVersion: string;
 }
 

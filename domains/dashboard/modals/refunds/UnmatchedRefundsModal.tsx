@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebURLS } from '@/app/config/webUrls';
 import { HitRoom } from '@/shared/ui/controls/HitRoom';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Row } from '@/shared/ui/layout/Row';
 import { ModalContentWrapper } from '@/shared/ui/overlays/ModalContentWrapper';
 import { baseColors } from '@/shared/ui/theme/colors';
@@ -14,7 +15,6 @@ import { RefundTitles } from './RefundTitles';
 import { RetailerList } from './RetailerList';
 import { useRefundMatching } from './useRefundMatching';
 import { useRefundReturn } from './useRefundReturn';
-import { useSettled } from './useSettled';
 
 interface UnmatchedRefundsModalProps {
   refunds: UnmatchedRefund[];
@@ -26,7 +26,7 @@ export function UnmatchedRefundsModal({ refunds, onClose }: UnmatchedRefundsModa
   const { openLinkCallback } = useCountry();
   const { pairs, refund, candidates, matched, selected, select, next, previous } = useRefundMatching(refunds);
   const { isSending, send } = useRefundReturn(pairs, onClose);
-  const isSettled = useSettled(pairs.length);
+  const isSettled = useIsSettled(pairs.length);
   const isLastScreen = refund === undefined;
 
   const goOn = () => {

@@ -9,8 +9,12 @@ import { useToolTipRenderer } from './toolTipContexts';
 import type { ToolTipElement } from './toolTipState';
 import { useToolTip } from './useToolTip';
 
+interface ToolTipBubbleProps extends ToolTipElement {
+  onPressIn: () => void;
+}
+
 /** The hint itself: it points up at its target and goes when it is tapped. */
-export function ToolTipBubble({ label, title, text, arrowPadding = 'm' }: ToolTipElement) {
+export function ToolTipBubble({ label, title, text, arrowPadding = 'm', onPressIn }: ToolTipBubbleProps) {
   const { removeToolTip } = useToolTip();
   const renderer = useToolTipRenderer();
   const besideTarget = useAnimatedStyle(() => ({
@@ -18,7 +22,7 @@ export function ToolTipBubble({ label, title, text, arrowPadding = 'm' }: ToolTi
   }));
   return (
     <AnimatedBox pr="m" alignItems="flex-start" pointerEvents="box-none" style={besideTarget}>
-      <TouchArea onPress={() => removeToolTip({ label, markAsSeen: true })}>
+      <TouchArea onPressIn={onPressIn} onPress={() => removeToolTip({ label, markAsSeen: true })}>
         <Pointer direction={TriangleDirection.up} width={16} height={8} inset={values[arrowPadding]} />
         <Container colorMode="dark" p="m" gap={4}>
           {title && (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { FadeIn, FadeOut, useAnimatedRef, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
@@ -14,6 +14,7 @@ const notMeasured: ToolTipMeasurement = { pageX: 0, pageY: 0, width: 0, height: 
 export function ToolTipRenderer({ children }: { children: ReactNode }) {
   const { elements, activeElementLabel, darkenBackground, enabled } = useToolTipState();
   const element = enabled && activeElementLabel ? elements[activeElementLabel] : undefined;
+  const [touched, setTouched] = useState<string>();
   const origin = useAnimatedRef<typeof AnimatedBox>();
   const measurement = useSharedValue(notMeasured);
 
@@ -35,11 +36,17 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
       {children}
       <Origin ref={origin} collapsable={false} />
       {element && (
-        <Stage key={element.label} entering={fadeIn} exiting={fadeOut} pointerEvents="box-none">
+        <Stage
+          key={element.label}
+          entering={fadeIn}
+          // One that goes because its screen does would fade over the next screen.
+          exiting={touched === element.label ? fadeOut : undefined}
+          pointerEvents="box-none"
+        >
           {darkenBackground && <ToolTipOverlay />}
           <AnimatedBox pointerEvents="box-none" style={belowTarget}>
             {darkenBackground && <AnimatedBox style={overTarget}>{element.node}</AnimatedBox>}
-            <ToolTipBubble {...element} />
+            <ToolTipBubble {...element} onPressIn={() => setTouched(element.label)} />
           </AnimatedBox>
         </Stage>
       )}

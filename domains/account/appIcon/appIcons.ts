@@ -1,0 +1,11 @@
+import type { ImageSourcePropType } from 'react-native';
+import { appIcon, appIconPride } from '@/shared/domain/images';
+
+/** The icons to choose from. The phone knows all but the first by these names. */
+export const APP_ICON = { DEFAULT: 'default', PRIDE: 'AppIconPride' } as const;
+export type AppIconKey = keyof typeof APP_ICON;
+
+export const APP_ICON_PICTURES: Record<AppIconKey, ImageSourcePropType> = {
+  DEFAULT: appIcon,
+  PRIDE: appIconPride,
+};

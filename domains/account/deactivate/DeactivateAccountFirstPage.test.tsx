@@ -1,0 +1,20 @@
+import { screen } from '@testing-library/react-native';
+import { CountryCode } from '@/shared/domain/country';
+import { deactivateAccount } from '@/state/customer/actions';
+import { render } from '@/testing/render';
+import { DeactivateAccountFirstPage } from './DeactivateAccountFirstPage';
+
+test.each([
+  [CountryCode.IE, 'the Varbo card will stop working'],
+  [CountryCode.US, 'reinstatement is not guaranteed'],
+])('in %s whoever wants to leave is told that %s', async (country, warning) => {
+  const { user, navigation, actions } = await render(<DeactivateAccountFirstPage />, {
+    state: { app: { country } },
+  });
+  expect(screen.getByText(new RegExp(warning))).toBeVisible();
+  await user.press(screen.getByRole('button', { name: 'No, keep it' }));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(actions.some(deactivateAccount.start.match)).toBe(false);
+  await user.press(screen.getByRole('button', { name: 'Yes, deactivate my account' }));
+  expect(actions.filter(deactivateAccount.start.match)).toHaveLength(1);
+});

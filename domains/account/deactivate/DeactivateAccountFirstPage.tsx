@@ -1,0 +1,37 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { CountryCode } from '@/shared/domain/country';
+import { Button } from '@/shared/ui/controls/Button';
+import { useCountry } from '@/state/app/useCountry';
+import { deactivateAccount } from '@/state/customer/actions';
+import { FarewellPage } from './FarewellPage';
+import { deactivateMessages as messages } from './messages';
+
+/** Asks once more before the account is closed. */
+export function DeactivateAccountFirstPage() {
+  const dispatch = useDispatch();
+  const { goBack } = useNavigation();
+  const { countryCode } = useCountry();
+  const isUS = countryCode === CountryCode.US;
+
+  const confirm = () => {
+    mixpanelTrack('confirm_deactivate_account_pressed');
+    dispatch(deactivateAccount.start());
+  };
+
+  // The farewell slides over an empty page.
+  if (!useIsFocused()) return null;
+  return (
+    <FarewellPage
+      title={messages.confirmTitle}
+      text={isUS ? messages.confirmParagraphUS : messages.confirmParagraph}
+      buttons={
+        <>
+          <Button title={messages.keepIt} onPress={goBack} testID="cancel-btn" />
+          <Button title={messages.confirm} variant="text" onPress={confirm} testID="confirm-txt" />
+        </>
+      }
+    />
+  );
+}

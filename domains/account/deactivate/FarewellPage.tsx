@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { MessageDescriptor } from 'react-intl';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+
+interface FarewellPageProps {
+  title: MessageDescriptor;
+  text: MessageDescriptor;
+  /** Stay at the bottom. */
+  buttons?: ReactNode;
+}
+
+/** Says one thing in the middle, below the brand that floats over it. */
+export const FarewellPage = ({ title, text, buttons }: FarewellPageProps) => (
+  <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled pt="xxxxl">
+    <ScrollableBox flexGrow={1} justifyContent="center" p="l">
+      <FormattedMessage {...title} type="LargeTitle" center mb="m" role="heading" />
+      <FormattedMessage {...text} color="darkGrey" center />
+    </ScrollableBox>
+    <Box ph="l" pb="l" gap={8}>
+      {buttons}
+    </Box>
+  </ScreenBox>
+);

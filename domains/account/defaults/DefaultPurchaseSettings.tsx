@@ -1,0 +1,40 @@
+import { UserSettingType } from '@/shared/domain/account';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { purchaseSettingsMessages as messages } from './messages';
+import { PurchaseDefaultPage } from './PurchaseDefaultPage';
+import { PurchaseSettingsSwitch } from './PurchaseSettingsSwitch';
+import { UnevenDefaults } from './UnevenDefaults';
+import { usePurchaseDefault } from './usePurchaseDefault';
+import { usePurchaseTerms } from './usePurchaseTerms';
+import { useWayBackToDashboard } from './useWayBackToDashboard';
+
+const { IN_STORE_PURCHASE_TYPE_DEFAULT, ONLINE_PURCHASE_TYPE_DEFAULT, DEFAULT_WALLET_PURCHASE_TYPE } =
+  UserSettingType;
+
+/** How purchases are paid for which the customer hasn't enabled the card. */
+export function DefaultPurchaseSettings() {
+  const purchaseDefault = usePurchaseDefault(
+    [IN_STORE_PURCHASE_TYPE_DEFAULT, ONLINE_PURCHASE_TYPE_DEFAULT, DEFAULT_WALLET_PURCHASE_TYPE],
+    RouteNames.DEFAULT_PURCHASE_SETTINGS,
+  );
+  const { feeAmount, ...terms } = usePurchaseTerms();
+  useWayBackToDashboard();
+
+  return (
+    <PurchaseDefaultPage {...purchaseDefault}>
+      <FormattedMessage {...messages.defaultPurchaseSettings} type="BodyBold" center mb="m" role="heading" />
+      <FormattedMessage {...messages.defaultPurchase} type="Caption" mb="m" />
+      <FormattedMessage {...messages.youllAlwaysBeAble} type="Caption" mb="m" />
+      <FormattedMessage {...messages.dontWorry} type="Caption" />
+      <PurchaseSettingsSwitch onSettingChange={purchaseDefault.change} disabled={purchaseDefault.isSaving} />
+      <UnevenDefaults {...purchaseDefault} />
+      <FormattedMessage
+        {...(purchaseDefault.isBNPL ? messages.payIn4Description : messages.payIn1Description)}
+        values={{ ...terms, fee: feeAmount }}
+        type="Caption"
+        color="darkGrey"
+      />
+    </PurchaseDefaultPage>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import type { PurchaseDefault } from './usePurchaseDefault';
+
+interface PurchaseDefaultPageProps extends Pick<PurchaseDefault, 'isKnown' | 'isLoading' | 'retry'> {
+  children: ReactNode;
+}
+
+/** Nothing can be chosen before it is known what holds now. */
+export function PurchaseDefaultPage({ isKnown, isLoading, retry, children }: PurchaseDefaultPageProps) {
+  if (isLoading) return <LoadingIndicator fullscreen colorMode="light" testID="loading-overlay" />;
+  if (!isKnown) return <LoadFailure onRetry={retry} />;
+  return (
+    <ScreenBox colorMode="light" expanded>
+      <ScrollableBox p="m" insetBottomEnabled>
+        {children}
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

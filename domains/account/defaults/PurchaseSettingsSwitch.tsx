@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { UserSettingType } from '@/shared/domain/account';
+import { PurchaseType } from '@/shared/domain/purchase';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { settingSelector } from '@/state/settings/selectors';
+import { purchaseSettingsMessages as messages } from './messages';
+import { PurchaseTypeSwitch } from './PurchaseTypeSwitch';
+import { SettingsContainer } from './SettingsContainer';
+
+interface PurchaseSettingsSwitchProps {
+  /** Asked for the new value. The switch follows the customer's setting. */
+  onSettingChange: (isBNPL: boolean) => void;
+  disabled?: boolean;
+}
+
+const inStoreDefaultSelector = settingSelector(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT);
+const LABELS = { left: messages.pay1Button, right: messages.pay4Button };
+
+export function PurchaseSettingsSwitch({ onSettingChange, disabled }: PurchaseSettingsSwitchProps) {
+  const isBNPL = useSelector(inStoreDefaultSelector)?.value === PurchaseType.BNPL;
+  return (
+    <SettingsContainer centered gap={16} mv="l" pv="m" testID="default-purchase-settings">
+      <FormattedMessage {...messages.default} type="CaptionBold" allowFontScaling={false} />
+      <PurchaseTypeSwitch
+        value={isBNPL}
+        onValueChange={onSettingChange}
+        disabled={disabled}
+        label={LABELS}
+        testID={`purchase-default-toggle-${isBNPL ? 'payin4' : 'payin1'}`}
+      />
+    </SettingsContainer>
+  );
+}

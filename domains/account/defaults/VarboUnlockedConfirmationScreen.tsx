@@ -1,0 +1,65 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { getWalletName } from '@/domains/enable-card/getWalletName';
+import { getButtonTappedProperties, TrackingContext } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerDefaultBNPLDownPaymentSelector } from '@/state/customer/selectors';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { confirmationMessages as messages } from './messages';
+import { SwitchImage } from './SwitchImage';
+import { CONFIRMATION_PLACE, useDefaultChange } from './useDefaultChange';
+import { usePurchaseTerms } from './usePurchaseTerms';
+
+/** Says what another default means before it is saved. */
+export function VarboUnlockedConfirmationScreen() {
+  const { formatMessage } = useIntl();
+  const { changeToBNPL, variant, isSaving, confirm, cancel } = useDefaultChange();
+  const downpaymentPercent = useSelector(customerDefaultBNPLDownPaymentSelector);
+  const wallet = useSelector(settingsCardPushActiveWalletSelector);
+  const walletName = wallet ? getWalletName(wallet).wallet : formatMessage(messages.yourDigitalWallet);
+  const values = { ...usePurchaseTerms(), downpaymentPercent, walletName };
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      <ScrollableBox ph="m" pb="m">
+        <SwitchImage width={135} height={100} />
+        <FormattedMessage
+          {...messages.title}
+          values={{ changeToBNPL, walletName }}
+          type="Title3"
+          center
+          mt="xxxl"
+          mh="xl"
+          role="heading"
+          testID="title-message"
+        />
+        <FormattedMessage
+          {...(changeToBNPL ? messages.descriptionPayIn4 : messages.descriptionPayIn1)}
+          values={values}
+          type="Subheadline"
+          center
+          mt="l"
+          testID="description-message"
+        />
+      </ScrollableBox>
+      <Box gap={8} p="m">
+        <Button
+          variant="secondary"
+          title={messages.cancel}
+          onPress={cancel}
+          testID="cancel-button"
+          tracking={getButtonTappedProperties({
+            ...CONFIRMATION_PLACE,
+            event_name: TrackingContext.CANCEL,
+            variant,
+          })}
+        />
+        <Button title={messages.confirm} onPress={confirm} disabled={isSaving} testID="confirm-button" />
+      </Box>
+    </ScreenBox>
+  );
+}

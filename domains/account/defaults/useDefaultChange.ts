@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { CountryCode } from '@/shared/domain/country';
+import { PurchaseType } from '@/shared/domain/purchase';
+import {
+  OptionCategory,
+  SingleOptionsType,
+  TrackingContext,
+  TrackingDomain,
+  TrackingEventType,
+  TrackingFeature,
+  TrackingScreenName,
+  TrackingSubFeature,
+} from '@/shared/domain/tracking';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { type PlainRoute, useRouteParams } from '@/shared/navigation/routeParams';
+import { useLoading } from '@/shared/store/useRequestState';
+import { appCountrySelector } from '@/state/app/selectors';
+import { updateMultipleUserSettings } from '@/state/settings/actions';
+import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
+
+export const CONFIRMATION_PLACE = {
+  screen_name: TrackingScreenName.DIGITAL_WALLET_DEFAULT_CONFIRMATION,
+  feature: TrackingFeature.PURCHASE,
+  domain: TrackingDomain.SPEND,
+  sub_feature: TrackingSubFeature.WALLET_TOGGLE_SETTING,
+};
+
+/** The change that the customer is asked about. Paying later takes a signed credit agreement. */
+export function useDefaultChange() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { changeToPurchaseType, settingNames, navigatedFrom, variant } =
+    useRouteParams<'UnlockedConfirmationScreen'>();
+  const changeToBNPL = changeToPurchaseType === PurchaseType.BNPL;
+  const hasSigned = useSelector(hasSignedAnyRcaSelector);
+  // In the US each purchase has an agreement of its own.
+  const isAgreementNeeded = useSelector(appCountrySelector) !== CountryCode.US && !hasSigned;
+
+  const save = () =>
+    dispatch(updateMultipleUserSettings.start({ settingNames, value: changeToPurchaseType }));
+
+  const sign = () =>
+    navigation.navigate(RouteNames.RCA_AGREEMENT_TERMS, {
+      ...CONFIRMATION_PLACE,
+      variant,
+      runWhenDone: (isSigned) => {
+        if (isSigned) save();
+        // It waits beneath, with what it was given.
+        navigate(navigatedFrom as PlainRoute);
+      },
+    });
+
+  /** A second tap on a button that is on its way out would close the screen beneath. */
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const confirm = () => {
+    if (!navigation.isFocused()) return;
+    if (changeToBNPL && isAgreementNeeded) {
+      sign();
+      return;
+    }
+    mixpanelTrack(TrackingContext.EXPRESS_DEFAULT_PURCHASE_SETTING, {
+      event_type: TrackingEventType.OPTION_SELECT,
+      option_category: OptionCategory.SINGLE,
+      option_ui_type: SingleOptionsType.SWITCH_TOGGLE,
+      // The former choice.
+      values_selected: changeToBNPL ? 'Pay in 1' : 'Pay in 4',
+      screen: 'purchase_settings',
+    });
+    save();
+    leave();
+  };
+
+  return {
+    changeToBNPL,
+    variant,
+    /** A change before this one: the later of two must not be overtaken. */
+    isSaving: useLoading(updateMultipleUserSettings.loadingKey),
+    confirm,
+    cancel: leave,
+  };
+}

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRCA } from '@/domains/enable-card/useRCA';
+import type { UserSettingType } from '@/shared/domain/account';
+import { PurchaseType } from '@/shared/domain/purchase';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { useLoading, useRequestSelector } from '@/shared/store/useRequestState';
+import type { RootState } from '@/state/rootState';
+import {
+  fetchAllUserSettings,
+  updateMultipleUserSettings,
+  updateUserSetting,
+} from '@/state/settings/actions';
+import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { useUserSetting } from '@/state/settings/useUserSetting';
+
+const { BNPL, VARBO_NOW } = PurchaseType;
+
+/** The first of these defaults as the back end keeps it, and the way to change them all. */
+export function usePurchaseDefault(
+  settingNames: [UserSettingType, ...UserSettingType[]],
+  navigatedFrom: RouteName,
+) {
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const setting = useUserSetting(settingNames[0]);
+  const hasFailed = useRequestSelector(fetchAllUserSettings.loadingKey)?.status === 'ERROR';
+  const wallet = useSelector(settingsCardPushActiveWalletSelector);
+  const isUneven = useSelector(({ settings }: RootState) => {
+    const types = settingNames.map((name) => settings.userSettings[name]?.value);
+    return new Set(types.filter(Boolean)).size > 1;
+  });
+  // Who changes to paying later may have to sign first.
+  useRCA();
+
+  const propose = (changeToPurchaseType: PurchaseType) =>
+    navigate(RouteNames.UNLOCKED_CONFIRMATION, {
+      changeToPurchaseType,
+      settingNames,
+      navigatedFrom,
+      variant: {
+        wallet,
+        payin_1_payin4:
+          changeToPurchaseType === BNPL
+            ? TrackingContext.DIGITAL_WALLET_DEFAULT_PAY_IN_4
+            : TrackingContext.DIGITAL_WALLET_DEFAULT_PAY_IN_1,
+      },
+    });
+
+  const isBNPL = setting?.value === BNPL;
+  return {
+    isBNPL,
+    /** What is held from before a failure may have changed since. */
+    isKnown: setting !== undefined && !hasFailed,
+    isLoading: useLoading(fetchAllUserSettings.loadingKey, updateUserSetting.loadingKey),
+    isSaving: useLoading(updateMultipleUserSettings.loadingKey),
+    /** A change that failed in part leaves some purchases with another default. */
+    isUneven,
+    change: () => propose(setting?.value === VARBO_NOW ? BNPL : VARBO_NOW),
+    setForAll: () => propose(isBNPL ? BNPL : VARBO_NOW),
+    retry: () => dispatch(fetchAllUserSettings.start()),
+  };
+}
+
+export type PurchaseDefault = ReturnType<typeof usePurchaseDefault>;

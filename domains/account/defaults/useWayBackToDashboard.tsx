@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
+import { useAndroidBackButton } from '@/shared/ui/hooks/useAndroidBackButton';
+import { setPurchaseDefaultSettingOrigin } from '@/state/spend/unlock/actions';
+import { purchaseDefaultSettingOriginSelector } from '@/state/spend/unlock/selectors';
+import { purchaseSettingsMessages as messages } from './messages';
+
+/** Whoever came from the dashboard goes back there, past the account's home beneath. */
+export function useWayBackToDashboard() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFromDashboard = useSelector(purchaseDefaultSettingOriginSelector) === RouteNames.DASHBOARD;
+
+  const leave = useCallback(() => {
+    dispatch(setPurchaseDefaultSettingOrigin(null));
+    navigate(...destinations.dashboard());
+  }, [dispatch]);
+
+  useLayoutEffect(() => {
+    if (!isFromDashboard) return;
+    const header = () => <TitleNavHeader title={messages.purchaseSettings} onBack={leave} />;
+    navigation.setOptions({ header, gestureEnabled: false });
+  }, [navigation, isFromDashboard, leave]);
+
+  useAndroidBackButton(() => {
+    if (!isFromDashboard || !navigation.isFocused()) return false;
+    leave();
+    return true;
+  });
+}

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { useTextValue } from '@/shared/ui/text/TextValue';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import { customerNameSelector } from '@/state/customer/selectors';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { SettingsSection } from '../SettingsSection';
+import { settingsMessages as messages } from './messages';
+import { usePlanName } from './usePlanName';
+import { useSettingsItems } from './useSettingsItems';
+import { useUpdateHash } from './useUpdateHash';
+
+/** My Account: everything that is the customer's own begins here. */
+export function SettingsScreen() {
+  const dispatch = useDispatch();
+  const { accountSettings, cardAndPrivacy, refer, other } = useSettingsItems();
+  const planName = useTextValue(usePlanName());
+  const { defaultSignature: name } = useSelector(customerNameSelector);
+  const { id: retailerId, departmentId } = useSelector(currentRetailerSelector) ?? {};
+  const isReferralOn = useLDFlag(BooleanFlag.SHOW_REFERRAL);
+  const updateHash = useUpdateHash();
+
+  useEffect(() => {
+    dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
+  }, [dispatch, retailerId, departmentId]);
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.SETTINGS}>
+      <ScreenBox colorMode="light" expanded insetTopEnabled>
+        <ScrollableBox bounces={false} flexGrow={1}>
+          <Box ph="l" pt="l" pb="m">
+            {planName && (
+              <StyledText type="CaptionBold" mb="xs" testID="product-info-text">
+                {planName}
+              </StyledText>
+            )}
+            <FormattedMessage {...messages.myAccount} type="Title1" role="heading" />
+            <StyledText type="Title3Regular" mt="xs">
+              {name}
+            </StyledText>
+          </Box>
+          <SettingsSection rows={accountSettings} messages={messages} divider />
+          <SettingsSection rows={cardAndPrivacy} messages={messages} divider />
+          {isReferralOn && <SettingsSection rows={refer} messages={messages} divider />}
+          <SettingsSection rows={other} messages={messages} divider />
+          <Box backgroundColor={baseColors.lightGrey} flexGrow={1} justifyContent="flex-end" p="m">
+            <StyledText type="Caption" color="darkGrey" center>
+              {`v${deviceInfo.appVersion} ${updateHash}`}
+            </StyledText>
+          </Box>
+        </ScrollableBox>
+      </ScreenBox>
+    </PerformanceMeasureView>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+
+interface StyledSelectableBoxProps {
+  onPress: () => void;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A row that leads on. */
+export const StyledSelectableBox = ({ children, ...row }: StyledSelectableBoxProps) => (
+  <SelectableBox
+    {...row}
+    horizontal
+    centered
+    justifyContent="space-between"
+    gap={8}
+    minHeight={44}
+    ph="m"
+    pv="s"
+    activeOpacity={0.05}
+  >
+    {children}
+    <Icon name="ChevronRight" size={18} />
+  </SelectableBox>
+);

@@ -1,0 +1,42 @@
+import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
+import { useLoading } from '@/shared/store/useRequestState';
+import { Toggle } from '@/shared/ui/controls/Toggle';
+import { Box } from '@/shared/ui/layout/Box';
+import { ListItem } from '@/shared/ui/lists/ListItem';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { toggleSecureAction } from '@/state/settings/actions';
+import type { SecureAction } from '@/state/settings/types';
+
+interface GuardRowProps {
+  action: SecureAction;
+  label: string;
+  testID: string;
+}
+
+/** Switches whether an action waits for the device to recognise its owner. */
+export function GuardRow({ action, label, testID }: GuardRowProps) {
+  const { isActionSecure, toggleSecureAction: toggle } = useBiometrics();
+  const isAsking = useLoading(toggleSecureAction.loadingKey);
+  const isOn = isActionSecure(action);
+
+  const press = () => {
+    // The device asks once, however often the row is tapped.
+    if (!isAsking) toggle(action);
+  };
+  return (
+    <ListItem
+      role="switch"
+      aria-checked={isOn}
+      colorMode="light"
+      bottomBorder
+      labelItem={<StyledText expanded>{label}</StyledText>}
+      rightItem={
+        <Box mr="l">
+          <Toggle value={isOn} />
+        </Box>
+      }
+      onPress={press}
+      testID={testID}
+    />
+  );
+}

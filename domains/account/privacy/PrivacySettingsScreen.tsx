@@ -1,0 +1,76 @@
+import { useIntl } from 'react-intl';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { commonMessages } from '@/i18n/commonMessages';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { SecureAction } from '@/state/settings/types';
+import { SettingsSection } from '../SettingsSection';
+import { GuardRow } from './GuardRow';
+import { messages } from './messages';
+import { useMethodName } from './useMethodName';
+import { useSupportedBiometrics } from './useSupportedBiometrics';
+
+/** What waits for the device to recognise its owner. */
+export function PrivacySettingsScreen() {
+  const { formatMessage } = useIntl();
+  const { isReady, isFailed, read } = useSupportedBiometrics();
+  const method = useMethodName();
+  const hasPasscode = useLDFlag(BooleanFlag.PASSCODE);
+
+  if (!isReady) {
+    return (
+      <ScreenBox colorMode="light" expanded insetBottomEnabled>
+        {isFailed ? (
+          <Box expanded justifyContent="center" gap={16} p="l" role="alert">
+            <FormattedMessage {...commonMessages.genericErrorMessage} color="darkGrey" center />
+            <Button
+              title={commonMessages.tryAgain}
+              variant="secondary"
+              onPress={read}
+              testID="retry-button"
+            />
+          </Box>
+        ) : (
+          <LoadingIndicator fullscreen />
+        )}
+      </ScreenBox>
+    );
+  }
+  return (
+    <ScreenBox colorMode="light" expanded>
+      <ScrollableBox insetBottomEnabled>
+        {method !== '' && (
+          <GuardRow
+            action={SecureAction.LOGIN}
+            label={formatMessage(messages.unlockWithBiometrics, { method })}
+            testID="settings-item-biometrics-unlock"
+          />
+        )}
+        <GuardRow
+          action={SecureAction.SHOW_CARD}
+          label={formatMessage(messages.showCardWithBiometric, { type: method })}
+          testID="biometrics-settings-show-card"
+        />
+        {hasPasscode && (
+          <SettingsSection
+            messages={messages}
+            rows={[
+              {
+                labelMessageId: 'changePasscode',
+                route: RouteNames.PASSCODE_CREATE,
+                bottomBorder: true,
+                testID: 'settings-item-passcode',
+              },
+            ]}
+          />
+        )}
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

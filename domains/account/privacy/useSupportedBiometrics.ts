@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { ddWarn } from '@/app/services/logging';
+import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { fetchBiometricsSettings } from '@/state/settings/actions';
+
+/** What the device guards is read when the app starts, and here again where that has failed. */
+export function useSupportedBiometrics() {
+  const dispatch = useDispatch();
+  const { goBack } = useNavigation();
+  const { isResolved, isAvailable } = useBiometrics();
+  const { error } = useRequestState(fetchBiometricsSettings.loadingKey);
+  const isUnsupported = isResolved && !isAvailable;
+
+  const read = () => dispatch(fetchBiometricsSettings.start());
+  const readMissing = useEffectEvent(() => {
+    if (!isResolved) read();
+  });
+  useEffect(() => readMissing(), []);
+
+  const leave = useEffectEvent(() => {
+    ddWarn(
+      'PrivacySettingsScreen: invalid logic - started advanced biometrics settings flow with unsupported device',
+    );
+    goBack();
+  });
+  useEffect(() => {
+    if (isUnsupported) leave();
+  }, [isUnsupported]);
+
+  return { isReady: isResolved && isAvailable, isFailed: error, read };
+}

@@ -1,0 +1,36 @@
+import { useSelector } from 'react-redux';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import {
+  customerEmailIdSelector,
+  customerEmailVerificationRequiredSelector,
+} from '@/state/customer/selectors';
+import { messages } from './messages';
+import { ProfileRow } from './ProfileRow';
+
+const verify = () => navigate(RouteNames.SEND_EMAIL_VERIFICATION);
+
+/** Leads to the verification as long as that is missing. */
+export function EmailRow() {
+  const emailId = useSelector(customerEmailIdSelector);
+  const isUnverified = useSelector(customerEmailVerificationRequiredSelector);
+  return (
+    <ProfileRow icon="Mail" onPress={isUnverified ? verify : undefined} testID="email-row">
+      <StyledText>{emailId}</StyledText>
+      {isUnverified && (
+        <StyledText type="Caption" color="darkGrey">
+          <FormattedMessage {...messages.emailNotVerified} type="Caption" color="darkGrey" />{' '}
+          <FormattedMessage
+            {...messages.verifyEmail}
+            type="Caption"
+            color="brightBlue"
+            textDecorationLine="underline"
+            testID="email-verification-link"
+          />
+        </StyledText>
+      )}
+    </ProfileRow>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import type { IconName } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { ProfileListItem } from '@/shared/ui/lists/ProfileListItem';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+
+interface ProfileRowProps {
+  icon: IconName;
+  children: ReactNode;
+  /** Where a press leads, if anywhere. */
+  onPress?: () => void;
+  /** Of the word that says that a press leads to a change. */
+  editTestID?: string;
+  testID: string;
+}
+
+/** One of the customer's details. */
+export const ProfileRow = ({ icon, children, onPress, editTestID, testID }: ProfileRowProps) => (
+  <ProfileListItem
+    icon={icon}
+    colorMode="light"
+    bottomBorder
+    labelItem={<Box expanded>{children}</Box>}
+    rightItem={
+      onPress && editTestID ? (
+        <FormattedMessage
+          {...messages.edit}
+          type="SubheadlineBold"
+          color="blue"
+          colorMode="light"
+          mr="l"
+          testID={editTestID}
+        />
+      ) : undefined
+    }
+    onPress={onPress}
+    testID={testID}
+  />
+);

@@ -1,0 +1,113 @@
+import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { getDateWithoutTimezoneConversion } from '@/shared/domain/calendarDates';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { StyledFormattedDate } from '@/shared/ui/text/DateText';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import {
+  customerAddressSelector,
+  customerDetailsSelector,
+  customerIdvRequiredSelector,
+  customerNameSelector,
+} from '@/state/customer/selectors';
+import { CustomerPermissions } from '@/state/settings/types';
+import { SettingsSection } from '../SettingsSection';
+import { EmailRow } from './EmailRow';
+import { linesOf } from './linesOf';
+import { messages } from './messages';
+import { ProfileRow } from './ProfileRow';
+import { useCustomerPermissions } from './useCustomerPermissions';
+
+const editName = () => navigate(RouteNames.EDIT_PREFERRED_NAME);
+const editNumber = () => navigate(RouteNames.EDIT_MOBILE_NUMBER);
+const editAddress = () =>
+  navigate(RouteNames.ADDRESS, { redirect: () => navigate(RouteNames.EDIT_ADDRESS_PREVIEW) });
+const deactivate = () => {
+  mixpanelTrack('deactivate_account_settings_pressed');
+  navigate(RouteNames.DEACTIVATE_ACCOUNT);
+};
+
+/** What Varbo knows about the customer, and the ways to change it. */
+export function ProfileScreen() {
+  const openChat = useOpenChat();
+  const permissions = useCustomerPermissions();
+  const isIdvRequired = useSelector(customerIdvRequiredSelector);
+  const { defaultSignature } = useSelector(customerNameSelector);
+  const { countryCode, contactNumber, dob } = useSelector(customerDetailsSelector) ?? {};
+  const address = useSelector(customerAddressSelector);
+
+  return (
+    <ScreenBox colorMode="light" expanded>
+      <ScrollableBox insetBottomEnabled>
+        {isIdvRequired && (
+          <Box p="l" gap={16} testID="onfido-container">
+            <FormattedMessage {...messages.completeIdVerification} center />
+            <Button
+              title={messages.goToOnfido}
+              onPress={() => navigate(RouteNames.ONFIDO)}
+              testID="onfido-btn"
+            />
+          </Box>
+        )}
+        <ProfileRow
+          icon="SinglePerson"
+          onPress={editName}
+          editTestID="edit-preferred-name-link"
+          testID="preferred-name-row"
+        >
+          <StyledText>{defaultSignature}</StyledText>
+        </ProfileRow>
+        <EmailRow />
+        <ProfileRow
+          icon="Telephone"
+          onPress={permissions.includes(CustomerPermissions.CONTACT_NUMBER) ? editNumber : undefined}
+          editTestID="edit-mobile-number-link"
+          testID="phone-row"
+        >
+          {countryCode && contactNumber && (
+            <StyledText testID="phone-row-value">{`+${countryCode} ${contactNumber}`}</StyledText>
+          )}
+        </ProfileRow>
+        <ProfileRow icon="Cake" testID="birthday-row">
+          {dob && <StyledFormattedDate value={getDateWithoutTimezoneConversion(dob)} year="numeric" />}
+        </ProfileRow>
+        <ProfileRow
+          icon="House"
+          onPress={permissions.includes(CustomerPermissions.HOME_ADDRESS) ? editAddress : undefined}
+          editTestID="edit-address-link"
+          testID="address-row"
+        >
+          <StyledText>{linesOf(address) || '-'}</StyledText>
+        </ProfileRow>
+        <SettingsSection
+          messages={messages}
+          rows={[
+            {
+              labelMessageId: 'contactSupport',
+              onPress: () => openChat({ origin: 'contact-support', screen: 'profile-screen' }),
+              bottomBorder: true,
+              testID: 'contact-support-link',
+            },
+            { labelMessageId: 'deactivate', onPress: deactivate, testID: 'deactivate-varbo-link' },
+          ]}
+        >
+          <FormattedMessage
+            {...messages.wantToChangeSomething}
+            type="BodyBold"
+            role="heading"
+            mh="l"
+            mt="xl"
+            mb="s"
+          />
+        </SettingsSection>
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { FullScreenPopup } from './FullScreenPopup';
+import { verifyOwner } from './verifyOwner';
+
+interface BiometricsCheckModalProps {
+  onSuccess: () => void;
+  /** The device hasn't recognised its owner, for whatever reason. */
+  onCancel: () => void;
+}
+
+/** Covers its screen while the device asks for its owner, once. To ask again, show it anew. */
+export function BiometricsCheckModal({ onSuccess, onCancel }: BiometricsCheckModalProps) {
+  const end = useEffectEvent((isOwner: boolean) => (isOwner ? onSuccess() : onCancel()));
+  useEffect(() => {
+    let isShown = true;
+    verifyOwner().then((isOwner) => {
+      // Nothing is changed for a customer who has left the screen meanwhile.
+      if (isShown) end(isOwner);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  return (
+    <FullScreenPopup testID="biometric-check-modal">
+      <LoadingIndicator fullscreen colorMode="light" />
+    </FullScreenPopup>
+  );
+}

@@ -1,0 +1,27 @@
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { ddInfo } from '@/app/services/logging';
+import { SecureActionStore } from '@/session/secureActions';
+import { TrackingContext } from '@/shared/domain/tracking';
+
+/** Whatever is changed, its check has the name's events. */
+const CONTEXT = TrackingContext.PERSONAL_DETAILS_EDIT_PREFERRED_NAME;
+const CHECK = `${CONTEXT}_check_biometrics`;
+
+/** Whether the device recognises its owner. It is asked even where it guards nothing else. */
+export async function verifyOwner(): Promise<boolean> {
+  mixpanelTimeEvent(CHECK);
+  mixpanelTrack(`${CONTEXT}_biometrics_verification_started`);
+  try {
+    await SecureActionStore.authenticate();
+  } catch (error) {
+    mixpanelTrack(`${CONTEXT}_biometrics_verification_failed`);
+    mixpanelTrack(CHECK);
+    ddInfo(
+      `editPersonalDetails: secure action guard failed with: ${error instanceof Error ? error.message : error}`,
+    );
+    return false;
+  }
+  mixpanelTrack(`${CONTEXT}_biometrics_verification_success`);
+  mixpanelTrack(CHECK);
+  return true;
+}

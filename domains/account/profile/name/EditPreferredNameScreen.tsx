@@ -1,0 +1,47 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { TextInput } from '@/shared/ui/forms/TextInput';
+import { Box } from '@/shared/ui/layout/Box';
+import { BiometricsCheckModal } from '../check/BiometricsCheckModal';
+import { useCustomerPermissions } from '../useCustomerPermissions';
+import { messages } from './messages';
+import { useEditPreferredName } from './useEditPreferredName';
+
+/** How Varbo addresses the customer. */
+export function EditPreferredNameScreen() {
+  const { control, error, isSaving, isVerified, submit, check } = useEditPreferredName();
+  useCustomerPermissions();
+
+  return (
+    <FormScreen
+      overlay={check && <BiometricsCheckModal {...check} />}
+      footer={
+        <Button
+          title={messages.savePersonalDetails}
+          onPress={submit}
+          activity={isSaving}
+          testID="save-personal-details-button"
+        />
+      }
+    >
+      <Box pt="m">
+        <TextInput
+          control={control}
+          name="preferredName"
+          placeholder={messages.preferredNamePlaceholder}
+          errorMessage={errorMessageOf(messages, error)}
+          autoFocus
+          autoCapitalize="words"
+          autoCorrect={false}
+          autoComplete="name"
+          editable={!isVerified}
+          returnKeyType="done"
+          onSubmitEditing={() => submit()}
+          style={ROOM_FOR_ERROR}
+          testID="preferred-name-input"
+        />
+      </Box>
+    </FormScreen>
+  );
+}

@@ -1,0 +1,14 @@
+import { z } from 'zod';
+
+const NAME = /^[a-zA-Z\s'’-]+$/;
+
+/** Each rule names its message by the key. */
+export const SHORT_FORM_SCHEMA = z.object({
+  preferredName: z
+    .string()
+    .trim()
+    .min(1, 'fieldIsEmpty')
+    .min(2, 'fieldLimits2')
+    .max(60, 'fieldLimits61')
+    .regex(NAME, 'fieldContainUnallowedChars'),
+});

@@ -1,0 +1,50 @@
+import { ActivityIndicator } from 'react-native';
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { commonMessages } from '@/i18n/commonMessages';
+import { PillButton } from '@/shared/ui/controls/PillButton';
+import { Box } from '@/shared/ui/layout/Box';
+import { Divider } from '@/shared/ui/layout/Divider';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import type { ReferredFriend } from '@/state/customer/types';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { FriendRow } from './FriendRow';
+import { messages, friendsMessages as texts } from './messages';
+import { useReferredFriends } from './useReferredFriends';
+
+/** Who has followed the customer's link, and what came of it. */
+export function FriendsList() {
+  const isShown = useLDFlag(BooleanFlag.SHOW_REFERRAL_FRIENDS);
+  const currency = useSelector(customerCurrencySelector);
+  const { friends, isLoading, hasFailed, hasMore, seeMore } = useReferredFriends();
+  const drawFriend = (friend: ReferredFriend, index: number) => (
+    <Box key={index} role="listitem">
+      {index > 0 && <Divider />}
+      <FriendRow friend={friend} currency={currency} />
+    </Box>
+  );
+  if (!isShown || (friends.length === 0 && !hasFailed)) return null;
+
+  return (
+    <Box m="m">
+      <FormattedMessage {...texts.friends} type="BodyBold" role="heading" aria-level={2} />
+      <Box role="list">{friends.map(drawFriend)}</Box>
+      {hasFailed && <FormattedMessage {...messages.generalErrorMessage} center mv="s" role="alert" />}
+      {(hasMore || hasFailed) && (
+        <PillButton
+          title={hasFailed ? commonMessages.tryAgain : texts.seeMore}
+          icon={isLoading ? <ActivityIndicator size="small" color={baseColors.forestGreen} /> : undefined}
+          onPress={seeMore}
+          border
+          mt="s"
+          style={CENTERED}
+          testID="see-more-button"
+        />
+      )}
+    </Box>
+  );
+}
+
+const CENTERED = { alignSelf: 'center' } as const;

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/shared/ui/layout/Box';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { useCountry } from '@/state/app/useCountry';
+
+const HEIGHT = 250;
+
+/** There is one picture for each reward. Without one, its place closes. */
+export function HeroImage({ reward }: { reward?: number }) {
+  const { getS3URL } = useCountry();
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  if (state === 'failed') return null;
+  return (
+    <Box m="m" height={HEIGHT} borderRadius={12} overflow="hidden">
+      {state === 'loading' && <LoadingPlaceholder m="none" height={HEIGHT} />}
+      {reward !== undefined && (
+        <RemoteImage
+          source={{ uri: getS3URL({ fileName: `refer_and_earn-${reward}.png` }) }}
+          onLoad={() => setState('loaded')}
+          onError={() => setState('failed')}
+          style={StyleSheet.absoluteFill}
+          testID="refer-and-earn-image"
+        />
+      )}
+    </Box>
+  );
+}

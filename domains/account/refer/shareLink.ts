@@ -1,0 +1,14 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import { Platform } from 'react-native';
+import { ddWarn } from '@/app/services/logging';
+import { shareSheet } from '@/platform/shareSheet';
+
+/** Lets the customer send the link to somebody. Android has no place of its own for a link. */
+export async function shareLink(link: string, message?: string, title?: string): Promise<void> {
+  impactAsync(ImpactFeedbackStyle.Heavy);
+  const opening =
+    Platform.OS === 'android'
+      ? shareSheet.open({ message: message ? `${message}\n${link}` : link, title })
+      : shareSheet.open({ message, url: link }, { subject: title });
+  await opening.catch((error) => ddWarn('Share link failed', { error, link }));
+}

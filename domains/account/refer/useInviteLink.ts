@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { DeepLinkValue } from '@/app/services/deepLinkValue';
+import { ddWarn } from '@/app/services/logging';
+import { inviteLink } from '@/platform/inviteLink';
+import { fetchCustomerDetails } from '@/state/customer/actions';
+import { customerIdSelector, customerInviteCodeSelector } from '@/state/customer/selectors';
+
+/** The link by which friends sign up as the customer's. One that couldn't be had can be asked for again. */
+export function useInviteLink() {
+  const dispatch = useDispatch();
+  const customerId = useSelector(customerIdSelector);
+  const inviteCode = useSelector(customerInviteCodeSelector);
+  const [link, setLink] = useState<string>();
+  const isAsking = useRef(false);
+
+  const askForLink = useCallback(async () => {
+    if (isAsking.current) return;
+    if (!customerId || !inviteCode) {
+      dispatch(fetchCustomerDetails.start());
+      return;
+    }
+    isAsking.current = true;
+    await inviteLink
+      .generate({
+        channel: 'custom',
+        campaign: 'referral',
+        customerID: String(customerId),
+        userParams: { deep_link_value: DeepLinkValue.SIGNUP, deep_link_sub1: inviteCode },
+      })
+      .then(setLink, (error) => ddWarn('There was a problem generating the referral link', { error }));
+    isAsking.current = false;
+  }, [dispatch, customerId, inviteCode]);
+
+  useEffect(() => {
+    askForLink();
+  }, [askForLink]);
+
+  return { link, askForLink };
+}

@@ -1,0 +1,14 @@
+import { useHelpFailure } from '@/domains/help/useHelpFailure';
+import { liveChat } from '@/platform/liveChat';
+import { CountryCode } from '@/shared/domain/country';
+import { useEnv } from '@/state/app/environment';
+import { useCountry } from '@/state/app/useCountry';
+
+/** Gives what opens the terms of the invitations. Only the United Kingdom has them. */
+export function useReferralTerms() {
+  const { select } = useCountry();
+  const { REFERRAL_TERMS_AND_CONDITIONS: ids } = useEnv();
+  const fail = useHelpFailure();
+  const id = select({ [CountryCode.GB]: ids.GB, [CountryCode.US]: ids.US });
+  return id ? () => liveChat.presentArticle(id).catch(fail) : undefined;
+}

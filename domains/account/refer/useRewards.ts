@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
+import { fetchPromoInfo } from '@/state/app/actions';
+import { appPromoInfoRefereeAmountSelector, appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
+import { useCountry } from '@/state/app/useCountry';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+
+/** What the customer and the friend earn. Missing until the service has said it. */
+export function useRewards() {
+  const dispatch = useDispatch();
+  const { countryCurrency } = useCountry();
+  const currency = useSelector(customerCurrencySelector) ?? countryCurrency;
+  const referrerValue = useSelector(appPromoInfoReferrerAmountSelector);
+  const refereeValue = useSelector(appPromoInfoRefereeAmountSelector);
+  const isKnown = referrerValue !== undefined && refereeValue !== undefined;
+
+  useEffect(() => {
+    if (!isKnown) dispatch(fetchPromoInfo.start());
+  }, [dispatch, isKnown]);
+
+  if (!isKnown) return;
+  return {
+    referrerValue,
+    isSame: referrerValue === refereeValue,
+    referrerReward: formatCurrencyAsWholeNumber(currency, referrerValue),
+    refereeReward: formatCurrencyAsWholeNumber(currency, refereeValue),
+  };
+}
+
+export type Rewards = NonNullable<ReturnType<typeof useRewards>>;

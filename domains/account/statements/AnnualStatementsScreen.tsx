@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import { annualStatementsSelector } from '@/state/spend/statements/selectors';
+import { setViewed } from '@/state/viewed/actions';
+import { getViewedSelector } from '@/state/viewed/selectors';
+import { VIEWED_ITEM } from '@/state/viewed/types';
+import { HelpSection } from './HelpSection';
+import { StatementSection } from './StatementSection';
+import type { StatementPeriod } from './statementDates';
+import { TransactionsBottomSheet } from './TransactionsBottomSheet';
+
+/** What each year with Varbo has cost and brought. */
+export function AnnualStatementsScreen() {
+  const dispatch = useDispatch();
+  const statements = useSelector(annualStatementsSelector);
+  const isViewed = useSelector(getViewedSelector(VIEWED_ITEM.ANNUAL_STATEMENT_SCREEN));
+  const [period, setPeriod] = useState<StatementPeriod>();
+  const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
+
+  useEffect(() => {
+    if (!isViewed) dispatch(setViewed(VIEWED_ITEM.ANNUAL_STATEMENT_SCREEN));
+  }, [dispatch, isViewed]);
+
+  const openPurchases = (chosen: StatementPeriod) => {
+    setPeriod(chosen);
+    dispatch(fetchTransactionHistory.start({ page: 1, ...chosen, noSnooze: true, keepsPages: true }));
+    handleOpen();
+  };
+
+  return (
+    <Box expanded colorMode="light">
+      <ScrollableBox flexGrow={1}>
+        <StatementSection onPress={openPurchases} />
+        {statements && statements.length > 0 && <HelpSection />}
+      </ScrollableBox>
+      <TransactionsBottomSheet ref={sheetModalRef} period={period} />
+    </Box>
+  );
+}

@@ -1,0 +1,69 @@
+import { FlashList } from '@shopify/flash-list';
+import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { PurchasesListRow } from '@/domains/purchases/list/PurchasesListRow';
+import type { PurchaseRow } from '@/domains/purchases/list/toRows';
+import { useKnownRows } from '@/domains/purchases/list/useKnownRows';
+import { innerFocusRing } from '@/shared/ui/controls/focusRing';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { ScrollView } from '@/shared/ui/gestureViews';
+import { Box } from '@/shared/ui/layout/Box';
+import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { purchasesMessages as messages } from './messages';
+import { formatPeriod, type StatementPeriod } from './statementDates';
+import { usePeriodPurchases } from './usePeriodPurchases';
+
+export function PeriodPurchases({ period }: { period: StatementPeriod }) {
+  const purchases = usePeriodPurchases(period);
+  const known = useKnownRows(purchases.rows);
+  return (
+    <Box expanded testID="transactions-bottom-sheet">
+      <FormattedMessage
+        {...messages.yourPurchases}
+        values={{ period: formatPeriod(period) }}
+        type="BodyBold"
+        center
+        mh="m"
+        mb="m"
+        role="heading"
+        testID="purchases-for-period-title"
+      />
+      <FlashList
+        data={purchases.rows}
+        renderItem={({ item }) => <PurchasesListRow row={item} known={known} />}
+        keyExtractor={keyOfRow}
+        getItemType={kindOfRow}
+        CellRendererComponent={CellInOrder}
+        renderScrollComponent={ScrollView}
+        maintainVisibleContentPosition={{ disabled: true }}
+        showsVerticalScrollIndicator={false}
+        overrideProps={SCROLLED_BY_KEYBOARD}
+        onEndReached={purchases.loadMore}
+        onEndReachedThreshold={0.5}
+        ListFooterComponent={<End purchases={purchases} />}
+        testID="all-purchases-flatlist"
+      />
+    </Box>
+  );
+}
+
+/** Follows the purchases that are there: more to come, what went wrong, or that there are none. */
+function End({ purchases }: { purchases: ReturnType<typeof usePeriodPurchases> }) {
+  const { rows, isWaiting, hasFailed, retry } = purchases;
+  if (isWaiting && hasFailed) return <LoadFailure onRetry={retry} />;
+  if (isWaiting) {
+    return (
+      <Box centered mt="xl" mb="m">
+        <LoadingIndicator />
+      </Box>
+    );
+  }
+  if (rows.length > 0) return null;
+  return <FormattedMessage {...messages.noPurchasesForPeriod} color="darkGrey" center m="m" />;
+}
+
+/** No row takes the focus. */
+const SCROLLED_BY_KEYBOARD = { tabIndex: 0, style: innerFocusRing };
+
+const keyOfRow = ({ key }: PurchaseRow) => key;
+const kindOfRow = ({ kind }: PurchaseRow) => kind;

@@ -1,0 +1,31 @@
+import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+import { StatementCard } from './StatementCard';
+import type { StatementPeriod } from './statementDates';
+import { useAnnualStatements } from './useAnnualStatements';
+
+interface StatementSectionProps {
+  /** The customer wants to see what was bought in that year. */
+  onPress: (period: StatementPeriod) => void;
+}
+
+export function StatementSection({ onPress }: StatementSectionProps) {
+  const { statements, hasFailed, retry } = useAnnualStatements();
+  if (!statements) {
+    return hasFailed ? (
+      <LoadFailure onRetry={retry} />
+    ) : (
+      <LoadingIndicator fullscreen colorMode="light" testID="statement-loading" />
+    );
+  }
+  return (
+    <>
+      {statements.map((statement) => (
+        <StatementCard key={statement.startDate} statement={statement} onPress={onPress} />
+      ))}
+      <FormattedMessage {...messages.nextStatement} color="darkGrey" center m="l" />
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import type { Ref } from 'react';
+import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { PeriodPurchases } from './PeriodPurchases';
+import type { StatementPeriod } from './statementDates';
+
+interface TransactionsBottomSheetProps {
+  ref: Ref<BottomSheetHandle>;
+  /** The one that was chosen last. */
+  period?: StatementPeriod;
+}
+
+/** What was bought in the year of a statement. */
+export const TransactionsBottomSheet = ({ ref, period }: TransactionsBottomSheetProps) => (
+  <BottomSheetModal ref={ref} isList>
+    {period && <PeriodPurchases period={period} />}
+  </BottomSheetModal>
+);

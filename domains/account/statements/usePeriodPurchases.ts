@@ -1,0 +1,31 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { toRows } from '@/domains/purchases/list/toRows';
+import { fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  statementPurchasesRequestSelector,
+  statementPurchasesSelector,
+} from '@/state/customer/purchaseSelectors';
+import type { StatementPeriod } from './statementDates';
+
+/** The pages of a year's purchases that have come, from the newest on. */
+export function usePeriodPurchases(period: StatementPeriod) {
+  const dispatch = useDispatch();
+  const pages = useSelector(statementPurchasesSelector);
+  const request = useSelector(statementPurchasesRequestSelector);
+  const hasMore = pages?.transactionsHaveNextPage === true;
+
+  const fetchNextPage = () =>
+    dispatch(fetchTransactionHistory.start({ page: (pages?.lastPage ?? 0) + 1, ...period, noSnooze: true }));
+
+  return {
+    rows: toRows(pages?.allTransactionsByDay ?? []),
+    /** More of them are to come. */
+    isWaiting: !pages || hasMore,
+    hasFailed: request === 'failed',
+    /** The end of the list is near. */
+    loadMore: () => {
+      if (hasMore && !request) fetchNextPage();
+    },
+    retry: fetchNextPage,
+  };
+}

@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import type { MessageDescriptor } from 'react-intl';
+import { HitRoom } from '@/shared/ui/controls/HitRoom';
+import { Box } from '@/shared/ui/layout/Box';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { baseColors } from '@/shared/ui/theme/colors';
+
+interface AddressDetailsProps extends ComponentProps<typeof Box> {
+  title: MessageDescriptor;
+  /** The address, one line below the other. */
+  label: string;
+  /** What leads to another address is called. */
+  editTitle: MessageDescriptor;
+  onEdit: () => void;
+  /** Begins the name of the event that a press on it sends. */
+  trackingContext?: string;
+}
+
+/** The address that was chosen, with a way to change it. */
+export const AddressDetails = ({
+  title,
+  label,
+  editTitle,
+  onEdit,
+  trackingContext,
+  ...box
+}: AddressDetailsProps) => (
+  <Box
+    horizontal
+    p="m"
+    borderRadius={10}
+    overflow="hidden"
+    backgroundColor={baseColors.lightGrey}
+    testID="address-details"
+    {...box}
+  >
+    <Box expanded>
+      <FormattedMessage {...title} type="CaptionBold" mb="xs" />
+      <StyledText type="Caption">{label}</StyledText>
+    </Box>
+    <SelectableBox
+      onPress={onEdit}
+      role="button"
+      alignSelf="flex-start"
+      ml="s"
+      testID="edit-address"
+      trackingContext={trackingContext}
+    >
+      <HitRoom />
+      <FormattedMessage {...editTitle} type="CaptionBold" color="blue" colorMode="light" />
+    </SelectableBox>
+  </Box>
+);

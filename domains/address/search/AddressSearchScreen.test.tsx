@@ -1,0 +1,32 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addressDetailsFlow } from '@/sagas/signUp/addressDetailsFlow';
+import { clearAddressData } from '@/state/signUp/actions';
+import { render } from '@/testing/render';
+import { AddressSearchScreen } from './AddressSearchScreen';
+
+const FIND = 'POST /customer-api/address/find';
+const street = { id: 'BS1', type: 'Postcode', text: 'BS1', description: 'Old Ropewalk - 8 addresses' };
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search for home address'), text);
+
+test('the list comes back after a screen that was left late has taken it away', async () => {
+  const { dispatch, requests } = await render(<AddressSearchScreen />, {
+    sagas: [addressDetailsFlow],
+    answers: { [FIND]: { data: { items: [street] } } },
+  });
+  await type('ropewalk');
+  await screen.findByText(street.description);
+  await act(async () => dispatch(clearAddressData()));
+  expect(await screen.findByText(street.description)).toBeVisible();
+  expect(requests).toHaveLength(2);
+});
+
+test('a search that has failed leaves the way to type the address, and claims nothing', async () => {
+  await render(<AddressSearchScreen />, {
+    sagas: [addressDetailsFlow],
+    answers: { [FIND]: { status: 500, data: {} } },
+  });
+  await type('ropewalk');
+  expect(await screen.findByText('Enter address manually')).toBeVisible();
+  expect(screen.queryByText(/addresses found/)).toBeNull();
+});

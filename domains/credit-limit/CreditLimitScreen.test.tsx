@@ -1,0 +1,69 @@
+import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import type { CustomerSpend, LimitBuilder, LimitBuilderTask } from '@/shared/domain/customerRecords';
+import type { GivenAnswer } from '@/testing/backEndAnswers';
+import { render } from '@/testing/render';
+import { CreditLimitScreen } from './CreditLimitScreen';
+
+const LIMIT = 'GET /customer-api/limit-builder';
+
+const task = (code: string, completed = false): LimitBuilderTask => ({
+  code,
+  title: code,
+  description: `How to ${code}`,
+  path: `${code}_page`,
+  completed,
+});
+
+const builder = (current: number, tasks: LimitBuilderTask[] = [], onTime = 0.875) => ({
+  limits: { min: 50, max: 2000.5, current },
+  summary: { paymentStreak: 4, onTime },
+  tasks,
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function open(held: LimitBuilder | undefined, answer: GivenAnswer) {
+  const view = await render(<CreditLimitScreen />, {
+    sagas: [watchCustomerSagas],
+    state: { customer: { limitBuilder: held, customerSpend: { currency: 'GBP' } as CustomerSpend } },
+    answers: { [LIMIT]: answer },
+  });
+  await act(async () => jest.advanceTimersByTime(1000));
+  return view;
+}
+
+test.each([
+  [1250, 1500.75, 'Increased by £250'],
+  [1250, 1200, 'Decreased by £50'],
+  [1250, 1250, undefined],
+])('from %d to %d', async (before, now, change) => {
+  await open(builder(before), { data: builder(now) });
+  expect(screen.getByTestId('current-limit')).toHaveTextContent(`£${now}`);
+  expect(screen.getByText('of £2,000 maximum limit')).toBeVisible();
+  expect(screen.queryByTestId('limit-change')?.props['aria-label']).toBe(change);
+});
+
+test('a first look that fails shows nothing but what went wrong', async () => {
+  await open(undefined, { status: 500 });
+  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
+  expect(screen.queryByText('Current limit')).toBeNull();
+  expect(screen.queryByTestId('credit-limit-placeholder')).toBeNull();
+});
+
+test('what was known stays when asking again fails', async () => {
+  await open(builder(2000.5), { status: 500 });
+  expect(screen.getByText('Max limit reached')).toBeVisible();
+  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
+});
+
+test('an open task leads to where it can be done, a finished one nowhere', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const tasks = [task('link-card'), task('connect-bank', true)];
+  const { user } = await open(undefined, { data: builder(500, tasks) });
+  await user.press(screen.getByRole('button', { name: /link-card/ }));
+  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/:\/\/link-card_page$/));
+  expect(screen.queryByRole('button', { name: /connect-bank/, hidden: true })).toBeNull();
+});

@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { customerLimitBuilderSelector } from '@/state/customer/selectors';
+import { CreditBuilderSummary } from './CreditBuilderSummary';
+import { FAQSection } from './faq/FAQSection';
+import { LimitFigures } from './LimitFigures';
+import { LimitNote } from './LimitNote';
+import { messages } from './messages';
+import { TaskPanels } from './tasks/TaskPanels';
+import { useLimitVisit } from './useLimitVisit';
+
+/** How high the customer's limit is, how it has moved, and what raises it. */
+export function CreditLimitScreen() {
+  const page = useRef<ScrollViewInstance>(null);
+  const { hasFailed } = useLimitVisit();
+  const builder = useSelector(customerLimitBuilderSelector);
+  // Whoever has no history yet reads first what a limit is.
+  const [isFirstLook] = useState(!builder);
+
+  return (
+    <ScreenBox expanded colorMode="light">
+      <ScrollableBox ref={page} showsVerticalScrollIndicator={false} insetBottomEnabled pb="s">
+        {(builder || !hasFailed) && <LimitFigures />}
+        <LimitNote hasFailed={hasFailed} />
+        {isFirstLook ? (
+          <FAQSection />
+        ) : (
+          <CreditBuilderSummary summary={builder?.summary} title={messages.yourPaymentHistory} />
+        )}
+        <TaskPanels />
+        {isFirstLook ? (
+          <CreditBuilderSummary summary={builder?.summary} title={messages.payOnTimeToBoostLimit} />
+        ) : (
+          <FAQSection scrollRef={page} />
+        )}
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

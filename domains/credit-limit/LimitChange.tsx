@@ -1,0 +1,61 @@
+import { useIntl } from 'react-intl';
+import { css, useReducedMotion } from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import type { Currency } from '@/shared/domain/country';
+import { formatCurrency } from '@/shared/domain/money';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+
+interface LimitChangeProps {
+  /** Not zero. */
+  delta: number;
+  currency?: Currency;
+}
+
+/** How far the limit has moved since the last look: for the eye an arrow and the amount, else in words. */
+export function LimitChange({ delta, currency }: LimitChangeProps) {
+  const { formatMessage } = useIntl();
+  const isMotionReduced = useReducedMotion();
+  const { words, color, motion } = delta < 0 ? FALL : RISE;
+  const [amount] = formatCurrency(currency, Math.abs(delta)).split('.');
+  return (
+    <AnimatedBox
+      horizontal
+      centered
+      gap={4}
+      mt="s"
+      accessible
+      role="img"
+      aria-label={formatMessage(words, { amount })}
+      style={!isMotionReduced && motion}
+      testID="limit-change"
+    >
+      <DeltaArrow negative={delta < 0} color={color} colorMode="light" />
+      <FormattedMessage
+        {...messages.byAmount}
+        values={{ amount }}
+        type="Caption"
+        color={color}
+        colorMode="light"
+        maxFontSizeMultiplier={1.4}
+      />
+    </AnimatedBox>
+  );
+}
+
+const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10 })<{ negative: boolean }>`
+  ${({ negative }) => negative && 'transform: rotate(180deg);'}
+`;
+
+const comeFrom = (translateY: number) => ({
+  animationName: css.keyframes({
+    from: { opacity: 0, transform: [{ translateY }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  }),
+  animationDuration: 1000,
+});
+
+const FALL = { words: messages.limitDecreased, color: 'errorRed', motion: comeFrom(-4) } as const;
+const RISE = { words: messages.limitIncreased, color: 'green', motion: comeFrom(4) } as const;

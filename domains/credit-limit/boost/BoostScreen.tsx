@@ -1,0 +1,34 @@
+import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { Toggle } from '@/shared/ui/controls/Toggle';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { List } from '@/shared/ui/lists/List';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+import { useBoost } from './useBoost';
+
+/** Whether the customer can spend beyond the limit, and pays what lies over it at the checkout. */
+export function BoostScreen() {
+  const { isEnabled, isKnown, hasFailed, fetch, toggle } = useBoost();
+  if (hasFailed) return <LoadFailure onRetry={fetch} />;
+  if (!isKnown) return <LoadingIndicator fullscreen colorMode="light" />;
+  return (
+    <Box expanded colorMode="light">
+      <FormattedMessage {...messages.description} m="l" />
+      <List.Item
+        labelItem={<FormattedMessage {...messages.enabled} />}
+        rightItem={
+          <Box mr="l">
+            <Toggle value={isEnabled} testID="toggle-boost" />
+          </Box>
+        }
+        role="switch"
+        aria-checked={isEnabled}
+        onPress={toggle}
+        colorMode="light"
+        bottomBorder
+        testID="settings-item-boost"
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,72 @@
+import type { MessageDescriptor } from 'react-intl';
+import { Image } from 'react-native';
+import styled from 'styled-components/native';
+import type { HelpCentrePage } from '@/app/config/settingsTypes';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { useIntercom } from '@/domains/dashboard/help/useIntercom';
+import { PictureButton } from '@/domains/storefront/rows/PictureButton';
+import { varboHealthFaqBackground } from '@/shared/domain/images';
+import { TrackingDomain, TrackingEventType, TrackingFeature } from '@/shared/domain/tracking';
+import { Box } from '@/shared/ui/layout/Box';
+import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+
+interface FAQItemProps {
+  titleMessage: MessageDescriptor;
+  articleName: HelpCentrePage;
+  /** From 0 to 3. Each shows another quarter of the picture. */
+  number: number;
+  /** In points. */
+  size: number;
+}
+
+/** In points, with text of the usual size. */
+export const TILE_SIZE = 110;
+/** The picture, measured by a tile. */
+const PICTURE = 184 / TILE_SIZE;
+
+/** A question that leads to its article. */
+export function FAQItem({ titleMessage, articleName, number, size }: FAQItemProps) {
+  const { openIntercomArticle } = useIntercom();
+  const open = () => {
+    openIntercomArticle({ articleName });
+    mixpanelTrack(`${TrackingFeature.LINE_BUILDER}_faq_${number + 1}`, {
+      event_type: TrackingEventType.BUTTON_TAP,
+      feature: TrackingFeature.LINE_BUILDER,
+      domain: TrackingDomain.NEW_CUSTOMER,
+    });
+  };
+  const quarter = {
+    justifyContent: number % 2 === 0 ? 'flex-end' : 'flex-start',
+    alignItems: number < 2 ? 'flex-end' : 'flex-start',
+  } as const;
+  return (
+    <FAQContainer onPress={open} style={{ width: size, height: size }} testID={`faq-item-${number}`}>
+      <FAQBackgroundContainer {...quarter}>
+        <FAQBackground style={{ width: size * PICTURE, height: size * PICTURE }} />
+        <FAQBackgroundContainerOverlay />
+      </FAQBackgroundContainer>
+      <FormattedMessage {...titleMessage} type="CaptionBold" color="white" />
+    </FAQContainer>
+  );
+}
+
+const FAQContainer = styled(PictureButton)`
+  justify-content: flex-end;
+  padding: 10px;
+  border-radius: 12px;
+`;
+
+const FAQBackgroundContainer = styled(Box)`
+  ${AbsoluteFillStyle}
+  overflow: hidden;
+  border-radius: 12px;
+`;
+
+const FAQBackground = styled(Image).attrs({ source: varboHealthFaqBackground })``;
+
+const FAQBackgroundContainerOverlay = styled(Box)`
+  ${AbsoluteFillStyle}
+  background-color: ${generateOpacity(baseColors.slate, 0.15)};
+`;

@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux';
+import { customerLimitBuilderSeparatedTasksSelector } from '@/state/customer/selectors';
+import { messages } from './messages';
+import { TaskPanel } from './TaskPanel';
+
+/** What raises the limit, and what the customer has done of it. One of the two opens by itself. */
+export function TaskPanels() {
+  const tasks = useSelector(customerLimitBuilderSeparatedTasksSelector);
+  if (!tasks) return null;
+  const { incompleteTasks, completeTasks } = tasks;
+  return (
+    <>
+      <TaskPanel title={messages.actionsToComplete} tasks={incompleteTasks} opensItself />
+      <TaskPanel
+        title={messages.completed}
+        tasks={completeTasks}
+        complete
+        opensItself={incompleteTasks.length === 0}
+      />
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useToolTipDispatch } from '@/shared/ui/overlays/tooltips/toolTipContexts';
+import { Actions } from '@/shared/ui/overlays/tooltips/toolTipState';
+import { fetchLimitBuilderInfo } from '@/state/customer/actions';
+import { setViewed } from '@/state/viewed/actions';
+import { getViewedSelector } from '@/state/viewed/selectors';
+import { VIEWED_ITEM } from '@/state/viewed/types';
+
+const hasBeenHereSelector = getViewedSelector(VIEWED_ITEM.CREDIT_LIMIT_SCREEN);
+
+/** Each visit asks how the limit is by now. After the first one the screen is no longer news. */
+export function useLimitVisit() {
+  const dispatch = useDispatch();
+  const dispatchToToolTips = useToolTipDispatch();
+  const hasBeenHere = useSelector(hasBeenHereSelector);
+  const { error: hasFailed } = useRequestState(fetchLimitBuilderInfo.loadingKey);
+
+  useEffect(() => {
+    dispatch(fetchLimitBuilderInfo.start());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!hasBeenHere) dispatch(setViewed(VIEWED_ITEM.CREDIT_LIMIT_SCREEN));
+    dispatchToToolTips({ type: Actions.SET_OBSOLETE, payload: { label: 'credit-limit' } });
+  }, [dispatch, dispatchToToolTips, hasBeenHere]);
+
+  return { hasFailed };
+}

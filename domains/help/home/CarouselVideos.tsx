@@ -1,0 +1,57 @@
+import { useWindowDimensions } from 'react-native';
+import { PictureButton } from '@/domains/storefront/rows/PictureButton';
+import { SnappingRow } from '@/domains/storefront/rows/SnappingRow';
+import { Box } from '@/shared/ui/layout/Box';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { spacing } from '@/shared/ui/theme/spacing';
+import { SectionTitle } from '../SectionTitle';
+import { messages } from './messages';
+import { useGuideVideos } from './useGuideVideos';
+
+const WIDTH = 350;
+const HEIGHT = 250;
+/** From one picture's place to the next. */
+const SNAP = 18;
+
+interface CarouselVideosProps {
+  /** Opens by itself. */
+  videoName?: string;
+}
+
+/** Short videos on how the service is used. */
+export function CarouselVideos({ videoName }: CarouselVideosProps) {
+  const { videos, showVideo } = useGuideVideos(videoName);
+  const screen = useWindowDimensions();
+  const width = Math.min(WIDTH, screen.width - 2 * spacing.values.m);
+  return (
+    <Box pb="l">
+      <SectionTitle {...messages.videos} />
+      <SnappingRow
+        items={videos}
+        keyOf={(video) => video.videoName}
+        itemWidth={width}
+        snapInterval={width + SNAP}
+        renderItem={(video) => (
+          <PictureButton
+            onPress={() => showVideo(video)}
+            accessibilityLabel={toTitle(video.videoName)}
+            testID={video.testId}
+            style={CORNERS}
+          >
+            <RemoteImage
+              source={{ uri: video.thumbnail }}
+              style={[CORNERS, { width, height: (width * HEIGHT) / WIDTH }]}
+            />
+          </PictureButton>
+        )}
+        testID="video-list"
+      />
+    </Box>
+  );
+}
+
+const CORNERS = { borderRadius: 10 };
+
+/** The pictures say it with words of their own. */
+const toTitle = (videoName: string) =>
+  videoName.charAt(0).toUpperCase() + videoName.slice(1).replaceAll('_', ' ');

@@ -1,0 +1,119 @@
+import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { settings } from '@/app/config/settings';
+import { initMixpanel } from '@/app/services/analytics';
+import { clearJournal, told } from '@/platform/journal';
+import { liveChat } from '@/platform/liveChat';
+import { CountryCode } from '@/shared/domain/country';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { setAppCountry } from '@/state/app/actions';
+import { openIntercomChat } from '@/state/customer/actions';
+import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { HelpScreen } from './HelpScreen';
+
+const { GB, IE, US } = CountryCode;
+const customerDetails = makeCustomerDetails({ firstName: 'Amelia' });
+const unread = jest.spyOn(liveChat, 'getUnreadConversationCount').mockResolvedValue(0);
+
+interface Situation {
+  country?: CountryCode;
+  customer?: object;
+  auth?: object;
+  params?: object;
+}
+
+async function openHelp({ country = GB, customer, auth, params }: Situation = {}) {
+  const state = { app: { country }, customer: { customerDetails, ...customer }, auth };
+  const app = await render(<HelpScreen />, { state, params });
+  await screen.findByText('Legal Documents');
+  return app;
+}
+
+const press = async ({ user }: Awaited<ReturnType<typeof openHelp>>, name: string) =>
+  user.press(screen.getByRole('button', { name }));
+
+beforeAll(async () => {
+  await initMixpanel(undefined, 'token');
+  jest.spyOn(Linking, 'openURL').mockResolvedValue();
+});
+beforeEach(clearJournal);
+
+const overdue = { totalOverdueAmount: 12.5 };
+const dra = { customer: { dra: true } };
+
+test.each([
+  [
+    'an identity check, whatever is overdue',
+    { customerPlan: { idvRequired: true }, transactionDetail: overdue },
+    dra,
+    /ID verification/,
+  ],
+  ['what is overdue', { transactionDetail: overdue }, undefined, /overdue instalment/],
+  ['the agency that looks after it', { transactionDetail: overdue }, dra, /Debt Recover Agency/],
+])('before the chat comes %s', async (_, customer, auth, title) => {
+  const app = await openHelp({ customer, auth });
+  await press(app, 'Live Chat');
+  expect(screen.getByRole('heading', { name: title })).toBeTruthy();
+  expect(told('analytics', 'track').at(-1)?.[0]).toMatch(/^help_center_home_live_chat_.*_modal$/);
+  expect(app.actions.filter(openIntercomChat.match)).toEqual([]);
+});
+
+test('the chat opens at once for whom nothing stands before it', async () => {
+  const app = await openHelp({ customer: { transactionDetail: { totalOverdueAmount: 0 } }, auth: dra });
+  await press(app, 'Live Chat');
+  expect(app.actions.filter(openIntercomChat.match)).toHaveLength(1);
+  const support = { origin: 'live_chat_button_clicked', screen: 'help_center_home_page' };
+  expect(told('analytics', 'track').at(-1)).toEqual(['support_requested', support]);
+});
+
+test('an answer from support is shown until it is read', async () => {
+  unread.mockResolvedValueOnce(3);
+  const app = await openHelp();
+  await press(app, 'Continue chatting with us');
+  expect(told('liveChat', 'presentMessages')).toHaveLength(1);
+  expect(screen.queryByText('Continue chatting with us')).toBeNull();
+});
+
+const declined = settings.environments.Production.PURCHASE_DECLINED_BY_GPS_INTERCOM_ARTICLE_ID;
+
+test.each([
+  [GB, [[declined.GB]]],
+  [IE, []],
+  [US, [[declined.US]]],
+])('a notification opens the article of %s, if it has one', async (country, opened) => {
+  await openHelp({ country, params: { openIntercomArticle: 'purchase-declined-by-gps' } });
+  expect(told('liveChat', 'presentArticle')).toEqual(opened);
+});
+
+test('the video of a notification opens once, as soon as the country has it', async () => {
+  const app = await openHelp({ country: US, params: { openVideo: 'how_to_use_rewards' } });
+  expect(app.navigation.navigate).not.toHaveBeenCalled();
+  for (const country of [GB, IE]) await act(async () => app.dispatch(setAppCountry(country)));
+  expect(app.navigation.navigate.mock.calls).toEqual([[RouteNames.FULL_SCREEN_VIDEO]]);
+  expect(app.getState().customer.selectedVideo).toMatchObject({
+    source: expect.stringMatching(/how_to_use_rewards\.mp4$/),
+  });
+});
+
+test.each([
+  [GB, 'presentCollection'],
+  [IE, 'presentCollection'],
+  [US, 'presentArticle'],
+] as const)('in %s, who can’t pay back reads what the country has about it', async (country, operation) => {
+  const app = await openHelp({ country });
+  await press(app, "Can't pay back");
+  const { GB, US } = settings.app.HELP_CENTRE.CANT_PAY_BACK;
+  expect(told('liveChat', operation)).toEqual([[country === CountryCode.US ? US : GB]]);
+});
+
+test('the latest three purchases lead to the help with each', async () => {
+  const allTransactions = ['9', '8', '7', '6'].map((gpsTransactionId) =>
+    makeTransaction({ gpsTransactionId, displayName: `Shop ${gpsTransactionId}` }),
+  );
+  const app = await openHelp({ customer: { transactionHistory: { allTransactions } } });
+  expect(screen.getAllByText(/^Shop/)).toHaveLength(3);
+  expect(screen.getByText('Limit changes')).toBeTruthy();
+  await app.user.press(screen.getByText('Shop 8'));
+  expect(app.navigation.navigate).toHaveBeenCalledWith(RouteNames.PAYMENT_HELP, { transactionId: '8' });
+});

@@ -1,0 +1,78 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { useSelector } from 'react-redux';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { LiveChat } from '@/shared/ui/help/LiveChat';
+import { Box } from '@/shared/ui/layout/Box';
+import { Divider } from '@/shared/ui/layout/Divider';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerDetailsSelector } from '@/state/customer/selectors';
+import { LiveChatRemindDrawer } from '../reminder/LiveChatRemindDrawer';
+import { useLiveChatGate } from '../reminder/useLiveChatGate';
+import { AfterFirstFrame } from './AfterFirstFrame';
+import { CarouselVideos } from './CarouselVideos';
+import { ContinueChatting } from './ContinueChatting';
+import { LegalDocuments } from './LegalDocuments';
+import { messages } from './messages';
+import { QuickLinks } from './QuickLinks';
+import { RecentPurchases } from './RecentPurchases';
+import { SearchPlaceholder } from './SearchPlaceholder';
+import { useNamedArticle } from './useNamedArticle';
+
+/** Where all help begins: articles, purchases, videos, documents and somebody to talk to. */
+export function HelpScreen() {
+  const { openIntercomArticle, openVideo } = useRouteParams<'Help'>();
+  const firstName = useSelector(customerDetailsSelector)?.firstName;
+  const { reminder, resetReminder, fireLiveChat, handleLiveChatClick } = useLiveChatGate();
+  const scroller = useRef<ScrollViewInstance>(null);
+  useScrollToTop(scroller);
+  useNamedArticle(openIntercomArticle);
+
+  return (
+    <PerformanceMeasureView screenName={RouteNames.HELP}>
+      <ScreenBox colorMode="light" expanded insetTopEnabled>
+        <ScrollableBox ref={scroller} insetBottomEnabled>
+          <Box minHeight={TWO_LINES} mh="m" mv="l">
+            {firstName && (
+              <FormattedMessage
+                {...messages.hello}
+                values={{ firstName }}
+                type="Title1Regular"
+                role="heading"
+              />
+            )}
+          </Box>
+          <SearchPlaceholder />
+          <ContinueChatting />
+          <QuickLinks />
+          <AfterFirstFrame>
+            <RecentPurchases />
+            <Divider lineHeight={4} />
+            <CarouselVideos videoName={openVideo} />
+            <Divider lineHeight={4} />
+            <Box ph="m" pv="l">
+              <LiveChat onLiveChatClick={handleLiveChatClick} />
+            </Box>
+            <Divider lineHeight={4} />
+            <LegalDocuments />
+          </AfterFirstFrame>
+        </ScrollableBox>
+        {reminder && (
+          <LiveChatRemindDrawer
+            reminder={reminder}
+            resetDrawer={resetReminder}
+            onLiveChatClick={fireLiveChat}
+          />
+        )}
+      </ScreenBox>
+    </PerformanceMeasureView>
+  );
+}
+
+/** The greeting comes with the customer's name, and moves nothing. */
+const TWO_LINES = 70;

@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Box } from '@/shared/ui/layout/Box';
+import { SearchHeader } from './SearchHeader';
+import { SearchResults } from './SearchResults';
+import { useHelpSearch } from './useHelpSearch';
+
+/** Finds an article of the help centre. */
+export function SearchHelpScreen() {
+  const { goBack } = useNavigation();
+  const search = useHelpSearch();
+  // Typing never waits for the list.
+  const shownSearch = useDeferredValue(search);
+
+  const cancel = () => {
+    search.search('');
+    goBack();
+  };
+  return (
+    <PerformanceMeasureView screenName={RouteNames.HELP_SEARCH} interactive={false}>
+      <Box expanded colorMode="light" testID="search-store">
+        <SearchHeader phrase={search.phrase} onChangeText={search.search} onCancel={cancel} />
+        <SearchResults search={shownSearch} />
+      </Box>
+    </PerformanceMeasureView>
+  );
+}

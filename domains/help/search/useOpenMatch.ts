@@ -1,0 +1,17 @@
+import { mixpanelTrack } from '@/app/services/analytics';
+import { liveChat } from '@/platform/liveChat';
+import { TrackingItem, TrackingScreenName } from '@/shared/domain/tracking';
+import { trackHelp } from '@/shared/ui/help/trackHelp';
+import { useHelpFailure } from '../useHelpFailure';
+
+const SEARCH_EVENT = [TrackingScreenName.HELP, TrackingItem.PAGE, TrackingItem.SEARCH].join('_');
+
+/** Gives what opens an article that was found for the phrase. */
+export function useOpenMatch(searchPhrase: string) {
+  const fail = useHelpFailure();
+  return (id: string) => {
+    mixpanelTrack(SEARCH_EVENT, { searchPhrase });
+    trackHelp('search_result', { button_text: id });
+    liveChat.presentArticle(id).catch(fail);
+  };
+}

@@ -1,0 +1,68 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { CountryCode } from '@/shared/domain/country';
+import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { signUpProductSelector } from '@/state/signUp/selectors';
+import { toProductLine } from '../products/productLines';
+import { SEGMENTATION } from '../products/segmentation';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { messages } from './messages';
+import { SetupFailure } from './SetupFailure';
+import { UndeterminedProgressBar } from './UndeterminedProgressBar';
+import { useAccountSetup } from './useAccountSetup';
+
+/** The customer waits here for the credit decision, and for their account. */
+export function AccountSetupScreen() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { countryCode } = useCountry();
+  const productLine = toProductLine(useSelector(signUpProductSelector));
+  const { isReady, hasFailed, retry } = useAccountSetup();
+  const [isLeaving, setLeaving] = useState(false);
+  useSetOnboardingParamsOnFocus(RouteNames.ACCOUNT_SETUP);
+  useDisabledBackNavigation(navigation, !isLeaving);
+
+  const goOn = useEffectEvent(() => {
+    if (!productLine) {
+      navigation.navigate(RouteNames.CREDIT_SUCCESS);
+      return;
+    }
+    navigation.navigate(RouteNames.PRODUCT_ASSIGNMENT, {
+      ...SEGMENTATION,
+      tracking_product_line: productLine,
+      variant: productLine,
+    });
+  });
+  useEffect(() => {
+    if (isReady && isFocused) goOn();
+  }, [isReady, isFocused]);
+
+  useEffect(() => {
+    if (isLeaving) returnToSignIn();
+  }, [isLeaving]);
+
+  if (hasFailed) return <SetupFailure onRetry={retry} onLogIn={() => setLeaving(true)} />;
+
+  const [title, description] =
+    countryCode === CountryCode.US
+      ? [messages.title, messages.description]
+      : [messages.choosingProduct, messages.oneMoment];
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" pb="xl">
+        <FormattedMessage {...title} type="Title1" center mb="xxl" role="heading" />
+        <Icon name="BowWithArrow" color="green" colorMode="light" size={96} testID="BowAndArrow" />
+        <FormattedMessage {...description} type="BodyBold" center mh="xxl" mt="xl" />
+        <UndeterminedProgressBar mh="xl" mv="xl" />
+      </ScrollableBox>
+    </ScreenBox>
+  );
+}

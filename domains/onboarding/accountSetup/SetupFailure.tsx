@@ -1,0 +1,29 @@
+import { commonMessages } from '@/i18n/commonMessages';
+import { Button } from '@/shared/ui/controls/Button';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+
+interface SetupFailureProps {
+  /** Absent where a second try could apply for credit twice. */
+  onRetry?: () => void;
+  onLogIn: () => void;
+}
+
+/** The sign-in knows how far the account has come. */
+export const SetupFailure = ({ onRetry, onLogIn }: SetupFailureProps) => (
+  <ScreenBox colorMode="light" expanded insetBottomEnabled>
+    <ScrollableBox flexGrow={1} justifyContent="center" p="l" gap={16} role="alert">
+      <FormattedMessage {...messages.notFinished} type="Title2" center />
+      <FormattedMessage {...messages.goesOnFromHere} color="darkGrey" center mb="m" />
+      {onRetry && <Button title={commonMessages.tryAgain} onPress={onRetry} testID="account-setup-retry" />}
+      <Button
+        title={messages.logIn}
+        variant={onRetry ? 'secondary' : 'primary'}
+        onPress={onLogIn}
+        testID="account-setup-log-in"
+      />
+    </ScrollableBox>
+  </ScreenBox>
+);

@@ -1,0 +1,48 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRequestSelector } from '@/shared/store/useRequestState';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { beforeOnboarding } from '@/state/signUp/actions';
+import { signUpAgreementsSelector } from '@/state/signUp/selectors';
+import { SetupFailure } from '../accountSetup/SetupFailure';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { AgreementToSign } from './AgreementToSign';
+
+/** A new customer signs their credit agreement. With that the account is complete. */
+export function AgreementSignatureScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const signatures = useSelector(signUpAgreementsSelector);
+  const completion = useRequestSelector(beforeOnboarding.loadingKey)?.status;
+  const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+  const [agreement] = signatures?.agreements ?? [];
+  const isSigned = signatures !== undefined && !agreement;
+  useSetOnboardingParamsOnFocus(RouteNames.AGREEMENT_SIGNATURE);
+
+  const complete = () => dispatch(beforeOnboarding.start());
+  const completeFirst = useEffectEvent(() => {
+    if (!completion) complete();
+  });
+  useEffect(() => {
+    if (isSigned) completeFirst();
+  }, [isSigned]);
+
+  // Nothing leads back to what is signed.
+  const goOn = useEffectEvent(() =>
+    navigation.dispatch(
+      StackActions.replace(isOptimised ? RouteNames.WHATS_LEFT : RouteNames.WHATS_LEFT_OLD),
+    ),
+  );
+  useEffect(() => {
+    if (completion === 'SUCCESS') goOn();
+  }, [completion]);
+
+  if (agreement) return <AgreementToSign agreement={agreement} customerName={signatures?.customerFullName} />;
+  if (completion === 'ERROR') return <SetupFailure onRetry={complete} onLogIn={returnToSignIn} />;
+  return <LoadingIndicator fullscreen colorMode="light" />;
+}

@@ -1,0 +1,61 @@
+import { useSelector } from 'react-redux';
+import { AgreementDocument } from '@/domains/enable-card/agreements/AgreementDocument';
+import { SignatureField } from '@/domains/enable-card/agreements/SignatureField';
+import { useSignature } from '@/domains/enable-card/agreements/useSignature';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { useAnimatedKeyboardOffset } from '@/shared/ui/hooks/useAnimatedKeyboardOffset';
+import { AnimatedScreenBox } from '@/shared/ui/layout/AnimatedScreenBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { signUpProductSelector } from '@/state/signUp/selectors';
+import type { RequiredAgreement } from '@/state/spend/agreements/types';
+import { SEGMENTATION } from '../products/segmentation';
+import { messages } from './messages';
+import { useOnboardingAgreement } from './useOnboardingAgreement';
+
+interface AgreementToSignProps {
+  agreement: RequiredAgreement;
+  customerName?: string;
+}
+
+/** The agreement with the field for the customer's name. */
+export function AgreementToSign({ agreement, customerName = '' }: AgreementToSignProps) {
+  const { agreementSignatureType: agreementType, agreementVersion } = agreement;
+  const productLine = useSelector(signUpProductSelector)?.productLineCode;
+  const { document, isOnScreen } = useOnboardingAgreement(agreement);
+  const { sign, canSign, isSending, ...field } = useSignature(
+    isOnScreen ? { agreementType, agreementVersion } : undefined,
+    customerName,
+  );
+  return (
+    <AnimatedScreenBox
+      colorMode="light"
+      expanded
+      style={{ paddingBottom: useAnimatedKeyboardOffset({ insetBottomEnabled: true }) }}
+    >
+      <AgreementDocument
+        {...document}
+        testID="rca-terms-pdf-container"
+        loadingTestID="rca-loading-indicator"
+      />
+      <Box gap={16} p="m">
+        <SignatureField {...field} texts={messages} />
+        <Button
+          title={messages.signAndAgree}
+          onPress={sign}
+          disabled={!canSign}
+          activity={isSending}
+          trackingProperties={{
+            ...SEGMENTATION,
+            event_name: TrackingContext.PRODUCT_ASSIGN_RCA_CONTINUE,
+            event_type: TrackingEventType.BUTTON_TAP,
+            screen_name: TrackingContext.PRODUCT_ASSIGN_RCA,
+            tracking_product_line: productLine,
+            RCA_Version: agreementVersion,
+          }}
+          testID="rca-agreement-button"
+        />
+      </Box>
+    </AnimatedScreenBox>
+  );
+}

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { css, useReducedMotion } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { setActiveRouter } from '@/state/auth/actions';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { OnboardingPicture } from '../OnboardingPicture';
+import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { messages } from './messages';
+
+/** Nothing is left to set up. */
+export function AllDoneScreen() {
+  const dispatch = useDispatch();
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  const isMotionReduced = useReducedMotion();
+  useSetOnboardingParamsOnFocus(RouteNames.ALL_DONE);
+  // Or the dashboard would ask for what is done.
+  useOutstandingTasksRefresh();
+  useDisabledBackNavigation(useNavigation(), !isInApp);
+
+  const startShopping = () => {
+    if (isInApp) navigate(...destinations.dashboard({ hideOutstandingTasks: true }));
+    else dispatch(setActiveRouter(ActiveRouter.APP));
+  };
+  return (
+    <ScreenBox colorMode="light" expanded insetTopEnabled={isInApp} insetBottomEnabled>
+      <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" bounces={false}>
+        <AnimatedBox style={!isMotionReduced && HEARTBEAT}>
+          <OnboardingPicture name="Heart" />
+        </AnimatedBox>
+        <FormattedMessage {...messages.title} type="LargeTitle" center mt="l" mb="m" role="heading" />
+        <FormattedMessage {...messages.description} color="darkGrey" center />
+      </ScrollableBox>
+      <Box m="m">
+        <Button title={messages.startShopping} onPress={startShopping} testID="all-done-start-shopping-btn" />
+      </Box>
+    </ScreenBox>
+  );
+}
+
+const HEARTBEAT = {
+  animationName: css.keyframes({
+    from: { transform: [{ scale: 1 }] },
+    '20%': { transform: [{ scale: 1.1 }] },
+    to: { transform: [{ scale: 1 }] },
+  }),
+  animationDuration: 1000,
+  animationIterationCount: 'infinite',
+} as const;

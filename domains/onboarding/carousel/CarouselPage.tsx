@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { type SharedValue, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
+import { useReach } from '@/shared/ui/hooks/useReach';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+
+interface CarouselPageProps {
+  index: number;
+  isShown: boolean;
+  /** Where the pages stand, in pages. */
+  position: SharedValue<number>;
+  children: ReactNode;
+}
+
+/** As wide as the window. On its way out it lags behind and fades. */
+export function CarouselPage({ index, isShown, position, children }: CarouselPageProps) {
+  const { width } = useWindowDimensions();
+  const isMotionReduced = useReducedMotion();
+  const { view, style: reach } = useReach(isShown);
+  const motion = useAnimatedStyle(() => {
+    const gone = isMotionReduced ? 0 : Math.min(Math.max(position.get() - index, 0), 1);
+    return { opacity: 1 - gone, transform: [{ translateX: (gone * width) / 2 }] };
+  });
+  return (
+    <Box ref={view} width={width} style={reach} aria-hidden={!isShown}>
+      <AnimatedBox expanded style={motion}>
+        {children}
+      </AnimatedBox>
+    </Box>
+  );
+}

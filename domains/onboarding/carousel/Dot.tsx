@@ -1,0 +1,31 @@
+import { useTheme } from 'styled-components/native';
+import { Box } from '@/shared/ui/layout/Box';
+import { type ColorMode, type ColorName, getColorValue } from '@/shared/ui/theme/colors';
+
+/** In points. */
+export const SIZE = 6;
+/** On each side. */
+export const MARGIN = 2.5;
+
+interface DotProps {
+  /** Stands for the page that is shown. */
+  current?: boolean;
+  /** Of the current one. */
+  color?: ColorName;
+  colorMode?: ColorMode;
+}
+
+export function Dot({ current = false, color = 'slate', colorMode }: DotProps) {
+  const theme = useTheme();
+  return (
+    <Box
+      width={current ? 2 * SIZE : SIZE}
+      height={SIZE}
+      borderRadius={10}
+      backgroundColor={current ? getColorValue({ theme, color, colorMode }) : theme.colors.lightGrey}
+      style={GAP}
+    />
+  );
+}
+
+const GAP = { marginHorizontal: MARGIN };

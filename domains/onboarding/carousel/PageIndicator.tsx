@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { ddWarn } from '@/app/services/logging';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { Box } from '@/shared/ui/layout/Box';
+import type { ColorMode, ColorName } from '@/shared/ui/theme/colors';
+import { Dot, MARGIN, SIZE } from './Dot';
+
+const SLOT = SIZE + 2 * MARGIN;
+
+export interface PageIndicatorProps {
+  /** How many pages there are. */
+  size: number;
+  index?: number;
+  /** Whether the dot runs to another page, or jumps. */
+  animated?: boolean;
+  color?: ColorName;
+  colorMode?: ColorMode;
+  /** Where the pages stand, in pages: the dot goes with it. */
+  animatedValue?: SharedValue<number>;
+}
+
+/** A dot for each page. That of the page shown is as long as two. */
+export function PageIndicator({
+  size,
+  index = 0,
+  animated = true,
+  color,
+  colorMode,
+  animatedValue,
+}: PageIndicatorProps) {
+  const ownPosition = useSharedValue(0);
+  const position = animatedValue ?? ownPosition;
+  const isGuided = animatedValue !== undefined;
+
+  useEffect(() => {
+    if (isGuided) return;
+    if (index < 0 || index >= size) ddWarn('Page indicator index out of bounds', { index, size });
+    else ownPosition.set(animated ? withSpring(index) : index);
+  }, [isGuided, index, size, animated, ownPosition]);
+
+  const place = useAnimatedStyle(() => {
+    const page = interpolate(position.get(), [0, size], [0, size], Extrapolation.CLAMP);
+    const stretch = 1 - Math.abs(2 * (page % 1) - 1);
+    return { transform: [{ translateX: SLOT * page - SIZE }, { scaleX: 1 + stretch }] };
+  });
+
+  return (
+    <Box horizontal aria-hidden>
+      {Array.from({ length: size }, (_, page) => (
+        <Box
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place.
+          key={page}
+          style={page < index && SHIFTED}
+        >
+          <Dot />
+        </Box>
+      ))}
+      <AnimatedBox position="absolute" style={place}>
+        <Dot current color={color} colorMode={colorMode} />
+      </AnimatedBox>
+    </Box>
+  );
+}
+
+const SHIFTED = { transform: [{ translateX: -SIZE }] };

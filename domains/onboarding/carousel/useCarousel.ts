@@ -1,0 +1,55 @@
+import { Platform, useWindowDimensions } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import {
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useReducedMotion,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface Paging {
+  totalPages: number;
+  /** Held by whoever shows the carousel. */
+  currentPage: number;
+  setCurrentPage: (page: number) => void;
+}
+
+/** Pages that scroll sideways. The page nearest to the window is the current one. */
+export function useCarousel({ totalPages, currentPage, setCurrentPage }: Paging) {
+  const { width } = useWindowDimensions();
+  const isMotionReduced = useReducedMotion();
+  const pager = useAnimatedRef<Animated.ScrollView>();
+  /** In pages. */
+  const position = useSharedValue(currentPage);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // A browser ends the scrolling of a screen that has been left meanwhile at 0.
+    if (layoutMeasurement.width > 0) position.set(contentOffset.x / width);
+  });
+  useAnimatedReaction(
+    () => Math.max(0, Math.round(position.get())),
+    (page, lastPage) => {
+      if (lastPage !== null && page !== lastPage) scheduleOnRN(setCurrentPage, page);
+    },
+  );
+
+  const scrollTo = (page: number, animated: boolean) =>
+    pager.current?.scrollTo({ x: page * width, animated });
+  const show = (page: number) => {
+    if (page < 0 || page >= totalPages) return;
+    scrollTo(page, !isMotionReduced);
+    if (Platform.OS === 'android') setCurrentPage(page);
+  };
+
+  return {
+    pager,
+    position,
+    onScroll,
+    /** Whoever comes back finds the page where they were. */
+    onLayout: () => scrollTo(currentPage, false),
+    showNext: () => show(currentPage + 1),
+    showPrevious: () => show(currentPage - 1),
+  };
+}

@@ -1,0 +1,65 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { BackButton } from '@/shared/ui/headers/BackButton';
+import type { HeaderNavigation } from '@/shared/ui/headers/headerTypes';
+import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
+import { useReach } from '@/shared/ui/hooks/useReach';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+
+export interface CarouselNavigation extends HeaderNavigation {
+  setOptions(options: StackNavigationOptions): void;
+}
+
+interface CarouselHeader {
+  /** Without it there is no header to set. */
+  navigation?: CarouselNavigation;
+  canClose: boolean;
+  headerTransparent: boolean;
+  currentPage: number;
+  /** Where the pages stand, in pages. */
+  position: SharedValue<number>;
+  showPrevious: () => void;
+}
+
+/** A header whose way back leads to the page before, and whose way out closes the carousel. */
+export function useCarouselHeader({
+  navigation,
+  canClose,
+  headerTransparent,
+  currentPage,
+  position,
+  showPrevious,
+}: CarouselHeader) {
+  const hasPrevious = currentPage > 0;
+  useEffect(() => {
+    navigation?.setOptions({
+      headerTransparent,
+      header: () => (
+        <TitleNavHeader
+          navigation={navigation}
+          transparent={headerTransparent}
+          left={<PreviousButton isReachable={hasPrevious} position={position} onPress={showPrevious} />}
+          right={canClose && navigation.canGoBack() ? 'close' : undefined}
+        />
+      ),
+    });
+  }, [navigation, canClose, headerTransparent, hasPrevious, position, showPrevious]);
+}
+
+interface PreviousButtonProps {
+  isReachable: boolean;
+  position: SharedValue<number>;
+  onPress: () => void;
+}
+
+/** Fades out towards the first page. */
+function PreviousButton({ isReachable, position, onPress }: PreviousButtonProps) {
+  const { view, style: reach } = useReach(isReachable);
+  const fade = useAnimatedStyle(() => ({ opacity: Math.min(position.get(), 1) }));
+  return (
+    <AnimatedBox ref={view} aria-hidden={!isReachable} style={[reach, fade]}>
+      <BackButton mode="light" iconName="ChevronLeft" onPress={onPress} />
+    </AnimatedBox>
+  );
+}

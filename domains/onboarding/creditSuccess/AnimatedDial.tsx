@@ -1,0 +1,128 @@
+import type { MessageDescriptor } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { SlotAnimatedCurrency } from '@/domains/dashboard/balance/slots/SlotAnimatedCurrency';
+import { formatCurrency } from '@/shared/domain/money';
+import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { BlurBox } from '@/shared/ui/layout/BlurBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { baseColors } from '@/shared/ui/theme/colors';
+import { customerCurrencySelector } from '@/state/customer/selectors';
+import { DialArcs } from './DialArcs';
+import { DialDelta } from './DialDelta';
+import { useDialText } from './useDialText';
+
+export const AnimatedDialLabelType = { Text: 'Text', Currency: 'Currency' } as const;
+export type AnimatedDialLabelType = (typeof AnimatedDialLabelType)[keyof typeof AnimatedDialLabelType];
+
+interface AnimatedDialProps {
+  /** How wide the half circle is, in points. */
+  size: number;
+  strokeWidth?: number;
+  backgroundArcColor?: string;
+  arcColor?: string;
+  title?: MessageDescriptor;
+  value?: number;
+  minValue?: number;
+  maxValue?: number;
+  /** How far the value has moved. */
+  deltaValue?: number;
+  labelType?: AnimatedDialLabelType;
+  loading?: boolean;
+  blur?: boolean;
+  /** The digits roll to the value. */
+  animateValue?: boolean;
+}
+
+/** A half circle that fills up to a value between two others. */
+export function AnimatedDial({
+  size,
+  strokeWidth = 14,
+  backgroundArcColor = baseColors.paleGreen,
+  arcColor = baseColors.emeraldGreen,
+  title,
+  value,
+  minValue = 0,
+  maxValue,
+  deltaValue = 0,
+  labelType = AnimatedDialLabelType.Text,
+  loading = false,
+  blur = false,
+  animateValue = false,
+}: AnimatedDialProps) {
+  const currency = useSelector(customerCurrencySelector);
+  const isMotionReduced = useReducedMotion();
+  const hasValues = Boolean(value || minValue || maxValue);
+  const appearing = useDialText(!loading && hasValues);
+  const share = !loading && value && maxValue ? value / (maxValue - minValue) : 0;
+
+  const label = (amount = 0) =>
+    labelType === AnimatedDialLabelType.Currency
+      ? formatCurrency(currency, amount).split('.')[0]
+      : String(amount);
+  return (
+    <Box width={size + 2 * strokeWidth} height={size / 2 + strokeWidth + BELOW_ARC}>
+      <DialArcs
+        size={size}
+        strokeWidth={strokeWidth}
+        backgroundArcColor={backgroundArcColor}
+        arcColor={arcColor}
+        share={share}
+        loading={loading}
+      />
+      {!loading && hasValues && (
+        <>
+          <AnimatedBox
+            horizontal
+            justifyContent="space-between"
+            style={[styles.ends, { paddingHorizontal: 1.5 * strokeWidth }, appearing]}
+          >
+            <StyledText type="Caption" color="darkGrey" maxFontSizeMultiplier={LARGEST_FONT}>
+              {label(minValue)}
+            </StyledText>
+            <StyledText type="Caption" color="darkGrey" maxFontSizeMultiplier={LARGEST_FONT}>
+              {label(maxValue)}
+            </StyledText>
+          </AnimatedBox>
+          <AnimatedBox centered style={[styles.centre, { bottom: 2 * strokeWidth + 16 }, appearing]}>
+            {title && (
+              <FormattedMessage {...title} type="Caption" mb="s" maxFontSizeMultiplier={LARGEST_FONT} />
+            )}
+            {animateValue ? (
+              <SlotAnimatedCurrency
+                value={value}
+                initialValue={isMotionReduced ? value : minValue}
+                type="Title1"
+                decimalType="Title1"
+                height={35}
+                heightDecimal={35}
+                animationDuration={isMotionReduced ? 0 : 1000}
+                color="emeraldGreen"
+                maxFontSizeMultiplier={1}
+                testID="credit-limit-amount"
+              />
+            ) : (
+              <StyledText type="LargeTitle" maxFontSizeMultiplier={LARGEST_FONT}>
+                {label(value)}
+              </StyledText>
+            )}
+            <DialDelta delta={deltaValue} amount={label(Math.abs(deltaValue))} />
+          </AnimatedBox>
+        </>
+      )}
+      {blur && <BlurBox blurType="light" blurAmount={8} style={StyleSheet.absoluteFill} />}
+    </Box>
+  );
+}
+
+/** In points. */
+const BELOW_ARC = 48;
+const LARGEST_FONT = 1.4;
+
+const styles = StyleSheet.create({
+  ends: { position: 'absolute', left: 0, right: 0, bottom: 16 },
+  centre: { position: 'absolute', left: 0, right: 0 },
+});

@@ -1,0 +1,87 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { onboardingFlow } from '@/sagas/signUp/onboardingFlow';
+import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
+import { CountryCode } from '@/shared/domain/country';
+import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { AgreementType } from '@/shared/domain/purchase';
+import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
+import type { FlagsState } from '@/state/flags/types';
+import { beforeOnboarding } from '@/state/signUp/actions';
+import { render } from '@/testing/render';
+import { CreditSuccessScreen } from './CreditSuccessScreen';
+
+jest.mock('@/platform/documents');
+
+const agreement = {
+  agreementType: 'uk-rca-instore-fees',
+  url: '/agreement',
+  agreementSignatureType: AgreementType.UK_RCA_INSTORE_FEES,
+  agreementVersion: '1.4.0',
+};
+const customerSpend = { currency: 'GBP', availableToSpend: 500 } as CustomerSpend;
+const complete = { [beforeOnboarding.loadingKey]: { status: 'SUCCESS' } } as const;
+const button = () => screen.getByRole('button', { name: 'Continue' });
+/** It isn't yet for the second half of a double tap on the screen before. */
+const settle = () => waitFor(() => expect(button()).toBeEnabled());
+
+test('nobody goes on before it is known what has to be signed', async () => {
+  jest.useFakeTimers();
+  const required = jest
+    .fn()
+    .mockReturnValueOnce({ status: 500 })
+    .mockReturnValue({ data: { agreements: [agreement] } });
+  const { navigation, user } = await render(<CreditSuccessScreen />, {
+    sagas: [onboardingFlow, agreementsFlow],
+    state: { customer: { customerSpend }, signUp: { product: { productLineCode: 'varbo-sprout' } } },
+    answers: { 'GET /customer-api/v2/agreements/requires-signature': required },
+  });
+  const pass = (time: number) => act(async () => jest.advanceTimersByTimeAsync(time));
+  expect(screen.getByText('£500')).toBeVisible();
+  await pass(100);
+  expect(required).toHaveBeenCalledTimes(1);
+  expect(button()).toBeDisabled();
+  await pass(5000);
+  expect(required).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Next up, you’ll need to sign a credit agreement.')).toBeVisible();
+  jest.useRealTimers();
+  await user.press(button());
+  expect(navigation.navigate.mock.calls).toEqual([
+    [
+      'AgreementSignature',
+      {
+        tracking_product_line: 'varbo-sprout',
+        feature: 'product_segmentation',
+        domain: 'new_customer',
+        sub_feature: 'segmentation_onboarding',
+        RCA_Version: '1.4.0',
+      },
+    ],
+  ]);
+});
+
+test.each<[FlagsState, string]>([
+  [{ [BooleanFlag.ONBOARDING_OPTIMISATION]: true }, 'HowToShop'],
+  [{ [BooleanFlag.VARBO_EXPRESS_ENABLED]: true }, 'WhatsLeftOld'],
+  [{ [BooleanFlag.VARBO_EXPRESS_ENABLED]: true, [BooleanFlag.ONBOARDING_OPTIMISATION]: true }, 'WhatsLeft'],
+])('a complete account with the flags %j goes on to %s', async (flags, next) => {
+  const { navigation, user } = await render(<CreditSuccessScreen />, {
+    state: { customer: { customerSpend }, request: complete, flags },
+  });
+  await settle();
+  await user.press(button());
+  expect(navigation.navigate.mock.calls).toEqual([[next]]);
+});
+
+test('an American is told what has to be paid at once, as soon as the plan is there', async () => {
+  const { actions, dispatch } = await render(<CreditSuccessScreen />, {
+    state: { app: { country: CountryCode.US }, request: complete },
+  });
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(actions).toEqual([fetchCustomerSpend.start(), fetchCustomerPlan.start()]);
+  await act(async () => {
+    dispatch(fetchCustomerSpend.success({ ...customerSpend, currency: 'USD' } as CustomerSpend));
+    dispatch(fetchCustomerPlan.success({ firstInstalmentFraction: 0.25 } as CustomerPlan));
+  });
+  expect(screen.getByText(/You must pay 25% of your purchase price upfront/)).toBeVisible();
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { CountryCode } from '@/shared/domain/country';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { LimitDial } from './LimitDial';
+import { messages } from './messages';
+import { SpendLimit } from './SpendLimit';
+import { useCreditSuccess } from './useCreditSuccess';
+
+/** The customer has got credit, and learns how much. */
+export function CreditSuccessScreen() {
+  const { countryCode } = useCountry();
+  const { spend, upfrontFraction, isLoading, isDialOn, hasToSign, canGoOn, goOn } = useCreditSuccess();
+  const isSettled = useIsSettled(isLoading, true);
+  useSetOnboardingParamsOnFocus(RouteNames.CREDIT_SUCCESS);
+  useDisabledBackNavigation(useNavigation());
+  useAppsFlyerEvent('app_welcome_page');
+  if (isLoading || !spend) return <LoadingIndicator fullscreen colorMode="light" />;
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      {isDialOn ? <LimitDial /> : <SpendLimit spend={spend} upfrontFraction={upfrontFraction} />}
+      <Box m="m">
+        {hasToSign && countryCode === CountryCode.GB && (
+          <FormattedMessage {...messages.nextUp} type="Caption" center mb="s" />
+        )}
+        <Button
+          title={messages.button}
+          onPress={goOn}
+          disabled={!(canGoOn && isSettled)}
+          activity={!canGoOn}
+        />
+      </Box>
+    </ScreenBox>
+  );
+}

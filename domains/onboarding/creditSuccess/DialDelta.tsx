@@ -1,0 +1,38 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+
+interface DialDeltaProps {
+  delta: number;
+  /** The same without its sign, as it is shown. */
+  amount?: string;
+}
+
+/** How far the value has moved. Its line stays where it hasn't. */
+export function DialDelta({ delta, amount }: DialDeltaProps) {
+  const color = delta < 0 ? 'errorRed' : 'emeraldGreen';
+  return (
+    <Box horizontal centered mt="xs" minHeight={16}>
+      {delta !== 0 && (
+        <>
+          <DeltaArrow negative={delta < 0} color={color} />
+          <FormattedMessage
+            {...messages.byAmount}
+            values={{ amount }}
+            type="Caption"
+            color={color}
+            maxFontSizeMultiplier={1.4}
+          />
+        </>
+      )}
+    </Box>
+  );
+}
+
+const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10, mr: 'xs' })<{
+  negative: boolean;
+}>`
+  ${({ negative }) => negative && 'transform: rotate(180deg);'}
+`;

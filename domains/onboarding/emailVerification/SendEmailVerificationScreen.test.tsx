@@ -1,0 +1,41 @@
+import { act, screen } from '@testing-library/react-native';
+import { fail } from '@/platform/journal';
+import { toast } from '@/shared/device/toast';
+import { fetchCustomerDetails, postResendEmailVerification } from '@/state/customer/actions';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { SendEmailVerificationScreen } from './SendEmailVerificationScreen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const details = (emailVerificationRequired: boolean) => makeCustomerDetails({ emailVerificationRequired });
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+
+test('one mail is sent at once, and its link is found followed however slow the answers are', async () => {
+  const { actions, dispatch } = await render(<SendEmailVerificationScreen />, {
+    state: { customer: { customerDetails: details(true) } },
+  });
+  const looks = () => actions.filter(fetchCustomerDetails.start.match).length;
+  expect(actions.filter(postResendEmailVerification.start.match)).toHaveLength(1);
+  await pass(5000);
+  expect(looks()).toBe(1);
+  await pass(20_000);
+  expect(looks()).toBe(1);
+  await act(async () => dispatch(fetchCustomerDetails.success(details(true))));
+  await pass(5000);
+  expect(looks()).toBe(2);
+  await act(async () => dispatch(fetchCustomerDetails.success(details(false))));
+  await pass(20_000);
+  expect(looks()).toBe(2);
+  expect(actions.filter(postResendEmailVerification.start.match)).toHaveLength(1);
+});
+
+test('a phone without a mail app says so', async () => {
+  const error = jest.spyOn(toast, 'error').mockImplementation();
+  const { user } = await render(<SendEmailVerificationScreen />);
+  fail('mailApp', 'openInbox');
+  jest.useRealTimers();
+  await user.press(screen.getByRole('button', { name: 'Open Email App' }));
+  expect(error).toHaveBeenCalledWith('Oops, something went wrong');
+});

@@ -1,0 +1,56 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { commonMessages } from '@/i18n/commonMessages';
+import { mailApp } from '@/platform/mailApp';
+import { toast } from '@/shared/device/toast';
+import { Button } from '@/shared/ui/controls/Button';
+import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { customerEmailIdSelector } from '@/state/customer/selectors';
+import { OnboardingPicture } from '../OnboardingPicture';
+import { messages } from './messages';
+import { useEmailVerification } from './useEmailVerification';
+
+/** The customer looks for a mail, and follows the link in it. */
+export function SendEmailVerificationScreen() {
+  const { formatMessage } = useIntl();
+  const emailId = useSelector(customerEmailIdSelector) ?? '';
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  const openChat = useOpenChat();
+  const { resend } = useEmailVerification();
+
+  const openInbox = () =>
+    mailApp.openInbox(emailId).catch(() => toast.error(formatMessage(commonMessages.genericErrorMessage)));
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
+      <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" bounces={false}>
+        <OnboardingPicture name="EnvelopeWithHeart" />
+        <FormattedMessage {...messages.title} type="Title1" center mt="l" mb="m" role="heading" />
+        <FormattedMessage {...messages.description} values={{ emailId }} color="darkGrey" center mb="m" />
+        <Button
+          variant="text"
+          title={messages.resendEmail}
+          onPress={resend}
+          overrideTextProps={{ color: 'brightBlue' }}
+          testID="resend-email-btn"
+        />
+        <Button
+          variant="text"
+          title={messages.wrongEmailAddress}
+          onPress={() => openChat({ origin: 'wrong-email-address', screen: 'verify-email-screen' })}
+          overrideTextProps={{ color: 'slate' }}
+          testID="wrong-email-btn"
+        />
+      </ScrollableBox>
+      <Box m="m">
+        <Button title={messages.openEmailApp} onPress={openInbox} testID="open-email-btn" />
+      </Box>
+    </ScreenBox>
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLoading } from '@/shared/store/useRequestState';
+import { fetchCustomerDetails, postResendEmailVerification } from '@/state/customer/actions';
+import { customerEmailVerificationRequiredSelector } from '@/state/customer/selectors';
+
+/** In milliseconds, from one answer to the next question. */
+const PAUSE_BETWEEN_LOOKS = 5000;
+
+/** Sends the mail, and looks every few seconds whether its link was followed, on whatever device. */
+export function useEmailVerification() {
+  const dispatch = useDispatch();
+  const isRequired = useSelector(customerEmailVerificationRequiredSelector) === true;
+  const isLooking = useLoading(fetchCustomerDetails.loadingKey);
+
+  useEffect(() => {
+    if (isRequired) dispatch(postResendEmailVerification.start());
+  }, [dispatch, isRequired]);
+
+  useEffect(() => {
+    if (!isRequired || isLooking) return;
+    const timer = setTimeout(() => dispatch(fetchCustomerDetails.start()), PAUSE_BETWEEN_LOOKS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isRequired, isLooking]);
+
+  return { resend: () => dispatch(postResendEmailVerification.start()) };
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import {
+  TrackingContext,
+  TrackingDomain,
+  TrackingEventType,
+  TrackingScreenName,
+} from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { ListItem } from './ListItem';
+import { limitIcons } from './limitIcons';
+import { messages } from './messages';
+
+/** The steps that lie before a new customer. The first one is done. */
+export function GetStartedScreen() {
+  const { navigate } = useNavigation();
+  const { countryCode } = useCountry();
+  const isIdentityAsked = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+  useSetOnboardingParamsOnFocus(RouteNames.GET_STARTED);
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      <ScrollableBox expanded p="m">
+        <FormattedMessage {...messages.title} type="Title2" center role="heading" />
+        <FormattedMessage {...messages.subtitle} color="darkGrey" center mv="m" />
+        <Box role="list">
+          <ListItem accented title={messages.accountCreated} />
+          <ListItem
+            iconName="DocumentMagnifyingGlass"
+            title={messages.personalInfoTitle}
+            desc={messages.personalInfoDesc}
+          />
+          <ListItem iconName="Email" title={messages.verifyEmail} desc={messages.verifyEmailDesc} />
+          <ListItem
+            iconName={limitIcons[countryCode]}
+            title={messages.creditLimitTitle}
+            desc={messages.creditLimitDesc}
+          />
+          <ListItem
+            iconName="CreditCard"
+            title={messages.paymentMethodTitle}
+            desc={messages.paymentMethodDesc}
+          />
+          {isIdentityAsked && (
+            <ListItem iconName="ID" title={messages.verifyIdentityTile} desc={messages.verifyIdentityDesc} />
+          )}
+        </Box>
+      </ScrollableBox>
+      <Box m="m">
+        <Button
+          title={messages.button}
+          onPress={() => navigate(RouteNames.MOBILE_NUMBER)}
+          testID="get-started-button"
+          trackingProperties={CONTINUED}
+        />
+      </Box>
+    </ScreenBox>
+  );
+}
+
+const CONTINUED = {
+  domain: TrackingDomain.NEW_CUSTOMER,
+  event_name: TrackingContext.ONBOARDING_STEPS_CONTINUE,
+  screen_name: TrackingScreenName.ONBOARDING_STEPS,
+  event_type: TrackingEventType.BUTTON_TAP,
+};

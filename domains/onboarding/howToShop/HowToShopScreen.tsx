@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { OnboardingPicture } from '../OnboardingPicture';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { IconText } from './IconText';
+import { messages } from './messages';
+
+/** The two ways to pay with the Varbo card. */
+export function HowToShopScreen() {
+  const navigation = useNavigation();
+  const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+  useSetOnboardingParamsOnFocus(RouteNames.HOW_TO_SHOP);
+  useDisabledBackNavigation(navigation);
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" bounces={false}>
+        <OnboardingPicture name="Terminal" />
+        <FormattedMessage {...messages.title} type="Title1" center mv="m" role="heading" />
+        <IconText iconName="ShoppingBag" title={messages.inStore} />
+        <FormattedMessage {...messages.inStoreDescription} color="darkGrey" center mb="m" />
+        <IconText iconName="ShoppingCart" title={messages.online} />
+        <FormattedMessage {...messages.onlineDescription} color="darkGrey" center />
+      </ScrollableBox>
+      <Box m="m">
+        <Button
+          title={messages.button}
+          onPress={() => navigation.navigate(isOptimised ? RouteNames.WHATS_LEFT : RouteNames.WHATS_LEFT_OLD)}
+          testID="how-to-varbo-continue"
+        />
+      </Box>
+    </ScreenBox>
+  );
+}

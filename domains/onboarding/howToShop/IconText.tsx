@@ -1,0 +1,17 @@
+import type { MessageDescriptor } from 'react-intl';
+import { Icon, type IconName } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+
+interface IconTextProps {
+  iconName: IconName;
+  title: MessageDescriptor;
+}
+
+/** The heading of one way to pay. */
+export const IconText = ({ iconName, title }: IconTextProps) => (
+  <Box horizontal centered justifyContent="center" mv="s" gap={8}>
+    <Icon name={iconName} size={22} color="green" colorMode="light" />
+    <FormattedMessage {...title} type="Title3" color="forestGreen" role="heading" />
+  </Box>
+);

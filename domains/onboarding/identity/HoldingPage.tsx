@@ -1,0 +1,19 @@
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { CenteredPage } from './CenteredPage';
+import { LoadingBar } from './LoadingBar';
+import { holdingMessages as messages } from './messages';
+import { useCheckOutcome } from './useCheckOutcome';
+
+/** The customer waits here until their document has been checked. */
+export function HoldingPage() {
+  const { duration } = useCheckOutcome();
+  return (
+    <CenteredPage>
+      <FormattedMessage {...messages.title} type="Title1" center role="heading" />
+      <FormattedMessage {...messages.line1} type="Subheadline" color="darkGrey" center mv="l" />
+      <LoadingIndicator />
+      <LoadingBar duration={duration} width="80%" mt="l" />
+    </CenteredPage>
+  );
+}

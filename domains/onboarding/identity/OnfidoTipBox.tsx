@@ -1,0 +1,32 @@
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { tipMessages as messages } from './messages';
+import { TipBox } from './TipBox';
+
+const LINES = {
+  firstTry: [
+    { icon: 'ID', line: messages.firstTryLine1 },
+    { icon: 'SegmentedBox', line: messages.firstTryLine2 },
+    { icon: 'IDWithBorder', line: messages.firstTryLine3 },
+    { icon: 'Sun', line: messages.firstTryLine4 },
+  ],
+  secondTry: [
+    { icon: 'ID', line: messages.secondTryLine1 },
+    { icon: 'SegmentedBox', line: messages.secondTryLine2 },
+    { icon: 'IDWithBorder', line: messages.secondTryLine3 },
+    { icon: 'Sun', line: messages.secondTryLine4 },
+  ],
+} as const;
+
+/** What to mind when photographing a document, at first and after a refusal. */
+export const OnfidoTipBox = ({ variant }: { variant: keyof typeof LINES }) => (
+  <Box role="list" alignSelf="stretch">
+    {LINES[variant].map(({ icon, line }) => (
+      <TipBox key={line.id}>
+        <Icon name={icon} mr="m" />
+        <FormattedMessage {...line} expanded />
+      </TipBox>
+    ))}
+  </Box>
+);

@@ -1,0 +1,23 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
+import { CenteredPage } from './CenteredPage';
+import { successMessages as messages } from './messages';
+
+/** The photos are on their way. An e-mail brings the decision. */
+export function SuccessPage() {
+  const openTasks = useOpenTasks();
+  return (
+    <CenteredPage>
+      <Icon name="DocumentMagnifyingGlass" size={76} color="green" colorMode="dark" />
+      <FormattedMessage {...messages.title} type="Title1" center mv="m" role="heading" />
+      <FormattedMessage {...messages.line1} color="darkGrey" center mb="m" />
+      <FormattedMessage {...messages.line2} color="darkGrey" center mb="l" />
+      <Box alignSelf="stretch">
+        <Button title={messages.back} onPress={openTasks} testID="finish-btn" />
+      </Box>
+    </CenteredPage>
+  );
+}

@@ -1,0 +1,70 @@
+import { act, screen } from '@testing-library/react-native';
+import { allowCamera } from '@/platform/permissions';
+import { SdkPagesHost } from '@/platform/sdkPages/sdkPages';
+import { toast } from '@/shared/device/toast';
+import * as navigation from '@/shared/navigation/navigation';
+import { fetchCheckApplicant } from '@/state/idv/actions';
+import { render } from '@/testing/render';
+import { UploadPage } from './UploadPage';
+
+const showError = jest.spyOn(toast, 'error').mockImplementation();
+const openTasks = jest.spyOn(navigation, 'navigate').mockImplementation();
+
+/** Of somebody who has chosen a document. */
+async function openPage(idv: object = {}) {
+  const element = (
+    <>
+      <UploadPage />
+      <SdkPagesHost />
+    </>
+  );
+  const state = {
+    app: { country: '372' as const },
+    idv: { applicantId: 'applicant', onfidoToken: 'token', ...idv },
+    customer: { customerPlan: { idvRequired: true } as never },
+  };
+  return render(element, { state, params: { docType: 'PASSPORT' } });
+}
+
+const button = (name: string) => screen.findByRole('button', { name });
+
+test('the photographed document is checked while the Irish go on as the British do', async () => {
+  const page = await openPage();
+  await page.user.press(await button('Take photo'));
+  await page.user.press(await button('Take selfie'));
+  expect(page.actions.find(fetchCheckApplicant.start.match)?.payload.document.front.id).toBeTruthy();
+  expect(page.getState().customer.customerPlan?.idvRequired).toBe(false);
+  expect(page.navigation.navigate).toHaveBeenCalledWith('OnfidoSuccessPage');
+});
+
+test('who closes the capture, leaves it or has no token has sent nothing', async () => {
+  const closed = await openPage();
+  await closed.user.press(await button('Close'));
+  expect(closed.navigation.goBack).toHaveBeenCalledTimes(1);
+  await closed.unmount();
+
+  const left = await openPage();
+  await button('Take photo');
+  await left.leave();
+  expect(screen.queryByRole('button', { name: 'Take photo' })).toBeNull();
+  await left.unmount();
+
+  const refused = await openPage({ onfidoToken: '' });
+  await act(async () => {});
+  expect(showError).toHaveBeenCalledWith('Oops, something went wrong');
+  expect(openTasks).toHaveBeenCalledTimes(1);
+  for (const { actions } of [closed, left, refused])
+    expect(actions.some(fetchCheckApplicant.start.match)).toBe(false);
+});
+
+test('a blocked camera leads to the page about it, and back from there to the page before', async () => {
+  allowCamera(false);
+  const page = await openPage();
+  await act(async () => {});
+  expect(page.navigation.dispatch).toHaveBeenCalledWith(
+    expect.objectContaining({
+      type: 'REPLACE',
+      payload: expect.objectContaining({ name: 'OnfidoCameraPermissionPage' }),
+    }),
+  );
+});

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+
+/** A page of the welcome. */
+export const WelcomeBox = ({ testID, children }: { testID: string; children: ReactNode }) => (
+  <ScrollableBox bounces={false} flexGrow={1} centered justifyContent="center" ph="l" pv="m" testID={testID}>
+    {children}
+  </ScrollableBox>
+);

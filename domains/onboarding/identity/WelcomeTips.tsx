@@ -1,0 +1,13 @@
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { welcomeMessages as messages } from './messages';
+import { OnfidoTipBox } from './OnfidoTipBox';
+import { WelcomeBox } from './WelcomeBox';
+
+/** What comes next, and how it goes well. */
+export const WelcomeTips = () => (
+  <WelcomeBox testID="onfido-page-welcome2">
+    <FormattedMessage {...messages.tips} type="Title1" center role="heading" />
+    <FormattedMessage {...messages.partner} center mv="m" />
+    <OnfidoTipBox variant="firstTry" />
+  </WelcomeBox>
+);

@@ -1,0 +1,14 @@
+import { Platform } from 'react-native';
+
+const CLOSED = ['User canceled flow.', 'User exited by manual action.'];
+
+/**
+ * What a failure of the capture SDK means. On some phones it can't read what its own pages bring back: the photos have
+ * been sent then.
+ */
+export function captureEnd(message: string, hasWorkflow: boolean): 'closed' | 'done' | 'failed' {
+  if (CLOSED.includes(message)) return 'closed';
+  if (message.includes('Unexpected result Intent')) return 'done';
+  const isUnread = message.includes('Unknown result intent');
+  return isUnread && hasWorkflow && Platform.OS === 'android' ? 'done' : 'failed';
+}

@@ -1,0 +1,43 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { ddError } from '@/app/services/logging';
+import { openDeviceSettings } from '@/platform/deviceSettings';
+import { PermissionStatus } from '@/platform/permissionStatus';
+import { permissions } from '@/platform/permissions';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
+
+/** Whoever comes back from the settings with the camera allowed is led on. */
+export function useCameraPermission() {
+  const navigation = useNavigation();
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  const openTasks = useOpenTasks();
+
+  useAppStateHook(async () => {
+    const camera = await permissions.checkCamera().catch(() => PermissionStatus.UNAVAILABLE);
+    if (camera === PermissionStatus.GRANTED)
+      navigation.dispatch(StackActions.popTo(RouteNames.ONFIDO_WELCOME));
+  });
+
+  return {
+    openSettings: () =>
+      openDeviceSettings().then(
+        () => mixpanelTrack('onfido_flow_settings_opened'),
+        (error) => {
+          ddError('Onfido', { message: 'Failed to go to settings', error });
+          mixpanelTrack('onfido_flow_settings_failed');
+        },
+      ),
+    defer() {
+      mixpanelTrack('onfido_flow_camera_deferred');
+      if (isInApp) navigate(...destinations.dashboard());
+      else openTasks();
+    },
+  };
+}

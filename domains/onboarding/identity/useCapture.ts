@@ -1,0 +1,114 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { ddError } from '@/app/services/logging';
+import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
+import { identityCapture } from '@/platform/identityCapture/identityCapture';
+import { PermissionStatus } from '@/platform/permissionStatus';
+import { permissions } from '@/platform/permissions';
+import { closePages } from '@/platform/sdkPages/sdkPages';
+import { toast } from '@/shared/device/toast';
+import { CountryCode } from '@/shared/domain/country';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useCountry } from '@/state/app/useCountry';
+import { setIdvRequired } from '@/state/customer/actions';
+import { fetchCheckApplicant } from '@/state/idv/actions';
+import {
+  idvApplicantIdSelector,
+  idvOnfidoTokenSelector,
+  idvWorkflowRunIdSelector,
+} from '@/state/idv/selectors';
+import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
+import { captureEnd } from './captureEnd';
+import { errorMessages } from './messages';
+
+const FLOW = 'onfido_flow';
+
+/** Has the customer photographed whenever the screen comes to the front. The photos are dropped if they leave it. */
+export function useCapture() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { formatMessage } = useIntl();
+  const { countryCode } = useCountry();
+  const capture = useStartCapture();
+  const openTasks = useOpenTasks();
+  const workflowRunId = useSelector(idvWorkflowRunIdSelector);
+  const applicantId = useSelector(idvApplicantIdSelector);
+
+  const goOn = () => {
+    navigation.navigate(
+      countryCode === CountryCode.US ? RouteNames.ONFIDO_HOLDING : RouteNames.ONFIDO_SUCCESS,
+    );
+    mixpanelTrack(FLOW);
+  };
+
+  const handleFailure = (error: unknown) => {
+    const message = error instanceof Error ? error.message : '';
+    const end = captureEnd(message, workflowRunId !== undefined);
+    if (end === 'done') goOn();
+    else if (end === 'closed') {
+      mixpanelTrack(`${FLOW}_closed`);
+      navigation.goBack();
+    } else {
+      ddError('Onfido', {
+        message: `Failed in Onfido SDK with error: ${message}`,
+        error,
+        context: { workflowRunId, applicantId },
+      });
+      mixpanelTrack(`${FLOW}_failed`, { error: message });
+      toast.error(formatMessage(errorMessages.somethingWentWrong));
+      openTasks();
+    }
+  };
+
+  const begin = useEffectEvent(async (visit: AbortSignal) => {
+    const camera = await permissions.checkCamera().catch(() => PermissionStatus.UNAVAILABLE);
+    if (visit.aborted) return;
+    // In place of this screen: whoever goes back from there would be led there again.
+    if (camera === PermissionStatus.BLOCKED)
+      navigation.dispatch(StackActions.replace(RouteNames.ONFIDO_CAMERA_PERMISSION));
+    else {
+      mixpanelTrack('identity_verification_started');
+      mixpanelTimeEvent(FLOW);
+      capture().then(goOn, handleFailure);
+    }
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const visit = new AbortController();
+    begin(visit.signal);
+    return () => {
+      visit.abort();
+      closePages();
+    };
+  }, [isFocused]);
+}
+
+/** Gives what opens the SDK's pages, and has the photographed document checked unless a workflow does that. */
+function useStartCapture() {
+  const dispatch = useDispatch();
+  const { docType = OnfidoDocumentType.DRIVING_LICENCE } = useRouteParams<'OnfidoUploadPage'>();
+  const { alpha3Code: countryCode } = useCountry();
+  const sdkToken = useSelector(idvOnfidoTokenSelector);
+  const workflowRunId = useSelector(idvWorkflowRunIdSelector);
+
+  return async () => {
+    if (workflowRunId) {
+      await identityCapture.start({ sdkToken, workflowRunId });
+      return;
+    }
+    const photos = await identityCapture.start({
+      sdkToken,
+      flowSteps: {
+        welcome: false,
+        captureDocument: { docType, countryCode },
+        captureFace: { type: 'PHOTO' },
+      },
+    });
+    dispatch(setIdvRequired(false));
+    dispatch(fetchCheckApplicant.start(photos));
+  };
+}

@@ -1,0 +1,3 @@
+import { MobileNumberForm } from './MobileNumberForm';
+
+export const EditMobileNumberScreen = () => <MobileNumberForm isEditMode />;

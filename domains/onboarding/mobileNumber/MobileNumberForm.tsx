@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import type { TextInputInstance } from 'react-native';
+import { CountryCode } from '@/shared/domain/country';
+import { phoneNumberWithDashes } from '@/shared/domain/text';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingCover } from '@/shared/ui/feedback/LoadingCover';
+import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { TextInput } from '@/shared/ui/forms/TextInput';
+import { useFocusOnceShown } from '@/shared/ui/forms/useFocusOnceShown';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+import { useMobileNumber } from './useMobileNumber';
+
+interface MobileNumberFormProps {
+  /** For a customer who changes their number. */
+  isEditMode?: boolean;
+}
+
+export function MobileNumberForm({ isEditMode = false }: MobileNumberFormProps) {
+  const { formatMessage } = useIntl();
+  const field = useRef<TextInputInstance>(null);
+  const { control, error, countryCode, countryCallingCode, isLoading, canSubmit, onTyped, submit } =
+    useMobileNumber(isEditMode);
+  useFocusOnceShown(field);
+
+  return (
+    <FormScreen
+      overlay={isLoading && <LoadingCover />}
+      footer={
+        <Button
+          title={messages.next}
+          onPress={submit}
+          disabled={!canSubmit}
+          testID="mobile-number-number-submit-btn"
+          trackingContext={TrackingContext.MOBILE_NUMBER}
+        />
+      }
+    >
+      {!isEditMode && (
+        <FormattedMessage {...messages.title} type="LargeTitle" center mt="m" mb="s" role="heading" />
+      )}
+      <Box mt="m">
+        <TextInput
+          ref={field}
+          control={control}
+          name="phoneNumber"
+          placeholder={formatMessage(messages.inputPlaceholder, { countryCallingCode })}
+          errorMessage={errorMessageOf(messages, error)}
+          onChanged={onTyped}
+          transformValue={countryCode === CountryCode.US ? phoneNumberWithDashes : undefined}
+          keyboardType="number-pad"
+          editable={!isLoading}
+          returnKeyType="done"
+          onSubmitEditing={() => submit()}
+          style={ROOM_FOR_ERROR}
+          testID="mobile-number-input"
+        />
+      </Box>
+    </FormScreen>
+  );
+}

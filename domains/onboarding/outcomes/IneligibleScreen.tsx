@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { Button } from '@/shared/ui/controls/Button';
+import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { initialiseIntercom } from '@/state/app/actions';
+import { useStopGlobalLoader } from '@/state/useStopGlobalLoader';
+import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
+import { ineligibleMessages as messages } from './messages';
+import { useEligibilityHelp } from './useEligibilityHelp';
+
+/** An application was refused, or a purchase for the same reasons. */
+export function IneligibleScreen() {
+  const dispatch = useDispatch();
+  const { showRequirements, contactSupport } = useEligibilityHelp();
+  useAppsFlyerEvent('app_ineligible_page');
+  useStopGlobalLoader();
+
+  useEffect(() => {
+    dispatch(initialiseIntercom.start());
+  }, [dispatch]);
+
+  const eligibility = (
+    <FormattedMessage
+      {...messages.eligibilityRequirementsLink}
+      color="brightBlue"
+      textDecorationLine="underline"
+      onPress={showRequirements}
+      testID="us-eligibility-link"
+    />
+  );
+  return (
+    <LogoBgScreenBox colorMode="light" logoPosition="right" insetTopEnabled>
+      <ScrollableBox flexGrow={1} justifyContent="center" pv="xxxxl">
+        <FormattedMessage {...messages.title} type="Title1" center mv="l" role="heading" />
+        <FormattedMessage
+          {...messages.defaultBodyOne}
+          values={{ eligibility }}
+          center
+          testID="ineligible-text-body"
+        />
+        <FormattedMessage {...messages.defaultBodyTwo} center mt="m" />
+      </ScrollableBox>
+      <Button title={messages.contactSupport} onPress={contactSupport} testID="contact-support-button" />
+    </LogoBgScreenBox>
+  );
+}

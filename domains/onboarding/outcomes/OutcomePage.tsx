@@ -1,0 +1,21 @@
+import type { MessageDescriptor } from 'react-intl';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+
+interface OutcomePageProps {
+  messages: Record<'title' | 'text', MessageDescriptor>;
+  iconTestID?: string;
+}
+
+/** Whoever has to wait hears by e-mail how it goes on. */
+export const OutcomePage = ({ messages, iconTestID }: OutcomePageProps) => (
+  <ScreenBox colorMode="light" expanded insetBottomEnabled>
+    <ScrollableBox flexGrow={1} centered justifyContent="center" p="l">
+      <Icon name="Envelope" color="green" colorMode="dark" width={95} height={75} testID={iconTestID} />
+      <FormattedMessage {...messages.title} type="Title1" center mt="l" mb="m" role="heading" />
+      <FormattedMessage {...messages.text} color="darkGrey" center />
+    </ScrollableBox>
+  </ScreenBox>
+);

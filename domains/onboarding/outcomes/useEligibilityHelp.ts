@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import { settings } from '@/app/config/settings';
+import { WebURLS } from '@/app/config/webUrls';
+import { useHelpFailure } from '@/domains/help/useHelpFailure';
+import { liveChat } from '@/platform/liveChat';
+import { openLink } from '@/shared/device/openLink';
+import { CountryCode } from '@/shared/domain/country';
+import { useEnv } from '@/state/app/environment';
+import { useCountry } from '@/state/app/useCountry';
+import { customerDetailsSelector } from '@/state/customer/selectors';
+
+/** Where somebody who can't have credit learns why, and whom they can ask. */
+export function useEligibilityHelp() {
+  const { countryCode, openLinkCallback } = useCountry();
+  const { INTERCOM_SIGNING_UP_TO_VARBO_ARTICLE_ID } = useEnv();
+  const isCustomer = useSelector(customerDetailsSelector) !== undefined;
+  const fail = useHelpFailure();
+
+  const openArticle = async () => {
+    // The chat knows a customer already, and would take them for another one.
+    if (!isCustomer) await liveChat.loginUnidentified();
+    await liveChat.presentArticle(INTERCOM_SIGNING_UP_TO_VARBO_ARTICLE_ID);
+  };
+
+  if (countryCode === CountryCode.US) {
+    return {
+      showRequirements: openLinkCallback(WebURLS.US_ELIGIBILITY),
+      contactSupport: () => openLink(`mailto:${settings.app.SUPPORT_EMAIL.US}`),
+    };
+  }
+  return {
+    showRequirements: () => openArticle().catch(fail),
+    contactSupport: openLinkCallback(WebURLS.CUSTOMER_SUPPORT),
+  };
+}

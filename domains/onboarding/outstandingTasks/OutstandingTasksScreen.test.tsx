@@ -1,0 +1,46 @@
+import { screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { setActiveRouter } from '@/state/auth/actions';
+import { ActiveRouter } from '@/state/auth/types';
+import { makeCustomerDetails } from '@/testing/fixtures';
+import { render } from '@/testing/render';
+import { OutstandingTasksScreen } from './OutstandingTasksScreen';
+
+jest.mock('@/shared/navigation/navigation');
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+const { APP, GUEST } = ActiveRouter;
+
+const open = (activeRouter: ActiveRouter, isExpress: boolean, idvRequired: boolean) =>
+  render(<OutstandingTasksScreen />, {
+    state: {
+      auth: { activeRouter },
+      flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: isExpress },
+      customer: {
+        customerSpend: { hasActivePaymentCard: true } as CustomerSpend,
+        customerPlan: { idvRequired },
+        customerDetails: makeCustomerDetails({ emailVerificationRequired: false }),
+      },
+    },
+  });
+
+test('an open task leads to its screen, a done one nowhere', async () => {
+  const { user, navigation } = await open(GUEST, false, true);
+  await user.press(screen.getByText('Debit card added'));
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  await user.press(screen.getByRole('button', { name: 'Verify your ID' }));
+  expect(navigation.navigate).toHaveBeenCalledWith('OnfidoStack', { screen: 'OnfidoDocumentPage' });
+});
+
+test.each([
+  ['a guest', GUEST, false, [destinations.allDone], false],
+  ['a customer', APP, false, [destinations.allDone], false],
+  ['a guest on the express way', GUEST, true, [], true],
+])('after the last task %s is led on', async (_, router, isExpress, targets, entersApp) => {
+  const { actions } = await open(router, isExpress, false);
+  expect(jest.mocked(navigate).mock.calls).toEqual(targets);
+  expect(actions.some(setActiveRouter.match)).toBe(entersApp);
+});

@@ -1,0 +1,87 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { TrackingContext, TrackingDomain, TrackingScreenName } from '@/shared/domain/tracking';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { setActiveRouter } from '@/state/auth/actions';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { OUTSTANDING_TASK } from '@/state/customer/types';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { openAllDone } from '../allDone/openAllDone';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { messages } from './messages';
+import { TaskItem } from './TaskItem';
+import { useTasksLeft } from './useTasksLeft';
+
+/** What has to be done before the card can be used. All of it can wait. */
+export function OutstandingTasksScreen() {
+  const dispatch = useDispatch();
+  const isExpress = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  useSetOnboardingParamsOnFocus(RouteNames.OUTSTANDING_TASKS);
+
+  const enterApp = () => dispatch(setActiveRouter(ActiveRouter.APP));
+  const { tasks } = useTasksLeft(isExpress ? enterApp : openAllDone);
+  const isDone = (task: OUTSTANDING_TASK) => !tasks?.includes(task);
+
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
+      <ScrollableBox expanded p="m">
+        {!isInApp && <FormattedMessage {...messages.title} type="Title1" mb="m" role="heading" />}
+        <FormattedMessage {...messages.description} color="darkGrey" mb="l" />
+        {tasks ? (
+          <>
+            <TaskItem
+              completed={isDone(OUTSTANDING_TASK.EmailVerificationRequired)}
+              requiredTitle={messages.emailRequired}
+              completedTitle={messages.emailCompleted}
+              route={RouteNames.SEND_EMAIL_VERIFICATION}
+              testID="outstanding-card-email"
+            />
+            <TaskItem
+              completed={isDone(OUTSTANDING_TASK.DebitCardRequired)}
+              requiredTitle={messages.debitCardRequired}
+              completedTitle={messages.debitCardCompleted}
+              route={RouteNames.DEBIT_CARD_EDUCATION}
+              testID="outstanding-card-debit-card"
+            />
+            <TaskItem
+              completed={isDone(OUTSTANDING_TASK.IdvRequired)}
+              requiredTitle={messages.idvRequired}
+              completedTitle={messages.idvCompleted}
+              route={RouteNames.ONFIDO}
+              testID="outstanding-card-idv"
+            />
+          </>
+        ) : (
+          <LoadingIndicator />
+        )}
+      </ScrollableBox>
+      {!isExpress && (
+        <Box m="m">
+          <Button
+            variant="secondary"
+            title={messages.skipForNow}
+            onPress={isInApp ? () => navigate(...destinations.shop) : enterApp}
+            testID="outstanding-skip-btn"
+            trackingProperties={SKIPPED}
+          />
+        </Box>
+      )}
+    </ScreenBox>
+  );
+}
+
+const SKIPPED = {
+  event_name: TrackingContext.OUTSTANDING_TASKS_SKIP,
+  domain: TrackingDomain.NEW_CUSTOMER,
+  screen_name: TrackingScreenName.OUTSTANDING_TASKS,
+};

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { useTheme } from 'styled-components/native';
+import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+
+interface TaskItemContainerProps {
+  completed: boolean;
+  onPress?: () => void;
+  testID: string;
+  children: ReactNode;
+}
+
+/** The frame of a task. What is done stands out. */
+export function TaskItemContainer({ completed, ...box }: TaskItemContainerProps) {
+  const { colors } = useTheme();
+  const look = completed
+    ? { backgroundColor: colors.white, borderWidth: 2, borderColor: colors.green.dark }
+    : { backgroundColor: colors.lightGrey };
+  return (
+    <SelectableBox
+      {...box}
+      {...look}
+      horizontal
+      centered
+      gap={16}
+      p="m"
+      mb="m"
+      minWidth="100%"
+      minHeight={56}
+      borderRadius={12}
+    />
+  );
+}

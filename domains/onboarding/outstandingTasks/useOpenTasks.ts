@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+
+/** Gives what leads back to the list of tasks: in the app it stands in the account. */
+export function useOpenTasks() {
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+
+  return () => {
+    if (isInApp) navigate(...(isOptimised ? destinations.whatsLeft : destinations.outstandingTasks));
+    else {
+      const screen = isOptimised ? RouteNames.WHATS_LEFT : RouteNames.OUTSTANDING_TASKS;
+      navigate(RouteNames.ONBOARDING_STACK, { screen });
+    }
+  };
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
+import { fetchCustomerDetails, fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
+import {
+  customerDetailsSelector,
+  customerHasOutstandingTasksSelector,
+  customerPlanSelector,
+  customerSpendSelector,
+} from '@/state/customer/selectors';
+import { useNeeded } from '../useNeeded';
+import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
+
+/**
+ * What is left to do, as the back end knows it now: nothing before all the records are there that tell. `onNone` is
+ * called in front of the customer as soon as nothing is left.
+ */
+export function useTasksLeft(onNone: () => void) {
+  const isFocused = useIsFocused();
+  const { tasks } = useOutstandingTasks();
+  const hasTasks = useSelector(customerHasOutstandingTasksSelector);
+  const spend = useSelector(customerSpendSelector);
+  const plan = useSelector(customerPlanSelector);
+  const details = useSelector(customerDetailsSelector);
+  useOutstandingTasksRefresh();
+  useNeeded(fetchCustomerSpend, !spend);
+  useNeeded(fetchCustomerPlan, !plan);
+  useNeeded(fetchCustomerDetails, !details);
+
+  const isKnown = Boolean(spend && plan && details);
+  const isNoneLeft = isKnown && !hasTasks;
+  const leave = useEffectEvent(onNone);
+  useEffect(() => {
+    if (isFocused && isNoneLeft) leave();
+  }, [isFocused, isNoneLeft]);
+
+  return { tasks: isKnown ? tasks : undefined };
+}

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addressDetailsFlow } from '@/sagas/signUp/addressDetailsFlow';
+import { CountryCode } from '@/shared/domain/country';
+import {
+  retrieveAddressRequest,
+  sendPersonalDetails,
+  setManualAddressDetails,
+  setPersonalDetails,
+} from '@/state/signUp/actions';
+import { setDeviceTimeZone } from '@/testing/deviceTimeZone';
+import { render } from '@/testing/render';
+import { PersonalDetailsScreen } from './PersonalDetailsScreen';
+
+const home = {
+  addressLine1: '3 Old Ropewalk',
+  city: 'Bristol',
+  postalCode: 'BS1 9ZY',
+  countryIsoNumber: '826',
+  label: '3 Old Ropewalk\nBristol',
+};
+
+const submit = () => screen.getByRole('button', { name: 'Ready To Submit' });
+
+async function type(label: string, text: string) {
+  await fireEvent.changeText(screen.getByLabelText(label), text);
+  await fireEvent(screen.getByLabelText(label), 'blur');
+}
+
+test('a failed registration can be sent again as it was, with the address as it was found', async () => {
+  const { user, actions, dispatch, navigation } = await render(<PersonalDetailsScreen />, {
+    state: { signUp: { customerId: 7 } },
+  });
+  await act(async () => dispatch(retrieveAddressRequest.success(home)));
+  expect(screen.queryByRole('alert')).toBeNull();
+  await type('Legal first name', ' Mary ');
+  await type('Legal last name', 'Jones');
+  await type('Date of birth', '31121990');
+  expect(screen.getByText(/reported to credit reference agencies/)).toBeVisible();
+
+  await user.press(submit());
+  expect(submit()).toBeDisabled();
+  await act(async () => dispatch(sendPersonalDetails.error({ message: 'Sorry' })));
+  await user.press(submit());
+  await act(async () => dispatch(sendPersonalDetails.success()));
+  expect(navigation.navigate).toHaveBeenCalledWith('AccountSetup');
+
+  const [first, second] = actions.filter(sendPersonalDetails.start.match).map(({ payload }) => payload);
+  expect(second).toEqual(first);
+  expect(first).toMatchObject({
+    customerWaitId: 7,
+    countryCode: '44',
+    firstName: 'Mary',
+    dob: '1990-12-31',
+    address: [{ addressLine1: '3 Old Ropewalk', source: 'LOQATE' }],
+  });
+});
+
+test('an American who comes back finds the same birthday, and what is missing at the address', async () => {
+  setDeviceTimeZone('America/New_York');
+  const contactData = {
+    firstName: 'Ann',
+    lastName: 'Lee',
+    dateOfBirth: '1990-12-31T00:00:00Z',
+    address: { buildingNumber: '5 Juniper Terrace', city: 'Austin', postalCode: '78700' },
+  };
+  const { user, actions, dispatch, navigation } = await render(<PersonalDetailsScreen />, {
+    sagas: [addressDetailsFlow],
+    answers: { 'POST /customer-api/address/verify': { data: [] } },
+    state: { app: { country: CountryCode.US }, signUp: { customerId: 7, contactData } },
+  });
+  expect(await screen.findByText(/5 Juniper Terrace/)).toBeVisible();
+  expect(screen.getByLabelText('Date of birth')).toHaveDisplayValue('12/31/1990');
+  expect(screen.getByRole('alert')).toHaveTextContent("Oops, this can't be left empty!");
+  expect(submit()).toBeDisabled();
+
+  const typed = { buildingNumber: '5 Juniper Terrace', city: 'Austin', state: 'TX', postcode: '78700' };
+  await act(async () => dispatch(setManualAddressDetails(typed)));
+  await user.press(submit());
+  expect(navigation.navigate).toHaveBeenCalledWith('SocialSecurity');
+  const kept = actions.findLast(setPersonalDetails.match);
+  expect(kept?.payload).toMatchObject({ dob: '1990-12-31', address: [{ state: 'TX', source: 'MANUAL' }] });
+  expect(actions.some(sendPersonalDetails.start.match)).toBe(false);
+});

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormProvider } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { LoqateAddress } from '@/domains/address/LoqateAddress';
+import { CountryCode } from '@/shared/domain/country';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingCover } from '@/shared/ui/feedback/LoadingCover';
+import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { DATE_SHAPE } from '@/shared/ui/forms/mask';
+import { TextInput } from '@/shared/ui/forms/TextInput';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
+import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
+import { messages } from './messages';
+import { usePersonalDetails } from './usePersonalDetails';
+
+export function PersonalDetailsScreen() {
+  const { navigate } = useNavigation();
+  const { countryCode } = useCountry();
+  const { form, submit, isLoading } = usePersonalDetails();
+  const { control, formState, getValues, setFocus } = form;
+  const { errors, touchedFields, isValid } = formState;
+  useAppsFlyerEvent('app_personal_details_page');
+  useSetOnboardingParamsOnFocus(RouteNames.PERSONAL_DETAILS);
+
+  /** Choosing an address checks the whole form: what is still to be filled in isn't wrong yet. */
+  const fieldOf = (name: 'firstName' | 'lastName' | 'dateOfBirth') => ({
+    control,
+    name,
+    errorMessage: touchedFields[name] ? errorMessageOf(messages, errors[name]) : undefined,
+    editable: !isLoading,
+    autoCorrect: false,
+    style: ROOM_FOR_ERROR,
+  });
+  const next = (name: 'lastName' | 'dateOfBirth') =>
+    ({
+      autoCapitalize: 'words',
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => setFocus(name),
+    }) as const;
+  const endTyping = () => {
+    Keyboard.dismiss();
+    if (!getValues('buildingNumber')) setFocus('addressSearch');
+  };
+
+  return (
+    <FormScreen
+      overlay={isLoading && <LoadingCover />}
+      footer={
+        <>
+          {isValid && (
+            <FormattedMessage {...messages.creditCheck} type="BodyBold" center mb="m" testID="credit-check" />
+          )}
+          <Button
+            title={messages.readyToSubmit}
+            onPress={submit}
+            disabled={!isValid || isLoading}
+            testID="send-personal-details-button"
+            trackingContext={TrackingContext.PERSONAL_DETAILS_SUBMIT}
+          />
+        </>
+      }
+    >
+      <FormattedMessage {...messages.title} type="LargeTitle" center mv="m" role="heading" />
+      <TextInput
+        {...fieldOf('firstName')}
+        {...next('lastName')}
+        placeholder={messages.firstNamePlaceholder}
+        autoComplete="given-name"
+        testID="first-name-input"
+        trackingContext={TrackingContext.PERSONAL_DETAILS_FIRST_NAME}
+      />
+      <TextInput
+        {...fieldOf('lastName')}
+        {...next('dateOfBirth')}
+        placeholder={messages.lastNamePlaceholder}
+        autoComplete="family-name"
+        testID="last-name-input"
+        trackingContext={TrackingContext.PERSONAL_DETAILS_LAST_NAME}
+      />
+      <TextInput
+        {...fieldOf('dateOfBirth')}
+        placeholder={messages.dobPlaceholder}
+        mask={{
+          placeholder: countryCode === CountryCode.US ? 'MM/DD/YYYY' : 'DD/MM/YYYY',
+          shape: DATE_SHAPE,
+        }}
+        inputMode="numeric"
+        returnKeyType="done"
+        onSubmitEditing={endTyping}
+        testID="dob-input"
+        trackingContext={TrackingContext.PERSONAL_DETAILS_DOB}
+      />
+      <FormProvider {...form}>
+        <LoqateAddress
+          title={messages.addressInputTitle}
+          inputPlaceholder={messages.addressSearchPlaceholder}
+          errorMessage={errorMessageOf(
+            messages,
+            errors.buildingNumber ?? errors.city ?? errors.state ?? errors.postcode,
+          )}
+          onEdit={() => navigate(RouteNames.ADDRESS)}
+        />
+      </FormProvider>
+    </FormScreen>
+  );
+}

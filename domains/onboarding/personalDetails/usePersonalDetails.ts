@@ -1,0 +1,81 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { format } from 'date-fns';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { noAddress } from '@/domains/address/addressForm';
+import { getAddressFromValues } from '@/domains/address/getAddressFromValues';
+import { CountryCode } from '@/shared/domain/country';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useLoading, useRequestState } from '@/shared/store/useRequestState';
+import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { useCountry } from '@/state/app/useCountry';
+import { sendPersonalDetails, setPersonalDetails, verifyAddressRequest } from '@/state/signUp/actions';
+import {
+  signUpAddressRetrieveSelector,
+  signUpCountryCodeSelector,
+  signUpCustomerIdSelector,
+} from '@/state/signUp/selectors';
+import { readBirthday } from './birthday';
+import { type PersonalFields, personalDetailsSchema } from './personalDetailsSchema';
+import { usePrefill } from './usePrefill';
+import { useStage } from './useStage';
+
+/** Who applies for credit. In the US the social security number is still to come. */
+export function usePersonalDetails() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { countryCode, countryCallingCode } = useCountry();
+  const callingCode = useSelector(signUpCountryCodeSelector) || countryCallingCode;
+  const customerWaitId = useSelector(signUpCustomerIdSelector);
+  const foundAddress = useSelector(signUpAddressRetrieveSelector);
+  const registration = useRequestState(sendPersonalDetails.loadingKey);
+  const isAddressChecked = useLoading(verifyAddressRequest.loadingKey);
+  const form = useForm<PersonalFields>({
+    resolver: zodResolver(personalDetailsSchema(countryCode)),
+    defaultValues: {
+      ...noAddress,
+      firstName: '',
+      lastName: '',
+      dateOfBirth: '',
+      countryIsoNumber: countryCode,
+    },
+    mode: 'onTouched',
+  });
+  usePrefill(form.setValue);
+  useStage(form.formState);
+  // The application begins with the answer, wherever its customer has gone.
+  useDisabledBackNavigation(navigation, registration.loading);
+
+  const submit = form.handleSubmit((values) => {
+    const birthday = readBirthday(values.dateOfBirth, countryCode);
+    if (!birthday || registration.loading) return;
+    const source = values.loqateAddress ? TrackingContext.LOQATE_ADDRESS : TrackingContext.MANUAL_ADDRESS;
+    mixpanelTrack(`${source}_field_submitted`);
+    const details = {
+      address: getAddressFromValues(values, countryCode, foundAddress),
+      countryCode: callingCode,
+      customerWaitId,
+      dob: format(birthday, 'yyyy-MM-dd'),
+      firstName: values.firstName,
+      lastName: values.lastName,
+    };
+    if (countryCode === CountryCode.US) {
+      dispatch(setPersonalDetails(details));
+      navigation.navigate(RouteNames.SOCIAL_SECURITY);
+    } else {
+      dispatch(sendPersonalDetails.start(details));
+    }
+  });
+
+  const waitForCredit = useEffectEvent(() => navigation.navigate(RouteNames.ACCOUNT_SETUP));
+  useEffect(() => {
+    if (registration.success && isFocused) waitForCredit();
+  }, [registration.success, isFocused]);
+
+  return { form, submit, isLoading: registration.loading || isAddressChecked };
+}

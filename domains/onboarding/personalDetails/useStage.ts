@@ -1,0 +1,23 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import type { FormState } from 'react-hook-form';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import { OnboardingContext } from '../OnboardingContext';
+import type { PersonalFields } from './personalDetailsSchema';
+
+/** The progress bar fills with the form: by a step for the names, the birthday and the address. */
+export function useStage({ touchedFields, errors, isValid }: FormState<PersonalFields>) {
+  const { setCurrentStage } = useContext(OnboardingContext);
+  const hasFixedStages = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+  const isClear = (...fields: ('firstName' | 'lastName' | 'dateOfBirth')[]) =>
+    fields.every((field) => touchedFields[field] && !errors[field]);
+  const steps = [isClear('firstName', 'lastName'), isClear('dateOfBirth'), isValid];
+  const firstOpen = steps.indexOf(false);
+  const stage = 2 + (firstOpen === -1 ? steps.length : firstOpen);
+
+  const show = useEffectEvent((reached: number) => setCurrentStage(reached, RouteNames.PERSONAL_DETAILS));
+  useEffect(() => {
+    if (!hasFixedStages) show(stage);
+  }, [hasFixedStages, stage]);
+}

@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux';
+import { getCurrencySymbol } from '@/shared/domain/money';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { messages } from './messages';
+import { onboardingCurrencySelector } from './onboardingCurrencySelector';
+import type { Feature } from './productFeatures';
+
+/** One thing that the product line offers. */
+export function ProductFeature({ message, icon = 'CheckFlat', comingSoon = false }: Feature) {
+  const currencySymbol = getCurrencySymbol(useSelector(onboardingCurrencySelector));
+  return (
+    <Box horizontal centered mt="m" role="listitem">
+      <Icon name={icon} size={16} color="forestGreen" mr="s" />
+      <StyledText type="Subheadline" style={WRAPPED}>
+        <FormattedMessage {...messages[message]} values={{ currencySymbol }} type="Subheadline" />
+        {comingSoon && ' '}
+        {comingSoon && <FormattedMessage {...messages.comingSoon} type="Subheadline" color="forestGreen" />}
+      </StyledText>
+    </Box>
+  );
+}
+
+const WRAPPED = { flexShrink: 1 };

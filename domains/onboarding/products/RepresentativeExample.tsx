@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { formatCurrency } from '@/shared/domain/money';
+import { focusRing } from '@/shared/ui/controls/focusRing';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { messages } from './messages';
+import { onboardingCurrencySelector } from './onboardingCurrencySelector';
+import { PRODUCT_LINE_REPRESENTATIVE_VALUES, type VarboProductLineCode } from './productLines';
+
+interface RepresentativeExampleProps {
+  line: VarboProductLineCode;
+  onFocus: () => void;
+}
+
+/** What credit costs. The last that there is to read: with a keyboard, the customer passes it on the way to the button. */
+export function RepresentativeExample({ line, onFocus }: RepresentativeExampleProps) {
+  const currency = useSelector(onboardingCurrencySelector);
+  const { APR, TRANSACTION_TOTAL, TRANSACTION_FEE } = PRODUCT_LINE_REPRESENTATIVE_VALUES[line];
+  const description = (
+    <FormattedMessage
+      {...messages.APRDescription}
+      type="Caption"
+      values={{
+        transactionTotal: formatCurrency(currency, TRANSACTION_TOTAL),
+        transactionFee: formatCurrency(currency, TRANSACTION_FEE),
+      }}
+    />
+  );
+  return (
+    <View focusable tabIndex={0} onFocus={onFocus} style={[focusRing, BELOW_FEATURES]}>
+      <FormattedMessage {...messages.APRTitle} type="CaptionBold" values={{ value: APR, description }} />
+    </View>
+  );
+}
+
+const BELOW_FEATURES = { marginTop: 56 };

@@ -1,0 +1,70 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { VGSTextInput } from '@/domains/three-ds/vaultFields';
+import { PatriotActModal } from '@/domains/welcome/signUp/PatriotActModal';
+import { vaultCollector } from '@/platform/vault/collector';
+import { VGSFieldType } from '@/platform/vault/fieldKinds';
+import { Button } from '@/shared/ui/controls/Button';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
+import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
+import { Box } from '@/shared/ui/layout/Box';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
+import { messages } from './messages';
+import { useSocialSecurity } from './useSocialSecurity';
+
+/** The last question in the US. The number goes to the vault and never reaches the app. */
+export function SocialSecurityScreen() {
+  const { showModal, hideModal } = useModal();
+  const { field, submit } = useSocialSecurity();
+  useAppsFlyerEvent('app_social_security_page');
+
+  return (
+    <View
+      // A tap beside the field ends the typing. Other phones do so themselves.
+      onStartShouldSetResponder={() => Platform.OS === 'ios'}
+      onResponderRelease={vaultCollector.blur}
+      style={styles.screen}
+    >
+      <FormScreen
+        footer={
+          <Button title={messages.readyToSubmit} onPress={submit} testID="social-security-submit-btn" />
+        }
+      >
+        <FormattedMessage
+          {...messages.whatsYourSocialSecurity}
+          type="LargeTitle"
+          center
+          mv="m"
+          role="heading"
+        />
+        <FormattedMessage {...messages.dontWorry} color="darkGrey" center mb="l" />
+        <Box ref={useSmartlookSensitiveRef(true)}>
+          <VGSTextInput
+            {...field}
+            fieldType={VGSFieldType.ssn}
+            placeholder={messages.socialSecurityNumber}
+            refusal={messages.ssnValidationError}
+            right={
+              <TouchableIcon
+                iconName="Info"
+                color="amber"
+                colorMode="light"
+                size={24}
+                mh="m"
+                accessibilityLabel="US Patriot Act Notice"
+                onPress={() =>
+                  showModal(<PatriotActModal onClose={hideModal} />, { useDefaultContainer: false })
+                }
+              />
+            }
+            style={ROOM_FOR_ERROR}
+          />
+        </Box>
+      </FormScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,38 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { resetVGSCollector, useResetVGSCollector } from '@/domains/three-ds/useResetVGSCollector';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { sendSocialSecurityNumber } from '@/state/signUp/actions';
+import { NATIONAL_ID } from '@/state/signUp/types';
+
+const FIELDS = [NATIONAL_ID];
+
+/** Registers somebody in the US with what they have said about themselves and the number in the vault's field. */
+export function useSocialSecurity() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { loading, success, error, additionalData } = useRequestState(sendSocialSecurityNumber.loadingKey);
+  const hasError = additionalData?.isRefused === true;
+  useResetVGSCollector(FIELDS);
+  // The application begins with the answer, wherever its customer has gone.
+  useDisabledBackNavigation(navigation, loading);
+
+  const waitForCredit = useEffectEvent(() => {
+    resetVGSCollector(FIELDS);
+    navigation.navigate(RouteNames.ACCOUNT_SETUP);
+  });
+  useEffect(() => {
+    if (success && isFocused) waitForCredit();
+  }, [success, isFocused]);
+
+  return {
+    field: { name: NATIONAL_ID, required: true, hasError, isValid: success || (error && !hasError) },
+    submit: () => {
+      dispatch(sendSocialSecurityNumber.start());
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useRequestSelector } from '@/shared/store/useRequestState';
+
+/** In milliseconds. */
+const PAUSE_BETWEEN_TRIES = 4000;
+
+interface Fetching {
+  loadingKey: string;
+  start: () => UnknownAction;
+}
+
+/** Has a record fetched that the screen can't do without, and again some seconds after that has brought nothing. */
+export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean) {
+  const dispatch = useDispatch();
+  const request = useRequestSelector(loadingKey);
+
+  useEffect(() => {
+    if (!isNeeded || request?.status === 'REQUEST') return;
+    const timer = setTimeout(() => dispatch(start()), request ? PAUSE_BETWEEN_TRIES : 0);
+    return () => clearTimeout(timer);
+  }, [dispatch, start, isNeeded, request]);
+}

@@ -1,0 +1,24 @@
+import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { ConnectedBankAccount } from '@/state/openBanking/types';
+import { accountMessages as messages } from './messages';
+
+/** By which money finds the account. Recordings don't show them. */
+export function AccountNumbers({ account }: { account: ConnectedBankAccount }) {
+  const numbers = [
+    { label: messages.sortCode, value: account.sortCode },
+    { label: messages.accountNumber, value: account.accountNumber },
+  ].filter(({ value }) => value);
+  return (
+    <Box ref={useSmartlookSensitiveRef(true)} mt="s" gap={4}>
+      {numbers.map(({ label, value }) => (
+        <Box key={label.id} horizontal centered justifyContent="space-between" gap={8} flexWrap="wrap">
+          <FormattedMessage {...label} type="Caption" color="darkGrey" />
+          <StyledText type="Caption">{value}</StyledText>
+        </Box>
+      ))}
+    </Box>
+  );
+}

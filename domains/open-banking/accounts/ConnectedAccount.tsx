@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { CountryCode } from '@/shared/domain/country';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Icon } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import type { ConnectedBankAccount } from '@/state/openBanking/types';
+import { AttentionMark } from './AttentionMark';
+import { getAccountTypeMessage, getStatusMessage } from './accountLabels';
+import { ConnectedAccountContainer } from './ConnectedAccountContainer';
+import { ExpiryLine } from './ExpiryLine';
+import { InstitutionImage } from './InstitutionImage';
+import { listMessages as messages } from './messages';
+
+interface ConnectedAccountProps
+  extends Pick<
+    ConnectedBankAccount,
+    'accountType' | 'iconUrl' | 'expirationDays' | 'status' | 'accountAccessExpiring'
+  > {
+  /** Stands among those in use. */
+  active: boolean;
+  accountKey: number;
+}
+
+/** A row that opens the account. */
+export function ConnectedAccount({
+  accountType,
+  iconUrl,
+  expirationDays,
+  status,
+  active,
+  accountAccessExpiring,
+  accountKey,
+}: ConnectedAccountProps) {
+  const { navigate } = useNavigation();
+  const { formatMessage } = useIntl();
+  const isAmerican = useCountry().countryCode === CountryCode.US;
+  const color = active ? 'slate' : 'darkGrey';
+
+  return (
+    <ConnectedAccountContainer
+      onPress={() => navigate(RouteNames.OPEN_BANKING_CONNECTED_ACCOUNT, { key: accountKey })}
+      testID="connected-account-row"
+    >
+      {iconUrl ? (
+        <Box mr="m" opacity={active ? 1 : 0.6}>
+          <InstitutionImage uri={iconUrl} size={26} testID="connected-accounts-image" />
+        </Box>
+      ) : null}
+      {/* Large letters bring the status below. */}
+      <Box expanded horizontal centered flexWrap="wrap" gap={4}>
+        <Box flexGrow={1} flexShrink={1}>
+          <FormattedMessage {...messages[getAccountTypeMessage(accountType)]} color={color} />
+          <ExpiryLine status={status} expirationDays={expirationDays} />
+        </Box>
+        <Box horizontal centered flexShrink={1}>
+          {!isAmerican && (
+            <FormattedMessage
+              {...messages[getStatusMessage(status, accountAccessExpiring)]}
+              type="Caption"
+              color={color}
+            />
+          )}
+          {accountAccessExpiring && (
+            <AttentionMark label={isAmerican ? formatMessage(messages.requiresAttention) : undefined} />
+          )}
+        </Box>
+      </Box>
+      <Icon name="ChevronRight" size={12} color={color} ml="s" />
+    </ConnectedAccountContainer>
+  );
+}

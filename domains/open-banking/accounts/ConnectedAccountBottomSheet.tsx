@@ -1,0 +1,65 @@
+import type { ComponentProps } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { Button } from '@/shared/ui/controls/Button';
+import { Icon, type IconName } from '@/shared/ui/icons/Icon';
+import { Box } from '@/shared/ui/layout/Box';
+import { BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import type { ColorName } from '@/shared/ui/theme/colors';
+import { Overlay } from './Overlay';
+
+interface ConnectedAccountBottomSheetProps extends ComponentProps<typeof BottomSheetModal> {
+  title: MessageDescriptor;
+  description: MessageDescriptor;
+  /** Both fill the placeholders of title and description. */
+  expirationDays?: number;
+  institutionName?: string;
+  iconName: IconName;
+  iconColor: ColorName;
+  primaryTitle: MessageDescriptor;
+  onPressPrimary: () => void;
+  secondaryTitle?: MessageDescriptor;
+  onPressSecondary?: () => void;
+}
+
+/** Asks about a consent, or says what became of it. */
+export function ConnectedAccountBottomSheet({
+  title,
+  description,
+  expirationDays,
+  institutionName,
+  iconName,
+  iconColor,
+  primaryTitle,
+  onPressPrimary,
+  secondaryTitle,
+  onPressSecondary,
+  ...sheet
+}: ConnectedAccountBottomSheetProps) {
+  const { formatMessage } = useIntl();
+  const values = { expirationDays, institutionName };
+  return (
+    <BottomSheetModal
+      {...sheet}
+      backdropComponent={Overlay}
+      footer={
+        <Box ph="m" pv="s" gap={8}>
+          <Button title={primaryTitle} onPress={onPressPrimary} />
+          {onPressSecondary && (
+            <Button variant="secondary" title={secondaryTitle} onPress={onPressSecondary} />
+          )}
+        </Box>
+      }
+    >
+      <Box centered ph="m" pt="l" pb="m">
+        <Icon name={iconName} color={iconColor} colorMode="light" size={48} />
+        <StyledText type="Title2Regular" center mt="m" mb="s" role="heading">
+          {formatMessage(title, values)}
+        </StyledText>
+        <StyledText color="darkGrey" center>
+          {formatMessage(description, values)}
+        </StyledText>
+      </Box>
+    </BottomSheetModal>
+  );
+}

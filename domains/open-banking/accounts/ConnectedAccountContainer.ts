@@ -1,0 +1,12 @@
+import styled from 'styled-components/native';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+
+/** The frame of a row. */
+export const ConnectedAccountContainer = styled(TouchArea)`
+  flex-direction: row;
+  align-items: center;
+  width: 100%;
+  padding: ${({ theme }) => theme.spacing.px.m} 0;
+  border-bottom-width: 1px;
+  border-color: ${({ theme }) => theme.colors.lightGrey};
+`;

@@ -1,0 +1,24 @@
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
+import { listMessages as messages } from './messages';
+
+const LINES: Record<string, typeof messages.expiresIn> = {
+  [OpenBankingConsentStatus.ACTIVE]: messages.expiresIn,
+  [OpenBankingConsentStatus.EXPIRED]: messages.expiredAgo,
+};
+
+/** How long the access still lasts, or how long ago it ended. Nothing where it was taken back. */
+export function ExpiryLine({ status, expirationDays }: Partial<ConnectedBankAccount>) {
+  const line = LINES[status ?? ''];
+  if (!line || expirationDays === undefined) return null;
+  const count = Math.abs(expirationDays);
+  const days = (
+    <FormattedMessage
+      {...(count === 1 ? messages.day : messages.days)}
+      values={{ days: count }}
+      type="CaptionBold"
+      color="darkGrey"
+    />
+  );
+  return <FormattedMessage {...line} values={{ days }} type="Caption" color="darkGrey" />;
+}

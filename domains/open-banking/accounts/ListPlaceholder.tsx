@@ -1,0 +1,16 @@
+import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/shared/ui/layout/Box';
+import { ConnectedAccountPlaceholder } from './ConnectedAccountPlaceholder';
+
+const ROWS = ['first', 'second', 'third', 'fourth', 'fifth'];
+
+/** A heading and its accounts, still to come. */
+export const ListPlaceholder = () => (
+  <Box role="progressbar" aria-label="Loading">
+    <LoadingPlaceholder m="none" width={64} height={28} />
+    <Box height={8} testID="loading-placeholder-space" />
+    {ROWS.map((row) => (
+      <ConnectedAccountPlaceholder key={row} />
+    ))}
+  </Box>
+);

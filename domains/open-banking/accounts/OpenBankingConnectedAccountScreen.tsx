@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { CountryCode } from '@/shared/domain/country';
+import { useRouteParams } from '@/shared/navigation/routeParams';
+import { Button } from '@/shared/ui/controls/Button';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { useCountry } from '@/state/app/useCountry';
+import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
+import { AccountFacts } from './AccountFacts';
+import { ConnectedAccountBottomSheet } from './ConnectedAccountBottomSheet';
+import { accountMessages as messages } from './messages';
+import { useConnectedAccount } from './useConnectedAccount';
+import { useConsent } from './useConsent';
+
+/** One connected bank account. In the UK its access can be renewed and taken back here. */
+export function OpenBankingConnectedAccountScreen() {
+  const navigation = useNavigation();
+  const { key } = useRouteParams<'OpenBankingConnectedAccount'>();
+  const { account, sharing } = useConnectedAccount(key);
+  const isGone = account === undefined;
+
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone, navigation]);
+
+  return (
+    <ScreenBox colorMode="light" expanded>
+      <NavHeader navigation={navigation} mode="light" />
+      {account && <Account account={account} isAlone={sharing <= 1} />}
+    </ScreenBox>
+  );
+}
+
+function Account({ account, isAlone }: { account: ConnectedBankAccount; isAlone: boolean }) {
+  const isBritish = useCountry().countryCode === CountryCode.GB;
+  const {
+    sheetModalRef: renewed,
+    handleOpen: sayRenewed,
+    handleClose: closeRenewed,
+  } = useBottomSheetModalBehaviour();
+  const {
+    sheetModalRef: question,
+    handleOpen: ask,
+    handleClose: closeQuestion,
+  } = useBottomSheetModalBehaviour();
+  const { isBusy, renew, revoke } = useConsent(account, sayRenewed);
+  const { status, accountAccessExpiring, institutionName, expirationDays } = account;
+  const isRenewable = status === OpenBankingConsentStatus.EXPIRED || accountAccessExpiring;
+
+  const proceed = () => {
+    closeQuestion();
+    revoke();
+  };
+
+  return (
+    <>
+      {isBusy ? (
+        <LoadingIndicator fullscreen />
+      ) : (
+        <ScrollableBox ph="m" pb="m">
+          <AccountFacts account={account} isRenewable={isRenewable} />
+        </ScrollableBox>
+      )}
+      {isBritish && (
+        <Box m="m" gap={8}>
+          {isRenewable && <Button title={messages.renewAccess} onPress={renew} disabled={isBusy} />}
+          {status === OpenBankingConsentStatus.ACTIVE && (
+            <Button
+              title={messages.revokeConsent}
+              variant={isRenewable ? 'secondary' : 'primary'}
+              onPress={ask}
+              disabled={isBusy}
+            />
+          )}
+        </Box>
+      )}
+      <ConnectedAccountBottomSheet
+        ref={renewed}
+        snapPoints={[380]}
+        title={messages.accessRenewed}
+        description={messages.accessRenewedDescription}
+        expirationDays={expirationDays}
+        iconName="CheckMarkCircle"
+        iconColor="varboGreen"
+        primaryTitle={messages.done}
+        onPressPrimary={closeRenewed}
+      />
+      <ConnectedAccountBottomSheet
+        ref={question}
+        snapPoints={[isAlone ? 380 : 450]}
+        title={isAlone ? messages.revokeSingleTitle : messages.revokeMultipleTitle}
+        description={isAlone ? messages.revokeSingleDescription : messages.revokeMultipleDescription}
+        institutionName={institutionName}
+        iconName="ExclamationMarkCircle"
+        iconColor="amber"
+        primaryTitle={messages.cancel}
+        onPressPrimary={closeQuestion}
+        secondaryTitle={messages.proceed}
+        onPressSecondary={proceed}
+      />
+    </>
+  );
+}

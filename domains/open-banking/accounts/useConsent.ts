@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { useLoading } from '@/shared/store/useRequestState';
+import { postOpenBankingReconfirmation, putOpenBankingRevokeConsent } from '@/state/openBanking/actions';
+import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
+
+/** What the customer can do with the consent behind an account. `onRenewed`: it has more days than before. */
+export function useConsent(account: ConnectedBankAccount, onRenewed: () => void) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isBusy = useLoading(postOpenBankingReconfirmation.loadingKey, putOpenBankingRevokeConsent.loadingKey);
+  const { consentId } = account;
+  const daysLeft = account.status === OpenBankingConsentStatus.ACTIVE ? account.expirationDays : 0;
+  const daysBefore = useRef<number>(undefined);
+
+  const endRenewal = useEffectEvent(() => {
+    const isRenewed = daysBefore.current !== undefined && daysLeft > daysBefore.current;
+    daysBefore.current = undefined;
+    if (isRenewed && isFocused) onRenewed();
+  });
+  useEffect(() => {
+    if (!isBusy) endRenewal();
+  }, [isBusy]);
+
+  const renew = () => {
+    daysBefore.current = daysLeft;
+    dispatch(postOpenBankingReconfirmation.start({ consentId }));
+  };
+  const revoke = () => dispatch(putOpenBankingRevokeConsent.start({ consentId }));
+  return { isBusy, renew, revoke };
+}

@@ -1,0 +1,37 @@
+import { useDeferredValue } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '@/shared/ui/layout/Box';
+import type { OpenBankingInstitution } from '@/state/settings/types';
+import { BankTile } from './BankTile';
+
+interface BankGridProps {
+  banks: OpenBankingInstitution[];
+  onChoose: (bank: OpenBankingInstitution) => void;
+}
+
+/** More than a phone shows at once. */
+const FIRST = 16;
+
+/** The first banks are there at once, the others soon after. None is left to draw while the customer scrolls. */
+export function BankGrid({ banks, onChoose }: BankGridProps) {
+  const drawn = useDeferredValue(banks, banks.slice(0, FIRST));
+  return (
+    <ScrollView
+      style={ALIGNED}
+      contentContainerStyle={GRID}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      testID="open-banking-banks"
+    >
+      {drawn.map((bank) => (
+        <Box key={bank.id} width="50%">
+          <BankTile bank={bank} onPress={() => onChoose(bank)} />
+        </Box>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** With the title: each tile has room at its sides. */
+const ALIGNED = { marginHorizontal: -8 };
+const GRID = { flexDirection: 'row', flexWrap: 'wrap' } as const;

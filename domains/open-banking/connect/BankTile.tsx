@@ -1,0 +1,32 @@
+import styled from 'styled-components/native';
+import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import type { OpenBankingInstitution } from '@/state/settings/types';
+
+interface BankTileProps {
+  bank: OpenBankingInstitution;
+  onPress: () => void;
+}
+
+/** A bank shows by its logo alone. */
+export function BankTile({ bank, onPress }: BankTileProps) {
+  const uri = bank.media?.find(({ type }) => type === 'logo')?.source;
+  return (
+    <StyledBankLogoContainer onPress={onPress} aria-label={bank.name} testID="bank-logo-container">
+      {uri && <StyledBankLogo source={{ uri }} resizeMode="contain" animated={false} loading="eager" />}
+    </StyledBankLogoContainer>
+  );
+}
+
+const StyledBankLogoContainer = styled(TouchArea)`
+  height: 94px;
+  margin: 0 8px 16px;
+  padding: 16px;
+  border: 1px solid ${({ theme }) => theme.colors.lightGrey};
+  border-radius: 10px;
+`;
+
+const StyledBankLogo = styled(RemoteImage)`
+  width: 100%;
+  height: 60px;
+`;

@@ -1,0 +1,74 @@
+import { useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { settings } from '@/app/config/settings';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { SearchInput } from '@/shared/ui/forms/SearchInput';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { fetchOpenBankingAccountAuthRequest } from '@/state/settings/actions';
+import type { OpenBankingInstitution } from '@/state/settings/types';
+import { BankGrid } from './BankGrid';
+import { selectMessages as messages } from './messages';
+import { useBankSearch } from './useBankSearch';
+
+const { OPEN_BANKING_TERMS_URL, OPEN_BANKING_PRIVACY_URL } = settings.app;
+
+export function OpenBankingSelectBankScreen() {
+  const dispatch = useDispatch();
+  const { navigate } = useProfiledNavigation();
+  const { formatMessage } = useIntl();
+  const { openLinkCallback } = useCountry();
+  const { banks, search, setSearch, isLoading } = useBankSearch();
+
+  const choose = ({ id, name: bankName }: OpenBankingInstitution) => {
+    dispatch(fetchOpenBankingAccountAuthRequest.start(id));
+    navigate(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, { bankName });
+  };
+
+  if (isLoading) return <LoadingIndicator fullscreen colorMode="light" />;
+  return (
+    <ScreenBox colorMode="light" expanded p="m" insetBottomEnabled>
+      <FormattedMessage {...messages.title} type="Title1" role="heading" mb="m" />
+      <Box mb="m">
+        <SearchInput
+          value={search}
+          onChangeText={setSearch}
+          placeholder={formatMessage(messages.searchPlaceholder)}
+          autoCorrect={false}
+        />
+      </Box>
+      <BankGrid banks={banks} onChoose={choose} />
+      <FormattedMessage
+        {...messages.termsAndConditions}
+        type="Caption"
+        color="darkGrey"
+        center
+        mt="m"
+        values={{
+          termsAndConditionsLinkText: (
+            <FormattedMessage
+              key="terms"
+              {...messages.termsAndConditionsLinkText}
+              {...LINK}
+              onPress={openLinkCallback(OPEN_BANKING_TERMS_URL)}
+            />
+          ),
+          privacyPolicyLinkText: (
+            <FormattedMessage
+              key="privacy"
+              {...messages.privacyPolicyLinkText}
+              {...LINK}
+              onPress={openLinkCallback(OPEN_BANKING_PRIVACY_URL)}
+            />
+          ),
+        }}
+      />
+    </ScreenBox>
+  );
+}
+
+const LINK = { type: 'Caption', color: 'darkGrey', textDecorationLine: 'underline' } as const;

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { useThrottleEffect } from '@/shared/ui/hooks/useThrottleEffect';
+import { fetchOpenBankingInstitutions } from '@/state/settings/actions';
+import { getOpenBankingInstitutions } from '@/state/settings/selectors';
+
+/** In milliseconds. */
+const BETWEEN_SEARCHES = 1000;
+
+/** The banks to choose from, by what the customer types. */
+export function useBankSearch() {
+  const dispatch = useDispatch();
+  const { institutions = [] } = useSelector(getOpenBankingInstitutions);
+  const { success, error } = useRequestState(fetchOpenBankingInstitutions.loadingKey);
+  const [search, setSearch] = useState('');
+  const [sought, setSought] = useState('');
+
+  useEffect(() => {
+    dispatch(fetchOpenBankingInstitutions.start());
+  }, [dispatch]);
+
+  useThrottleEffect(() => setSought(toId(search)), BETWEEN_SEARCHES, [search]);
+
+  return {
+    banks: institutions.filter(({ id }) => id.includes(sought)),
+    search,
+    setSearch,
+    isLoading: !success && !error,
+  };
+}
+
+/** "Lloyds Bank" is "lloyds-bank". */
+const toId = (text: string) =>
+  text
+    .toLowerCase()
+    .match(/[\p{L}\p{N}]+/gu)
+    ?.join('-') ?? '';

@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react-native';
+import { postOpenBankingCallback } from '@/state/openBanking/actions';
+import { render } from '@/testing/render';
+import { OpenBankingConnectedScreen } from './OpenBankingConnectedScreen';
+
+const RETURN = { consent: 'a', 'user-uuid': 'user-7', institution: 'coalport-bank' };
+
+test('who comes back from the bank goes on once the back end has accepted', async () => {
+  const { dispatch, actions } = await render(<OpenBankingConnectedScreen />, { params: RETURN });
+  expect(actions).toContainEqual(
+    postOpenBankingCallback.start({ consentToken: 'a', userUuid: 'user-7', institution: 'coalport-bank' }),
+  );
+  expect(screen.getByText('We’re just connecting…')).toBeOnTheScreen();
+  expect(screen.queryByText('Connection complete')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Continue shopping' })).toBeDisabled();
+
+  await act(() => dispatch(postOpenBankingCallback.success()));
+  expect(screen.getByText('Connection complete')).toBeOnTheScreen();
+  expect(screen.queryByText('We’re just connecting…')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Continue shopping' })).toBeEnabled();
+});
+
+test('a refusal takes the place of this screen', async () => {
+  const { dispatch, navigation } = await render(<OpenBankingConnectedScreen />, { params: RETURN });
+  await act(() => dispatch(postOpenBankingCallback.error({ message: 'No' })));
+  expect(navigation.dispatch).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'REPLACE', payload: { name: 'OpenBankingError' } }),
+  );
+});

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useCountry } from '@/state/app/useCountry';
+import { errorMessages as messages } from './messages';
+
+/** The bank didn't connect the account, for whatever reason. */
+export function OpenBankingErrorScreen() {
+  const navigation = useNavigation();
+  const { getS3URL } = useCountry();
+  return (
+    <ScreenBox colorMode="light" expanded p="m" insetBottomEnabled>
+      <ScrollableBox expanded bounces={false}>
+        <FormattedMessage
+          {...messages.title}
+          type="LargeTitle"
+          role="heading"
+          testID="open-banking-error-title"
+        />
+        <Box expanded minHeight={180} maxHeight={290} mv="m">
+          <RemoteImage
+            source={{ uri: getS3URL({ fileName: 'open_banking_error.png' }) }}
+            style={StyleSheet.absoluteFill}
+            testID="open-banking-error-image"
+          />
+        </Box>
+        <FormattedMessage {...messages.description} mb="m" testID="open-banking-error-description" />
+        <FormattedMessage
+          {...messages.descriptionNewLine}
+          mb="m"
+          testID="open-banking-error-description-new-line"
+        />
+      </ScrollableBox>
+      <Button
+        title={messages.tryAgain}
+        onPress={() => navigation.navigate(RouteNames.OPEN_BANKING_SELECT_BANK)}
+        mb="m"
+        testID="open-banking-error-retry-btn"
+      />
+      <Button
+        variant="secondary"
+        title={messages.continueShopping}
+        onPress={() => navigate(...destinations.dashboard())}
+        testID="open-banking-error-continue-btn"
+      />
+    </ScreenBox>
+  );
+}

@@ -1,0 +1,28 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import type { RouteParams } from '@/shared/navigation/routeParams';
+import { useRequestState } from '@/shared/store/useRequestState';
+import { postOpenBankingCallback } from '@/state/openBanking/actions';
+
+/** Has the back end check what the bank says, and tells whether it has. A failure takes this screen's place. */
+export function useBankReturn({
+  consent: consentToken,
+  'user-uuid': userUuid,
+  institution,
+}: NonNullable<RouteParams['OpenBankingConnected']>) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { loading, success, error } = useRequestState(postOpenBankingCallback.loadingKey);
+
+  useEffect(() => {
+    dispatch(postOpenBankingCallback.start({ consentToken, userUuid, institution }));
+  }, [dispatch, consentToken, userUuid, institution]);
+
+  useEffect(() => {
+    if (error) navigation.dispatch(StackActions.replace(RouteNames.OPEN_BANKING_ERROR));
+  }, [navigation, error]);
+
+  return { loading, success };
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import { BlurBox } from '@/shared/ui/layout/BlurBox';
+import { Box } from '@/shared/ui/layout/Box';
+import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { increasedMessages as messages } from './messages';
+
+interface AmountAvailableBoxProps {
+  availableAmount: number;
+  currency: string;
+}
+
+/** A card on the picture: what the customer can spend now. */
+export const AmountAvailableBox = ({ availableAmount, currency }: AmountAvailableBoxProps) => (
+  <Raised>
+    <BlurBox
+      blurType="light"
+      blurAmount={10}
+      borderRadius={10}
+      overflow="hidden"
+      style={StyleSheet.absoluteFill}
+    />
+    <FormattedMessage {...messages.amountAvailableToSplit} type="CaptionSmall" color="darkGrey" />
+    <FormattedCurrency amount={availableAmount} currency={currency} decimalNumberType="Caption" />
+  </Raised>
+);
+
+const Raised = styled(Box).attrs({ ph: 'm', pv: 's', justifyContent: 'center' })`
+  align-self: flex-start;
+  margin: 109px 0 12px 9px;
+  min-width: 165px;
+  min-height: 78px;
+  border-radius: 10px;
+  background-color: ${({ theme }) => theme.colors.paleGreen};
+  box-shadow: 0 4px 7px ${({ theme }) => theme.colors.slate}38;
+`;

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import type { MessageDescriptor } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { type BankLinkingEvent, bankLinking } from '@/platform/bankLinking';
+import { openBankLinking } from '@/platform/linking/openBankLinking';
+import { TrackingContext } from '@/shared/domain/tracking';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { fetchOpenBankingLinkToken, postOpenBankingToken } from '@/state/openBanking/actions';
+import { startMessages } from './messages';
+import { reportExit } from './reportExit';
+
+interface PlaidButtonProps {
+  /** Without one, a press asks for it. */
+  token?: string;
+  title: MessageDescriptor;
+}
+
+/** Opens the pages on which a customer links a bank account. They outlive the button. */
+export function PlaidButton({ token, title }: PlaidButtonProps) {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    bankLinking.addEventListener(leaveForDashboard);
+    return () => bankLinking.removeEventListener(leaveForDashboard);
+  }, []);
+
+  const fetchToken = () => dispatch(fetchOpenBankingLinkToken.start());
+  const open = (linkToken: string) =>
+    openBankLinking(
+      { token: linkToken, noLoadingState: false },
+      {
+        onSuccess: ({ publicToken }) => {
+          dispatch(postOpenBankingToken.start({ token: publicToken }));
+          navigate(RouteNames.PLAID_SUCCESS);
+        },
+        onExit: (exit) => {
+          reportExit(exit);
+          fetchToken();
+        },
+      },
+    );
+
+  return (
+    <Button
+      title={title}
+      onPress={() => (token ? open(token) : fetchToken())}
+      testID="plaid-link-button"
+      trackingProperties={{
+        event_name: TrackingContext.OPEN_BANKING_INTRODUCTION_CONTINUE,
+        button_text: startMessages.linkToYourBank.defaultMessage,
+        screen_name: TrackingContext.OPEN_BANKING_INTRODUCTION,
+      }}
+    />
+  );
+}
+
+/** Where the customer will be once the pages close. */
+function leaveForDashboard({ eventName, metadata }: BankLinkingEvent) {
+  if (eventName !== 'OPEN') return;
+  navigate(...destinations.dashboard());
+  mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_STARTED, {
+    is_user_triggered: true,
+    is_system_triggered: false,
+    is_admin_triggered: false,
+    request_id: metadata.requestId,
+    link_session_id: metadata.linkSessionId,
+    provider: 'plaid',
+  });
+}

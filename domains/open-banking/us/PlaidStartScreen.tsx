@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { BankAccessDisclaimerModal } from './BankAccessDisclaimerModal';
+import { LinkPicture } from './LinkPicture';
+import { startMessages as messages } from './messages';
+import { PlaidButton } from './PlaidButton';
+import { useLinkToken } from './useLinkToken';
+
+/** Says what linking a bank account is good for, and leads there. */
+export function PlaidStartScreen() {
+  const { showModal, hideModal } = useModal();
+  const { token, isLoading } = useLinkToken();
+
+  useEffect(() => {
+    mixpanelTrack(TrackingContext.OPEN_BANKING_INTRODUCTION);
+  }, []);
+
+  const showDisclaimer = () => {
+    mixpanelTrack(TrackingContext.OPEN_BANKING_INTRODUCTION_MORE_INFO, {
+      event_type: TrackingEventType.BUTTON_TAP,
+      button_text: messages.authorizeAccount.defaultMessage,
+      screen_name: TrackingContext.OPEN_BANKING_INTRODUCTION,
+    });
+    showModal(<BankAccessDisclaimerModal onClose={hideModal} />, {
+      useDefaultContainer: false,
+      key: 'bank-access-disclaimer',
+    });
+  };
+
+  if (isLoading) return <LoadingIndicator fullscreen colorMode="light" />;
+  return (
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
+      <ScrollableBox bounces={false} flexGrow={1} ph="l" pv="m">
+        <Box flexGrow={1} centered justifyContent="center">
+          <LinkPicture />
+          <FormattedMessage
+            {...messages.title}
+            type="Title3"
+            center
+            mt="l"
+            mb="m"
+            role="heading"
+            testID="plaid-start-title"
+          />
+          <FormattedMessage {...messages.body} color="darkGrey" center />
+        </Box>
+      </ScrollableBox>
+      <Box ph="m" pt="s" pb="m" gap={8}>
+        <FormattedMessage
+          {...messages.authorizeAccount}
+          type="Caption"
+          color="brightBlue"
+          center
+          pv="m"
+          onPress={showDisclaimer}
+          testID="plaid-start-disclaimer"
+        />
+        <PlaidButton token={token} title={messages.linkToYourBank} />
+      </Box>
+    </ScreenBox>
+  );
+}

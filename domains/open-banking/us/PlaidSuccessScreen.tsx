@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { mixpanelTrack } from '@/app/services/analytics';
+import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { LinkPicture } from './LinkPicture';
+import { successMessages as messages } from './messages';
+
+/** The bank account is linked; what comes of it the customer learns later. */
+export function PlaidSuccessScreen() {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS, { event_type: TrackingEventType.SCREEN_VIEW });
+  }, []);
+
+  // It is there at once, but slides away when it is left.
+  useEffect(() => navigation.setOptions({ animation: 'default' }), [navigation]);
+
+  const goOn = () => {
+    mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS_CONTINUE, {
+      event_type: TrackingEventType.BUTTON_TAP,
+      button_text: messages.continueShopping.defaultMessage,
+      screen_name: TrackingContext.OPEN_BANKING_LINK_SUCCESS_CONTINUE,
+    });
+    navigation.navigate(RouteNames.TAB_STACK);
+  };
+
+  return (
+    <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
+      <ScrollableBox bounces={false} flexGrow={1} ph="l" pv="m">
+        <Box flexGrow={1} centered justifyContent="center">
+          <LinkPicture isLinked />
+          <FormattedMessage {...messages.title} type="Title1" center mt="l" mb="m" role="heading" />
+          <FormattedMessage {...messages.body} color="darkGrey" center />
+        </Box>
+      </ScrollableBox>
+      <Button title={messages.continueShopping} onPress={goOn} m="m" testID="plaid-success-continue-btn" />
+    </ScreenBox>
+  );
+}

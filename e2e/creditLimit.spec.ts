@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { seeScreen } from './seeScreen';
+import { signInAs } from './signIn';
+
+const LIMIT = 'GET /customer-api/limit-builder';
+
+/** A task, its screen, and the screen beneath that. */
+type Task = [task: string, screen: string, beneath: string];
+
+test.use({ locale: 'en-GB' });
+
+async function openLimit(page: Page) {
+  await page.getByRole('button', { name: /Available credit limit/ }).click();
+  await seeScreen(page, 'CreditLimit');
+}
+
+test('the limit is told at a first visit, after a rise, after a fall and without network', async ({
+  page,
+  backEnd,
+}) => {
+  // Neither the start nor the first visit learns of it.
+  await backEnd.tell('faults', { call: LIMIT, status: 500, times: 2 });
+  const setLimit = (limit: number) => backEnd.tell('credit-limit', { emailId: 'gwen@varbo.example', limit });
+  const change = page.getByTestId('limit-change');
+  await signInAs(page, 'gwen');
+  await openLimit(page);
+  const failure = page.getByText('Oops, something went wrong');
+  await expect(failure).toBeVisible();
+  await expect(page.getByText('Current limit')).toBeHidden();
+  await page.goBack();
+
+  await openLimit(page);
+  await expect(page.getByText('Current limit')).toBeVisible();
+  await expect(page.getByText('Nice work.')).toBeVisible();
+  await expect(change).toBeHidden();
+  await expectAccessible(page);
+  await page.goBack();
+
+  await setLimit(850);
+  await openLimit(page);
+  await expect(page.getByTestId('current-limit')).toHaveText('£850');
+  await expect(change).toHaveAccessibleName(/^Increased by £\d+$/);
+  await page.goBack();
+
+  await setLimit(800);
+  await openLimit(page);
+  await expect(change).toHaveAccessibleName('Decreased by £50');
+  await page.goBack();
+
+  await page.route('**/customer-api/limit-builder', (route) => route.abort());
+  await openLimit(page);
+  await expect(failure).toBeVisible();
+  await expect(page.getByTestId('current-limit')).toHaveText('£800');
+});
+
+test('the film about it leads to the limit, and waits until the customer comes back', async ({ page }) => {
+  await signInAs(page, 'harry');
+  await page.getByRole('button', { name: 'Credit Builder' }).click();
+  await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
+  await page.getByRole('button', { name: "Let's go" }).click();
+  await seeScreen(page, 'CreditLimit');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Play' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Close' }).dblclick();
+  await seeScreen(page, 'Dashboard');
+});
+
+const BANK: Task = ['Connect your bank account', 'OpenBankingConnectAccount', 'CreditLimit'];
+const PURCHASE: Task = ['Make your first purchase', 'EcjEducation', 'CreditLimit'];
+/** It stands in the account. */
+const CARD: Task = ['Link a debit card', 'AddDebitCard', 'AccountHome'];
+
+for (const [name, locale, tasks] of [
+  ['harry', 'en-GB', [BANK, PURCHASE]],
+  ['quinn', 'en-US', [PURCHASE, CARD]],
+] as const) {
+  test.describe(`with ${locale}`, () => {
+    test.use({ locale });
+    test('each open task leads to its screen, and that leads back', async ({ page }) => {
+      await signInAs(page, name);
+      // Nobody who has still to finish signing up gets there from the dashboard.
+      await page.evaluate("varbo.openLink('com.payvarbo.app://credit_limit_builder')");
+      await expect(page.getByTestId('incomplete-bubble')).toHaveCount(tasks.length);
+      for (const [task, screen, beneath] of tasks) {
+        await page.getByRole('button', { name: task }).click();
+        await seeScreen(page, screen);
+        await page.getByRole('button', { name: 'Back' }).click();
+        await seeScreen(page, beneath);
+      }
+    });
+  });
+}

@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { enterCode, logIn, openSignIn } from './signIn';
+
+const SAVE = 'POST /customer-api/v3/setting';
+
+test.use({ locale: 'en-GB' });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a purchase default changes with a signature, without one, and as far as it could be saved', async ({
+  page,
+  backEnd,
+}) => {
+  const paysLater = page.getByRole('switch', { name: 'Pay over 6 weeks' });
+  await openSignIn(page, '/pay_default');
+  await logIn(page, 'iris@varbo.example');
+  await enterCode(page);
+  await expect(paysLater).toBeChecked();
+  await expectAccessible(page);
+
+  await paysLater.click();
+  await expectAccessible(page);
+  await backEnd.tell('faults', { call: SAVE, status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await expect(page.getByText('Some of your purchases are set to Pay now.')).toBeVisible();
+  await expect(paysLater).toBeChecked();
+  await expectAccessible(page);
+
+  await backEnd.tell('faults', { call: SAVE, loseAnswer: true, times: 1 });
+  await paysLater.click();
+  await press(page, 'Confirm');
+  await expect(paysLater).not.toBeChecked();
+  await expect(page.getByText('Some of your purchases')).toBeHidden();
+
+  await paysLater.click();
+  await press(page, 'Confirm');
+  await press(page, 'Back');
+  await expect(paysLater).not.toBeChecked();
+  await paysLater.click();
+  await press(page, 'Confirm');
+  await press(page, 'Sign and agree');
+  await expect(paysLater).toBeChecked();
+});

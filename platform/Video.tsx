@@ -1,0 +1,52 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { startVideo } from './startVideo';
+
+interface VideoProps {
+  /** Address of its file. */
+  source: string;
+  paused: boolean;
+  onLoad: () => void;
+  onError: () => void;
+  /** It has stopped by itself: at its end, or because a browser doesn't let it start. */
+  onStop: () => void;
+}
+
+/** Covers its parent with a video that has no controls. */
+export function Video({ source, paused, onLoad, onError, onStop }: VideoProps) {
+  const view = useRef<VideoView>(null);
+  const player = useVideoPlayer(source);
+
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'readyToPlay') onLoad();
+    if (status === 'error') onError();
+  });
+  useEventListener(player, 'playToEnd', () => {
+    player.seekBy(-player.duration);
+    onStop();
+  });
+
+  const stop = useEffectEvent(onStop);
+  useEffect(() => {
+    if (paused) player.pause();
+    else startVideo(player, view.current).catch(() => stop());
+  }, [player, paused]);
+
+  return (
+    <VideoView
+      ref={view}
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      playsInline
+      style={styles.video}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser gives a video a size of its own.
+  video: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+import { localOrigin } from './localOrigin';
+
+/** Shows a page of the local back end, where it stands in for another company's app. */
+export async function showLocalPage(path: string, _title: string): Promise<void> {
+  await Linking.openURL(`${localOrigin()}/${path}`);
+}
+
+/** Only a browser shows it within the app. */
+export function hideLocalPage(): void {}

@@ -1,0 +1,47 @@
+import { localOrigin } from './localOrigin';
+import type * as onPhones from './localPage';
+
+const LOOK = `
+  display: flex; flex-direction: column; max-width: none; max-height: none; margin: 0; padding: 0; border: 0;
+  background: #F4F7F5;
+`;
+const CLOSE_LOOK = `
+  align-self: flex-end; min-width: 44px; min-height: 44px; padding: 0 16px; border: 0; background: none;
+  color: #085439; font: 600 16px system-ui, sans-serif; cursor: pointer; outline-offset: -3px;
+`;
+
+let shown: HTMLDialogElement | undefined;
+
+/** The browser shows it over everything that the app draws, as large as the phone. */
+export const showLocalPage: typeof onPhones.showLocalPage = async (path, title) => {
+  const page = document.createElement('iframe');
+  page.src = `${localOrigin()}/${path}`;
+  page.title = title;
+  page.style.cssText = 'flex: 1; border: 0;';
+
+  const close = document.createElement('button');
+  close.textContent = 'Close';
+  close.style.cssText = CLOSE_LOOK;
+
+  const sheet = document.createElement('dialog');
+  const { left, top, width, height } = document.body.getBoundingClientRect();
+  sheet.style.cssText = `${LOOK} left: ${left}px; top: ${top}px; width: ${width}px; height: ${height}px;`;
+  sheet.ariaLabel = title;
+  sheet.append(close, page);
+
+  // A link of the app leads back to it.
+  const leave = ({ source }: MessageEvent) => {
+    if (source === page.contentWindow) sheet.close();
+  };
+  window.addEventListener('message', leave);
+  close.onclick = () => sheet.close();
+  sheet.onclose = () => {
+    window.removeEventListener('message', leave);
+    sheet.remove();
+  };
+  document.body.append(sheet);
+  sheet.showModal();
+  shown = sheet;
+};
+
+export const hideLocalPage: typeof onPhones.hideLocalPage = () => shown?.close();

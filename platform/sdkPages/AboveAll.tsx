@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+export interface AboveAllProps {
+  /** The phone's own way back. */
+  onBack: () => void;
+  /** For screen readers. */
+  title: string;
+  children: ReactNode;
+}
+
+/** Another company's pages lie over everything that the app draws. */
+export const AboveAll = ({ onBack, children }: AboveAllProps) => (
+  <Modal animationType="fade" onRequestClose={onBack}>
+    {children}
+  </Modal>
+);

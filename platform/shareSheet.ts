@@ -1,0 +1,18 @@
+import { Share, type ShareContent, type ShareOptions } from 'react-native';
+import { guarded } from './guarded';
+import { tell } from './journal';
+
+const SDK = 'shareSheet';
+
+/** The sheet from which the customer sends something to somebody, with any of their apps. */
+export const shareSheet = guarded(
+  SDK,
+  {
+    /** Ends well whatever the customer does with the sheet. */
+    async open(content: ShareContent, options?: ShareOptions): Promise<void> {
+      tell(SDK, 'open', content, options);
+      await Share.share(content, options);
+    },
+  },
+  ['open'],
+);

@@ -1,0 +1,34 @@
+import { setStringAsync } from 'expo-clipboard';
+import { showDeviceSheet } from './deviceSheet';
+import { guarded } from './guarded';
+import { tell } from './journal';
+import type { shareSheet as onPhones } from './shareSheet';
+
+const SDK = 'shareSheet';
+
+/** Where the browser has no such sheet, a dialog shows what was to be sent, to copy it. */
+export const shareSheet: typeof onPhones = guarded(
+  SDK,
+  {
+    async open(content, options) {
+      tell(SDK, 'open', content, options);
+      const { title = '', message = '', url = '' } = content;
+      const heading = options?.subject ?? title;
+      if (await shareByBrowser({ title: heading, text: message, url })) return;
+      const text = [message, url].filter(Boolean).join('\n');
+      const isWanted = await showDeviceSheet({ title: heading, text, button: 'Copy', refusal: 'Close' });
+      if (isWanted) await setStringAsync(text);
+    },
+  },
+  ['open'],
+);
+
+/** Says whether it could. */
+async function shareByBrowser(data: ShareData): Promise<boolean> {
+  if (!navigator.canShare?.(data)) return false;
+  return navigator.share(data).then(
+    () => true,
+    // The customer has closed it.
+    (error: Error) => error.name === 'AbortError',
+  );
+}

@@ -1,0 +1,2 @@
+/** A phone draws its app icons itself. */
+export const showTabIcon = (_name: string | null) => {};

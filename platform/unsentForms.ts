@@ -1,0 +1,2 @@
+// Only a browser sends forms by itself.
+export {};

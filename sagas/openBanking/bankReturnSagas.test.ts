@@ -1,0 +1,59 @@
+import { watchAuthSignOutSagas } from '@/session/signOutSagas';
+import { logOutRequest, logOutSuccess } from '@/state/auth/actions';
+import { postOpenBankingCallback } from '@/state/openBanking/actions';
+import type { GivenAnswer } from '@/testing/backEndAnswers';
+import { startSagas } from '@/testing/startSagas';
+import { watchBankReturns } from './bankReturnSagas';
+
+/** A back end that takes each consent once, and its answers when the test lets them go. */
+function openApp() {
+  const taken: unknown[] = [];
+  const answers: (() => void)[] = [];
+  const accept = ({ body }: { body: unknown }) =>
+    new Promise<GivenAnswer>((resolve) => {
+      const { consentToken } = body as { consentToken: string };
+      const status = taken.includes(consentToken) ? 403 : 200;
+      taken.push(consentToken);
+      answers.push(() => resolve({ status }));
+    });
+  const app = startSagas([watchBankReturns, watchAuthSignOutSagas], {
+    answers: { 'POST /customer-api/openbanking/callback': accept },
+  });
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+  return {
+    ...app,
+    taken,
+    async comeBack(consentToken: string) {
+      app.dispatch(postOpenBankingCallback.start({ consentToken, userUuid: 'user-1' }));
+      await settle();
+    },
+    async answer() {
+      for (const send of answers.splice(0)) send();
+      await settle();
+      return app.getState().request[postOpenBankingCallback.loadingKey]?.status;
+    },
+  };
+}
+
+test('a consent that comes again is not posted again, on its way or accepted, until the sign-out', async () => {
+  const app = openApp();
+  await app.comeBack('a');
+  await app.comeBack('a');
+  expect(await app.answer()).toBe('SUCCESS');
+  await app.comeBack('a');
+  expect(await app.answer()).toBe('SUCCESS');
+  expect(app.taken).toEqual(['a']);
+
+  app.dispatch(logOutRequest());
+  await app.until(logOutSuccess);
+  await app.comeBack('a');
+  expect(await app.answer()).toBe('ERROR');
+});
+
+test('another consent takes the place of the one on its way', async () => {
+  const app = openApp();
+  await app.comeBack('b');
+  await app.comeBack('c');
+  expect(await app.answer()).toBe('SUCCESS');
+  expect(app.taken).toEqual(['b', 'c']);
+});

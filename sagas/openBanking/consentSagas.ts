@@ -1,0 +1,84 @@
+import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
+import { client } from '@/api/clients';
+import { openLink } from '@/shared/device/openLink';
+import { setAppState } from '@/state/app/actions';
+import { postOpenBankingReconfirmation, putOpenBankingRevokeConsent } from '@/state/openBanking/actions';
+import { OpenBankingConsentStatus, OpenBankingDeleteConsentStatus } from '@/state/openBanking/types';
+import { openBankingStateSelector } from '@/state/rootState';
+import { attempt } from '../attempt';
+import { bodyOf } from '../bodyOf';
+import { refetch } from './refetch';
+
+const { OPEN_BANKING } = API_URI;
+
+/** Some banks want to ask the customer themselves, and have renewed nothing before that. */
+export const handlePostOpenBankingReconfirmation = attempt(
+  postOpenBankingReconfirmation,
+  function* (consent) {
+    const before = yield* daysLeft(consent.consentId);
+    const { body, failure } = yield* outcomeOf(
+      client.post<{ authorisationUrl?: string; expirationDays?: number }>(
+        OPEN_BANKING.RECONFIRMATION,
+        consent,
+      ),
+    );
+    if (body?.authorisationUrl) yield* visitBank(body.authorisationUrl);
+    const isFetched = yield* refetch();
+    if (failure && (yield* daysLeft(consent.consentId)) <= before) throw failure;
+    const expirationDays = isFetched ? undefined : body?.expirationDays;
+    yield* put(postOpenBankingReconfirmation.success({ ...consent, expirationDays }));
+  },
+);
+
+export const handlePutOpenBankingRevokeConsent = attempt(putOpenBankingRevokeConsent, function* (consent) {
+  const { body, failure } = yield* outcomeOf(
+    client.put<{ deleteConsentStatus?: OpenBankingDeleteConsentStatus }>(
+      OPEN_BANKING.REVOKE_CONSENT,
+      consent,
+    ),
+  );
+  const isFetched = yield* refetch();
+  const isRefused =
+    failure !== undefined || body?.deleteConsentStatus === OpenBankingDeleteConsentStatus.FAILED;
+  if (isRefused && (yield* findActive(consent.consentId)))
+    throw failure ?? new Error('The consent was not revoked');
+  const deleteConsentStatus = isFetched ? undefined : body?.deleteConsentStatus;
+  yield* put(putOpenBankingRevokeConsent.success({ ...consent, deleteConsentStatus }));
+});
+
+/** An answer may get lost: what the accounts say afterwards counts. */
+function* outcomeOf<Body>(request: Parameters<typeof bodyOf<Body>>[0]) {
+  try {
+    return { body: yield* bodyOf(request) };
+  } catch (failure) {
+    return { failure };
+  }
+}
+
+function* findActive(consentId: string) {
+  const { connectedAccounts } = yield* select(openBankingStateSelector);
+  return connectedAccounts?.active.find(
+    (account) => account.consentId === consentId && account.status === OpenBankingConsentStatus.ACTIVE,
+  );
+}
+
+function* daysLeft(consentId: string) {
+  return (yield* findActive(consentId))?.expirationDays ?? 0;
+}
+
+/** A phone that shows the bank's page beside the app never leaves it. */
+const LONGEST_DEPARTURE = 5_000;
+
+/** Ends when the customer is back. */
+function* visitBank(address: string) {
+  yield* all([call(awaitReturn), call(openLink, address)]);
+}
+
+function* awaitReturn() {
+  const { left } = yield* race({ left: become('background'), stayed: delay(LONGEST_DEPARTURE) });
+  if (left) yield* become('active');
+}
+
+const become = (state: string) =>
+  take((action: { type: string }) => setAppState.match(action) && action.payload === state);

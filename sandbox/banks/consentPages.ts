@@ -1,0 +1,46 @@
+import { html } from '../http/answers.ts';
+import type { Routes } from '../http/routes.ts';
+import { page, paragraphs } from '../pages/page.ts';
+import { escapeText } from '../pictures/svg.ts';
+import { INSTITUTIONS } from './institutions.ts';
+
+/** What links into an installed app begin with. */
+export const APP = 'com.payvarbo.app://';
+
+export const uuidOf = (customerId: number): string => `user-${customerId}`;
+
+/** The pages on which a customer's bank asks. */
+export const consentRoutes: Routes = {
+  'GET /bank/consents/{token}': ({ state, params }) => {
+    const consent = state.consents.find(({ token }) => token === params.token);
+    if (!consent) return html(page('This request is over', paragraphs('Go back to the app.'), 'Your bank'));
+    const { token, customerId, institutionId, returnTo } = consent;
+    const refused = `yapily?user-uuid=${uuidOf(customerId)}&institution=${institutionId}`;
+    const link = (label: string, look: string, path: string) =>
+      `<a class="${look}" href="${escapeText(returnTo + path)}" data-path="${escapeText(path)}">${label}</a>`;
+    return html(
+      page(
+        'Share your account with Varbo?',
+        `${paragraphs('Varbo asks to see your balance and your payments for 90 days. It cannot move money.')}
+        <div class="actions">
+          ${link('Allow', 'button', `${refused}&consent=${token}`)}
+          ${link('Do not allow', 'button quiet', refused)}
+        </div>
+        <script>${RETURN}</script>`,
+        INSTITUTIONS[institutionId],
+      ),
+    );
+  },
+};
+
+/**
+ * A phone hands the link to the app that waits. In a browser that one opened this page: it takes the link and closes
+ * the page. If it is gone, the link starts another.
+ */
+const RETURN = `
+  for (const link of document.querySelectorAll('[data-path]')) link.onclick = (event) => {
+    if (!opener || opener.closed) return;
+    event.preventDefault();
+    opener.postMessage('${APP}' + link.dataset.path, link.href);
+    setTimeout(() => location.assign(link.href), 3000);
+  };`;

@@ -1,0 +1,23 @@
+import { StackActions } from '@react-navigation/native';
+import { navigationRef } from './navigation';
+import { RouteNames } from './routeNames';
+
+const LISTS: string[] = [RouteNames.WHATS_LEFT, RouteNames.OUTSTANDING_TASKS];
+
+/**
+ * A task is done: whoever comes to the account next finds its home, and beneath what a guest sees next lies the list of
+ * tasks. `navigate` can't do it, because only the last of two calls in a row counts.
+ */
+export function closeTask() {
+  const scene = navigationRef.current?.getRootState()?.routes ?? [];
+  const stateOf = (name: string) => scene.find((route) => route.name === name)?.state;
+
+  const account = stateOf(RouteNames.TAB_STACK)?.routes.find(
+    ({ name }) => name === RouteNames.ACCOUNT_STACK,
+  )?.state;
+  if (account?.index) navigationRef.dispatch({ ...StackActions.popToTop(), target: account.key });
+
+  const onboarding = stateOf(RouteNames.ONBOARDING_STACK);
+  const list = onboarding?.routes.findLast(({ name }) => LISTS.includes(name));
+  if (list) navigationRef.dispatch({ ...StackActions.popTo(list.name), target: onboarding?.key });
+}

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { Pressable } from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import styled from 'styled-components/native';
+import { AbsoluteFillStyle } from '../layout/styleFragments';
+import { SLIDE } from './slide';
+
+interface DimmerProps {
+  /** Of the sheet: -1 while it is below the screen, 0 once it is up. */
+  height: SharedValue<number>;
+  closing: boolean;
+  onPress: () => void;
+}
+
+const DARKNESS = 0.4;
+
+/** Darkens the screen behind a sheet: from the first moment on, and then as far as the sheet is up. */
+export function Dimmer({ height, closing, onPress }: DimmerProps) {
+  const arrival = useSharedValue(0);
+  const hasBeenUp = useSharedValue(false);
+
+  useEffect(() => arrival.set(withTiming(closing ? 0 : 1, SLIDE)), [arrival, closing]);
+  useAnimatedReaction(
+    () => height.get() >= 0,
+    (isUp) => {
+      if (isUp) hasBeenUp.set(true);
+    },
+  );
+  const look = useAnimatedStyle(() => ({
+    opacity:
+      DARKNESS * (hasBeenUp.get() ? interpolate(height.get(), [-1, 0], [0, 1], 'clamp') : arrival.get()),
+  }));
+
+  const pressByTap = () => {
+    // The second tap of a double tap on what opened the sheet.
+    if (height.get() < 0) return;
+    onPress();
+  };
+  return (
+    <Shade style={look}>
+      <Area
+        tabIndex={-1}
+        aria-label="Dismiss"
+        role="button"
+        onPress={pressByTap}
+        onAccessibilityTap={onPress}
+      />
+    </Shade>
+  );
+}
+
+const Shade = styled(Animated.View)`
+  ${AbsoluteFillStyle}
+  background-color: ${({ theme }) => theme.colors.black};
+`;
+
+const Area = styled(Pressable)`
+  flex: 1;
+`;
