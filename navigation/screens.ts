@@ -106,11 +106,26 @@ const ProductAssignmentScreen = lazyStep(
   'ProductAssignmentScreen',
   CreditSuccessScreen,
 );
+const AcceptedScreen = lazyStep(
+  () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
+  'AcceptedScreen',
+);
+const IneligibleScreen = lazyStep(
+  () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
+  'IneligibleScreen',
+);
+const WaitlistScreen = lazyStep(
+  () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
+  'WaitlistScreen',
+);
 const AccountSetupScreen = lazyStep(
   () => import('@/domains/onboarding/accountSetup/AccountSetupScreen'),
   'AccountSetupScreen',
   ProductAssignmentScreen,
   CreditSuccessScreen,
+  AcceptedScreen,
+  IneligibleScreen,
+  WaitlistScreen,
 );
 const SocialSecurityScreen = lazyStep(
   () => import('@/domains/onboarding/socialSecurity/SocialSecurityScreen'),
@@ -213,18 +228,9 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     'VerifyEmailScreen',
   ),
   [RouteNames.ALL_DONE]: AllDoneScreen,
-  [RouteNames.INELIGIBLE]: lazyScreen(
-    () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
-    'IneligibleScreen',
-  ),
-  [RouteNames.ACCEPTED]: lazyScreen(
-    () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
-    'AcceptedScreen',
-  ),
-  [RouteNames.WAITLIST]: lazyScreen(
-    () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
-    'WaitlistScreen',
-  ),
+  [RouteNames.INELIGIBLE]: IneligibleScreen,
+  [RouteNames.ACCEPTED]: AcceptedScreen,
+  [RouteNames.WAITLIST]: WaitlistScreen,
 
   // Identity verification
   [RouteNames.ONFIDO_WELCOME]: IdentityWelcomePage,

@@ -1,6 +1,7 @@
 import { Component, type ReactNode, Suspense } from 'react';
 import { ddError } from '@/app/services/logging';
 import { forgetFailures } from '@/shared/ui/suspendingComponent';
+import { ScreenAwaited } from './ScreenAwaited';
 import { ScreenFailure } from './ScreenFailure';
 
 interface ScreenFrameProps {
@@ -23,7 +24,7 @@ export class ScreenFrame extends Component<ScreenFrameProps, { hasFailed: boolea
   }
 
   override render() {
-    if (!this.state.hasFailed) return <Suspense>{this.props.children}</Suspense>;
+    if (!this.state.hasFailed) return <Suspense fallback={<ScreenAwaited />}>{this.props.children}</Suspense>;
     return <ScreenFailure onRetry={() => this.setState({ hasFailed: false })} onBack={this.props.onBack} />;
   }
 }

@@ -124,6 +124,7 @@ function describeHouse(place: Street, number: number): LookupAddress {
   const { country, street, city, state, postalCode, homes } = place;
   const lines = linesOf(place, number);
   const [addressLine1, addressLine2 = ''] = lines;
+  const town = state ? [`${city}, ${state} ${postalCode}`] : [city, postalCode];
   return {
     addressLine1,
     addressLine2,
@@ -131,7 +132,7 @@ function describeHouse(place: Street, number: number): LookupAddress {
     state: state ?? '',
     postalCode,
     countryIsoNumber: COUNTRIES[country].numericCode,
-    label: [...lines, city, postalCode, COUNTRIES[country].name.toUpperCase()].join('\n'),
+    label: [...lines, ...town, COUNTRIES[country].name.toUpperCase()].join('\n'),
     street,
     buildingName: '',
     buildingNumber: String(number),

@@ -57,6 +57,10 @@ interface ScreenParams {
     /** To photograph. */
     docType?: OnfidoDocumentType;
   };
+  [RouteNames.ONFIDO_HOLDING]: {
+    /** Which is being checked. */
+    docType?: OnfidoDocumentType;
+  };
   [RouteNames.ONFIDO_ERROR]: {
     /** Which was refused. Without one, the check came to nothing. */
     docType?: OnfidoDocumentType;

@@ -13,11 +13,11 @@ test.each([
   [
     'refused the document',
     fetchCheckApplicant.success('invalid'),
-    { name: 'OnfidoErrorPage', params: { docType: 'DRIVING_LICENCE' } },
+    { name: 'OnfidoErrorPage', params: { docType: 'PASSPORT' } },
   ],
   ['failed', fetchCheckApplicant.error(), { name: 'OnfidoErrorPage', params: undefined }],
 ])('a check that %s leads on, however long it took', async (_how, end, page) => {
-  const { store, navigation } = await render(<HoldingPage />);
+  const { store, navigation } = await render(<HoldingPage />, { params: { docType: 'PASSPORT' } });
   await act(async () => store.dispatch(fetchCheckApplicant.start({ document: { front: { id: 'front' } } })));
   await pass(30_000);
   expect(navigation.dispatch).not.toHaveBeenCalled();

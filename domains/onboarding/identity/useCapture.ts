@@ -33,15 +33,15 @@ export function useCapture() {
   const isFocused = useIsFocused();
   const { formatMessage } = useIntl();
   const { countryCode } = useCountry();
+  const { docType } = useRouteParams<'OnfidoUploadPage'>();
   const capture = useStartCapture();
   const openTasks = useOpenTasks();
   const workflowRunId = useSelector(idvWorkflowRunIdSelector);
   const applicantId = useSelector(idvApplicantIdSelector);
 
   const goOn = () => {
-    navigation.navigate(
-      countryCode === CountryCode.US ? RouteNames.ONFIDO_HOLDING : RouteNames.ONFIDO_SUCCESS,
-    );
+    if (countryCode === CountryCode.US) navigation.navigate(RouteNames.ONFIDO_HOLDING, { docType });
+    else navigation.navigate(RouteNames.ONFIDO_SUCCESS);
     mixpanelTrack(FLOW);
   };
 

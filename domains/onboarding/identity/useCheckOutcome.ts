@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCheckApplicant } from '@/state/idv/actions';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
@@ -15,6 +16,7 @@ const LAST_STRETCH = 500;
 /** Leads on once the document's check has ended. What the app doesn't have checked itself is decided later. */
 export function useCheckOutcome() {
   const navigation = useNavigation();
+  const { docType = OnfidoDocumentType.DRIVING_LICENCE } = useRouteParams<'OnfidoHoldingPage'>();
   const status = useSelector(idvDocumentStatusSelector);
   const isChecking = useLoading(fetchCheckApplicant.loadingKey);
   const duration = status ? LAST_STRETCH : LONGEST_CHECK;
@@ -24,7 +26,7 @@ export function useCheckOutcome() {
   const goOn = useEffectEvent(() => {
     const next = {
       valid: StackActions.replace(RouteNames.ONFIDO_SUCCESS),
-      invalid: StackActions.replace(RouteNames.ONFIDO_ERROR, { docType: OnfidoDocumentType.DRIVING_LICENCE }),
+      invalid: StackActions.replace(RouteNames.ONFIDO_ERROR, { docType }),
       error: StackActions.replace(RouteNames.ONFIDO_ERROR),
     };
     navigation.dispatch(next[status ?? 'valid']);

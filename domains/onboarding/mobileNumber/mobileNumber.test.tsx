@@ -26,6 +26,13 @@ test.each(['077 00900123', '770090012', '7700-900-123-4'])('"%s" is no number', 
   expect(sent()).toEqual([]);
 });
 
+test('the Irish may leave out the first 0', async () => {
+  const { user, type, next, sent } = await showNumber(CountryCode.IE);
+  await type('851234567');
+  await user.press(next());
+  expect(sent()).toMatchObject([{ customerContact: '851234567', countryCode: '353' }]);
+});
+
 test('who steps back can ask for a code again, but not without typing', async () => {
   const { user, type, next, sent, answer, navigation } = await showNumber(CountryCode.US);
   expect(next()).toBeDisabled();

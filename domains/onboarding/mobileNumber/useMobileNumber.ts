@@ -21,7 +21,7 @@ export function useMobileNumber(isEditMode: boolean) {
   const [isTyped, setTyped] = useState(false);
   const [sentTo, setSentTo] = useState<Phone>();
   const { control, handleSubmit, formState } = useForm({
-    resolver: zodResolver(numberSchema),
+    resolver: zodResolver(numberSchema(country.countryCode)),
     defaultValues: { phoneNumber: useSelector(signUpContactNumberSelector) ?? '' },
   });
 
