@@ -30,12 +30,22 @@ const importText = ({ template }) => ({
   },
 });
 
+/** What only test builds have is chosen while building: `import()` behind this is left out of all others. */
+const inlineTestBuild = ({ types }) => ({
+  visitor: {
+    MemberExpression(path) {
+      if (!path.matchesPattern('process.env.VARBO_TEST_BUILD')) return;
+      path.replaceWith(types.stringLiteral(process.env.VARBO_TEST_BUILD ?? 'false'));
+    },
+  },
+});
+
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { web: { reanimated: false, worklets: false } }]],
     plugins: isWeb ? [['react-native-worklets/plugin', inBrowser]] : [],
     env: { test: { plugins: [requireLater] } },
-    overrides: [{ test: ours, plugins: [['formatjs', { ast: true }], importText] }],
+    overrides: [{ test: ours, plugins: [['formatjs', { ast: true }], importText, inlineTestBuild] }],
   };
 };

@@ -1,5 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Config } from '@/app/config/buildConfig';
+import { PlaygroundCountryScreen } from '@/domains/playground/country/PlaygroundCountryScreen';
+import { PlaygroundFastTravelScreen } from '@/domains/playground/fastTravel/PlaygroundFastTravelScreen';
+import { PlaygroundFlagsScreen } from '@/domains/playground/flags/PlaygroundFlagsScreen';
+import { PlaygroundScreen } from '@/domains/playground/home/PlaygroundScreen';
+import { PlaygroundOtherScreen } from '@/domains/playground/other/PlaygroundOtherScreen';
+import { PlaygroundClearSecureStoreScreen } from '@/domains/playground/secureStore/PlaygroundClearSecureStoreScreen';
+import { PlaygroundWalletScreen } from '@/domains/playground/wallet/PlaygroundWalletScreen';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { AddressNavigator } from './AddressNavigator';
 import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';
@@ -17,7 +24,16 @@ export function PlaygroundNavigator() {
   return (
     <Stack.Navigator screenOptions={{ header: logoHeader(), headerMode: 'screen' }}>
       {screensOf(RouteNames.PLAYGROUND, {
-        [RouteNames.PLAYGROUND_HOME]: { options: { header: logoHeader({ mode: 'dark' }) } },
+        [RouteNames.PLAYGROUND_HOME]: {
+          component: PlaygroundScreen,
+          options: { header: logoHeader({ mode: 'dark' }) },
+        },
+        [RouteNames.PLAYGROUND_COUNTRY]: { component: PlaygroundCountryScreen },
+        [RouteNames.PLAYGROUND_WALLET]: { component: PlaygroundWalletScreen },
+        [RouteNames.PLAYGROUND_OTHER]: { component: PlaygroundOtherScreen },
+        [RouteNames.PLAYGROUND_CLEAR_SECURE_STORE]: { component: PlaygroundClearSecureStoreScreen },
+        [RouteNames.PLAYGROUND_FAST_TRAVEL]: { component: PlaygroundFastTravelScreen },
+        [RouteNames.PLAYGROUND_FLAGS]: { component: PlaygroundFlagsScreen },
         [RouteNames.ONBOARDING_STACK]: { component: OnboardingNavigator, options: headerless },
         [RouteNames.ADDRESS]: { component: AddressNavigator, options: headerless },
         [RouteNames.TAB_STACK]: { component: TabNavigator, options: headerless },

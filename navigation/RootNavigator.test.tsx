@@ -115,7 +115,7 @@ test('with new parameters the mounted screen shows those, and a push mounts anot
   await go(CREDIT_LIMIT);
   await go(INCREASED, { newAvailableSpend: 2 });
   expect(rootRoutes()).toEqual([TAB_STACK, INCREASED]);
-  expect(screen.getByText('2')).toBeVisible();
+  expect(inFront()?.params).toEqual({ newAvailableSpend: 2 });
 
   await act(async () => navigationRef.dispatch(StackActions.push(INCREASED, { newAvailableSpend: 3 })));
   expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, INCREASED]);

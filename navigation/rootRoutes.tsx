@@ -1,7 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
-import { Config } from '@/app/config/buildConfig';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
@@ -23,7 +22,6 @@ const DeactivateAccountNavigator = suspendingComponent(
   () => import('./DeactivateAccountNavigator'),
   'DeactivateAccountNavigator',
 );
-const PlaygroundNavigator = suspendingComponent(() => import('./PlaygroundNavigator'), 'PlaygroundNavigator');
 
 interface RootRoute {
   name: RouteName;
@@ -148,9 +146,17 @@ const sharedRoutes: RootRoute[] = [
   },
 ];
 
-const playground: RootRoute[] = Config.IS_TEST_BUILD
-  ? [{ name: RouteNames.PLAYGROUND, component: PlaygroundNavigator, options: headerless }]
-  : [];
+/** Other builds contain nothing of it: the variable is read while building. */
+const playground: RootRoute[] =
+  process.env.VARBO_TEST_BUILD === 'true'
+    ? [
+        {
+          name: RouteNames.PLAYGROUND,
+          component: suspendingComponent(() => import('./PlaygroundNavigator'), 'PlaygroundNavigator'),
+          options: headerless,
+        },
+      ]
+    : [];
 
 type StackScene = typeof Scene.APP | typeof Scene.ONBOARDING | typeof Scene.AWAITING_REAUTH;
 

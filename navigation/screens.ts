@@ -1,13 +1,15 @@
 import type { ComponentType } from 'react';
 import { WelcomeToVarboScreen } from '@/domains/welcome/WelcomeToVarboScreen';
-import type { NavigatorName } from '@/shared/navigation/navigatorRoutes';
+import type { NavigatorName, RouteIn } from '@/shared/navigation/navigatorRoutes';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { lazyScreen } from './lazyScreen';
 import { lazyStep } from './lazyStep';
-import { PlaceholderScreen } from './PlaceholderScreen';
 
-/** Navigators stand where they are used. */
-export type ScreenName = Exclude<RouteName, NavigatorName>;
+/** No navigator uses these. */
+type Unused = typeof RouteNames.SETTINGS | typeof RouteNames.VARBO_ANYWHERE | typeof RouteNames.WHY_VARBO;
+
+/** Navigators stand where they are used, the developer screens in the one that only test builds have. */
+export type ScreenName = Exclude<RouteName, NavigatorName | RouteIn<typeof RouteNames.PLAYGROUND> | Unused>;
 
 /** Loaded before a customer taps on a shop. */
 export const RetailerScreen = lazyScreen(
@@ -175,7 +177,7 @@ const BankSummaryScreen = lazyScreen(
   'OpenBankingAccountRequestSummaryScreen',
 );
 
-/** The screen of each route. A placeholder stands for what is still to come. */
+/** The screen of each route. */
 export const screens: Record<ScreenName, ComponentType<object>> = {
   // The lock and the session
   [RouteNames.PASSCODE_ENTER]: lazyScreen(
@@ -463,18 +465,4 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     'SearchHelpScreen',
   ),
   [RouteNames.FULL_SCREEN_VIDEO]: lazyScreen(() => import('@/domains/video/VideoScreen'), 'VideoScreen'),
-
-  // Developer playground
-  [RouteNames.PLAYGROUND_HOME]: PlaceholderScreen,
-  [RouteNames.PLAYGROUND_COUNTRY]: PlaceholderScreen,
-  [RouteNames.PLAYGROUND_WALLET]: PlaceholderScreen,
-  [RouteNames.PLAYGROUND_OTHER]: PlaceholderScreen,
-  [RouteNames.PLAYGROUND_CLEAR_SECURE_STORE]: PlaceholderScreen,
-  [RouteNames.PLAYGROUND_FAST_TRAVEL]: PlaceholderScreen,
-  [RouteNames.PLAYGROUND_FLAGS]: PlaceholderScreen,
-
-  // Names that no navigator uses
-  [RouteNames.SETTINGS]: PlaceholderScreen,
-  [RouteNames.VARBO_ANYWHERE]: PlaceholderScreen,
-  [RouteNames.WHY_VARBO]: PlaceholderScreen,
 };

@@ -12,11 +12,11 @@ interface Settings<Route extends RouteName> {
   component?: ComponentType<object>;
 }
 
-/** What is special about the routes of a navigator. Those that are navigators themselves bring their component. */
+/** What is special about the routes of a navigator. Those without a screen of their own bring their component. */
 type SettingsOf<Navigator extends NavigatorName> = {
   [Route in Extract<RouteIn<Navigator>, ScreenName>]?: Settings<Route>;
 } & {
-  [Route in Extract<RouteIn<Navigator>, NavigatorName>]: Settings<Route> & {
+  [Route in Exclude<RouteIn<Navigator>, ScreenName>]: Settings<Route> & {
     component: ComponentType<object>;
   };
 };

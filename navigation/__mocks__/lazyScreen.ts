@@ -1,4 +1,7 @@
-import { PlaceholderScreen } from '../PlaceholderScreen';
+import { useRoute } from '@react-navigation/native';
+import { createElement } from 'react';
+import { StyledText } from '@/shared/ui/text/StyledText';
 
-/** Tests of the navigation don't load the screens. */
-export const lazyScreen = () => Object.assign(() => PlaceholderScreen({}), { preload: async () => {} });
+/** Tests of the navigation don't load the screens: each shows its name. */
+export const lazyScreen = () =>
+  Object.assign(() => createElement(StyledText, null, useRoute().name), { preload: async () => {} });

@@ -1,0 +1,3 @@
+export function PlaygroundCountryScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function PlaygroundFastTravelScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function PlaygroundFlagsScreen() {
+  return null;
+}

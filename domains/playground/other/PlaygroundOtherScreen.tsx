@@ -1,0 +1,3 @@
+export function PlaygroundOtherScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function PlaygroundClearSecureStoreScreen() {
+  return null;
+}

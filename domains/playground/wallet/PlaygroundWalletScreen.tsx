@@ -1,0 +1,3 @@
+export function PlaygroundWalletScreen() {
+  return null;
+}
