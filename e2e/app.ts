@@ -11,6 +11,12 @@ interface BackEnd {
   tell(path: string, body?: object): Promise<void>;
 }
 
+interface GivenToAll {
+  /** `test.use({ isTestBuild: true })` for a whole file: the app with its developer screens. */
+  isTestBuild: boolean;
+  server: string;
+}
+
 interface Given {
   backEnd: BackEnd;
   /** `test.use({ hasWallet: true })`: the phone's wallet, to which the app welcomes its customers wherever they are. */
@@ -20,7 +26,7 @@ interface Given {
 }
 
 /** Each worker has a back end of its own, and each journey finds it in its first state. */
-export const test = base.extend<Given, { server: string }>({
+export const test = base.extend<Given, GivenToAll>({
   hasWallet: [false, { option: true }],
   isNewPhone: [false, { option: true }],
   page: async ({ page, hasWallet, isNewPhone }, use) => {
@@ -28,10 +34,11 @@ export const test = base.extend<Given, { server: string }>({
     if (!isNewPhone) await page.addInitScript(makeUsed);
     await use(page);
   },
+  isTestBuild: [false, { option: true, scope: 'worker' }],
   server: [
-    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures that a fixture needs from here.
-    async ({}, use) => {
-      const backEnd = spawn('node', ['sandbox/main.ts'], { env: { ...process.env, PORT: ANY_PORT } });
+    async ({ isTestBuild }, use) => {
+      const env = { ...process.env, PORT: ANY_PORT, WEB_APP: isTestBuild ? 'dist-test' : 'dist' };
+      const backEnd = spawn('node', ['sandbox/main.ts'], { env });
       await use(await addressOf(backEnd));
       backEnd.kill();
     },

@@ -79,6 +79,8 @@ test.describe('in the UK', () => {
     await press(page, 'Try again');
     await expect(page.frameLocator('[title=Agreement]').getByText('Nora Sprout')).toBeAttached();
     await expectAccessible(page);
+    const signed = 'PUT /customer-api/agreement/signature';
+    await backEnd.tell('faults', { call: signed, loseAnswer: true, times: 1 });
     const completed = 'POST /customer-api/complete-onboarding/{customerId}';
     await backEnd.tell('faults', { call: completed, status: 500, times: 1 });
     await signature.click();
@@ -113,7 +115,8 @@ test.describe('in the US', () => {
     await press(page, 'Continue');
     await seeScreen(page, 'WhatsLeftOld');
     await expectAccessible(page);
-    await press(page, 'Finish Last Steps');
+    // "Skip For Now" comes in under the finger.
+    await page.getByRole('button', { name: 'Finish Last Steps' }).dblclick({ delay: 90 });
     await seeScreen(page, 'OutstandingTasks');
     await expectAccessible(page);
     await press(page, 'Add your debit card');

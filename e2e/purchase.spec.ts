@@ -91,6 +91,8 @@ test('the card pays in a store once it is enabled, whatever gets lost on the way
   await press(page, 'Varbo Anywhere');
   await page.getByRole('button', { name: 'In-store' }).click();
   await press(page, 'Continue');
+  // The button can't be pressed again yet, and has let go of the keyboard.
+  await expect(page.getByRole('dialog')).toBeFocused();
   await page.getByRole('button', { name: /Pay over 6 weeks/ }).click();
   await press(page, 'Continue');
   await expectAccessible(page);
@@ -129,7 +131,7 @@ test('a refused unlock is explained, or leads to what is missing', async ({ page
   await refuse('customer-not-eligible');
   await press(page, 'Enable card');
   await seeScreen(page, 'INELIGIBLE');
-  await page.getByTestId('nav-header-back-btn').click();
+  await page.getByTestId('nav-header-back-btn').filter({ visible: true }).click();
   await seeScreen(page, 'ECJEnableCard');
 
   await refuse('customer-account-setup-ongoing');

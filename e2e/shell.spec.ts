@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
 import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
-import { enterCode, enterCredentials, logIn, PASSCODE, setPasscode, signIn } from './signIn';
+import { enterCode, enterCredentials, logIn, PASSCODE, setPasscode, signIn, signInAs } from './signIn';
 
 test.use({ locale: 'en-GB' });
 
@@ -51,7 +51,7 @@ test('from the first start into the app', async ({ page }) => {
   await page.keyboard.type(PASSCODE);
   await see('Confirm passcode');
   await page.keyboard.type(PASSCODE);
-  await see('Passcode updated');
+  await see('Passcode created');
   await page.getByRole('button', { name: 'Done' }).click();
   await reach('Dashboard');
 });
@@ -83,4 +83,19 @@ test('from the lock through the tabs to the sign-out', async ({ page }) => {
   await reach('AccountHome');
   await page.getByRole('button', { name: 'Log out' }).click();
   await see('Two ways to pay with Varbo.');
+});
+
+test('the keyboard goes with the customer into each screen, and back to what opened it', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  const heading = (name: string) => page.getByRole('heading', { name });
+  await signInAs(page, 'niamh');
+  await page.getByRole('tab', { name: 'My Account' }).press('Enter');
+  await button('Personal details').press('Enter');
+  await expect(heading('Personal details')).toBeFocused();
+  await button('Deactivate account').press('Enter');
+  await expect(heading('Are you sure you want to leave?')).toBeFocused();
+  await button('No, keep it').press('Enter');
+  await expect(button('Deactivate account')).toBeFocused();
+  pressBack(page);
+  await expect(button('Personal details')).toBeFocused();
 });

@@ -16,11 +16,16 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await signIn(page);
   // A purchase then has a screen of its own.
   await page.evaluate("varbo.setFlag('new-ecj-flow-enabled', false)");
+  const inStore = page.getByTestId('storefront-in-store');
   await page.getByRole('tab', { name: 'In-Store' }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await inStore.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('loading-placeholder-retailer-groups')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'No fees this week' })).toBeVisible();
   await expectAccessible(page);
+  // Wherever the keyboard goes, the list isn't moved aside.
+  const anywhere = inStore.getByRole('button', { name: 'Varbo Anywhere' });
+  await anywhere.evaluate((button) => button.scrollIntoView({ block: 'nearest', inline: 'start' }));
+  expect((await anywhere.boundingBox())?.x).toBe(16);
 
   await backEnd.tell('faults', { call: RETAILERS, status: 500, times: 1 });
   await page.getByRole('button', { name: 'Electronics' }).click();
@@ -40,7 +45,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await page.getByRole('tab', { name: 'Online' }).click();
   await expect(page.getByRole('button', { name: 'Filter', exact: true })).toBeVisible();
   await page.getByRole('tab', { name: 'In-Store' }).click();
-  await page.getByRole('button', { name: 'Varbo Anywhere' }).click();
+  await anywhere.click();
   await seeScreen(page, 'RetailerAnywhere');
 });
 

@@ -1,12 +1,10 @@
 /** The messages that Americans read in their own spelling. All others keep the British one. */
-const ids = [
-  'addDebitCard.cardInformation',
+export const RESPELT = [
   'components.paymentsCalendar.noUpcomingInstalments',
   'components.upcomingPayments.instalment',
-  'components.upcomingPayments.nextDue',
   'components.upcomingPayments.overdueInstalments',
+  'components.upcomingPayments.progress',
   'components.upcomingPayments.selectInstalmentsToPay',
-  'components.upcomingPayments.totalDue',
   'limitSplit.paragraphOne',
   'liveChatReminder.modal.content.IDVRequiredBulletTwo',
   'liveChatReminder.modal.titles.overdue',
@@ -29,11 +27,25 @@ const ids = [
   'paymentDetails.autoBillingModal.pleaseNoteEnabling',
   'paymentDetails.payDrawer.drawerBody.payMultiple.paySelectedPeriod',
   'paymentDetails.payDrawer.drawerBody.paySingle.payNextInstalment',
+  'paymentDetails.snoozeBottomSheet.snoozeNextInstalment',
+  'paymentDetails.snoozeBottomSheetBody.snoozeWithoutFeeSuccess',
+  'paymentDetails.snoozeNextInstalment',
+  'paymentDetails.weHaveRefundedPartAmount',
+  'paymentHelp.cantAffordTitle',
+  'paymentHelp.disputeTitle',
+  'paymentHelp.fraudTitle',
+  'purchase.ecj.payOver3MonthsTab.description',
+  'purchase.ecj.payOver6WeeksTab.description',
+  'purchase.ecj.payment.details.section.payOverSixDescription',
+  'purchase.ecj.payment.details.section.payOverThreeDescription',
   'settings.autoBilling.listItem1',
   'settings.autoBilling.listItem1Disabled',
+  'settings.learnMoreModal.howDoesItWork',
+  'settings.learnMoreModal.uponCheckout',
+  'varbo.express.payment.approval.screen.dontRecogniseTransaction',
 ];
 
-const spellings = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense' };
+const spellings = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense', ecognise: 'ecognize' };
 
 const respell = (text) =>
   Object.entries(spellings).reduce(
@@ -43,4 +55,4 @@ const respell = (text) =>
 
 /** Those of the given texts that are spelt otherwise in America, respelt. */
 export const inAmericanSpelling = (texts) =>
-  Object.fromEntries(ids.filter((id) => id in texts).map((id) => [id, respell(texts[id])]));
+  Object.fromEntries(RESPELT.map((id) => [id, respell(texts[id])]));

@@ -1,10 +1,10 @@
 // Run this after a change of texts: the app ships its catalogues compiled, so that it needs no parser.
-// Fails where an id has two texts in the code, or a catalogue's text other placeholders than the code's.
+// Fails where an id has two texts in the code, or a catalogue's text has no message or other placeholders.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { inAmericanSpelling } from './americanSpelling.mjs';
+import { inAmericanSpelling, RESPELT } from './americanSpelling.mjs';
 
 const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared}/**/*.{ts,tsx}';
 /** Their American texts leave out placeholders or have more of them, all of which the screens fill. */
@@ -23,15 +23,23 @@ function formatjs(...args) {
   const program = path.join(here, '../node_modules/@formatjs/cli/bin/formatjs');
   return execFileSync(process.execPath, [program, ...args], { cwd: path.dirname(here), encoding: 'utf8' });
 }
-const read = (locale) => JSON.parse(readFileSync(path.join(here, `catalogues/${locale}.json`), 'utf8'));
+/** A space at the start of a line would be seen. */
+const read = (locale) =>
+  JSON.parse(readFileSync(path.join(here, `catalogues/${locale}.json`), 'utf8').replaceAll('\\n ', '\\n'));
 const write = (name, texts) => writeFileSync(path.join(folder, `${name}.json`), JSON.stringify(texts));
 
 const inCode = JSON.parse(
   formatjs('extract', MODULES, '--ignore', '**/*.test.*', '--throws', '--format', 'simple'),
 );
 const british = read('en-GB');
+const american = read('en-US');
+const unread = Object.keys({ ...british, ...american })
+  .concat(RESPELT)
+  .filter((id) => !(id in inCode));
+if (unread.length > 0) throw new Error(`No message has the id ${unread.join(', ')}`);
+
 write('en-GB', british);
-write('en-US', { ...british, ...inAmericanSpelling({ ...inCode, ...british }), ...read('en-US') });
+write('en-US', { ...british, ...inAmericanSpelling({ ...inCode, ...british }), ...american });
 formatjs('compile-folder', '--ast', '--format', 'simple', folder, target);
 
 for (const id of WORDED_FREELY) delete inCode[id];

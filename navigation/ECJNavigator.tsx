@@ -1,8 +1,18 @@
+import { startTransition, useEffect, useState } from 'react';
+import { RetailerArrival } from '@/domains/retailer/RetailerArrival';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Stack } from './Stack';
 import { screensOf } from './screensOf';
 
 /** The purchase at one retailer, or anywhere. Its screen shows a header of its own. */
-export const ECJNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>{screensOf(RouteNames.ECJ_STACK)}</Stack.Navigator>
-);
+export function ECJNavigator() {
+  const [isOpen, setOpen] = useState(false);
+  // Drawn ahead, it waits here for the tap.
+  useEffect(() => startTransition(() => setOpen(true)), []);
+  if (!isOpen) return <RetailerArrival />;
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      {screensOf(RouteNames.ECJ_STACK)}
+    </Stack.Navigator>
+  );
+}

@@ -1,9 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { OnboardingProvider } from '@/domains/onboarding/OnboardingProvider';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { TRACKING_SCREEN_PROPS } from '@/shared/navigation/trackingScreenProps';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
 import { AddressNavigator } from './AddressNavigator';
 import { OnfidoNavigator } from './OnfidoNavigator';
@@ -16,38 +19,51 @@ const fromBottom: StackNavigationOptions = { ...transitions.fromBottom, ...stays
 const addDebitCard = { sub_feature: TrackingSubFeature.ADD_DEBIT_CARD };
 
 /** From the welcome to the first look at the app. One header stands over all of it. */
-export const OnboardingNavigator = () => (
-  <OnboardingProvider>
-    <Box colorMode="light">
-      <OnboardingNavHeader />
-    </Box>
-    <Stack.Navigator screenOptions={{ headerShown: false, headerMode: 'float' }}>
-      {screensOf(RouteNames.ONBOARDING_STACK, {
-        [RouteNames.SIGN_UP]: {
-          initialParams: TRACKING_SCREEN_PROPS[RouteNames.SIGN_UP],
-        },
-        [RouteNames.ACCOUNT_SETUP]: { options: staysOnSwipe },
-        [RouteNames.HOW_TO_SHOP]: { options: staysOnSwipe },
-        [RouteNames.ADDRESS]: {
-          component: AddressNavigator,
-          initialParams: {
-            headerInsideScreen: true,
-            domain: TrackingDomain.NEW_CUSTOMER,
-            sub_feature: TrackingSubFeature.ADD_PERSONAL_DETAILS,
+export function OnboardingNavigator() {
+  const [leftStep, setLeftStep] = useState<string>();
+  const isSettled = useIsSettled(leftStep);
+  return (
+    <OnboardingProvider>
+      <Box colorMode="light">
+        <OnboardingNavHeader />
+      </Box>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false, headerMode: 'float' }}
+        screenListeners={({ route }) => ({ blur: () => setLeftStep(route.key) })}
+      >
+        {screensOf(RouteNames.ONBOARDING_STACK, {
+          [RouteNames.SIGN_UP]: {
+            initialParams: TRACKING_SCREEN_PROPS[RouteNames.SIGN_UP],
           },
-        },
-        [RouteNames.PRODUCT_ASSIGNMENT]: { options: staysOnSwipe },
-        [RouteNames.CREDIT_SUCCESS]: { options: staysOnSwipe },
-        [RouteNames.DEBIT_CARD_EDUCATION]: { initialParams: addDebitCard },
-        [RouteNames.ADD_DEBIT_CARD]: { initialParams: addDebitCard },
-        [RouteNames.ADD_DEBIT_CARD_ERROR]: {
-          options: fromBottom,
-          initialParams: { domain: TrackingDomain.SPEND, feature: TrackingFeature.PAYMENT, ...addDebitCard },
-        },
-        [RouteNames.ADD_DEBIT_CARD_SUCCESS]: { options: fromBottom },
-        [RouteNames.ONFIDO]: { component: OnfidoNavigator },
-        [RouteNames.ALL_DONE]: { options: staysOnSwipe },
-      })}
-    </Stack.Navigator>
-  </OnboardingProvider>
-);
+          [RouteNames.ACCOUNT_SETUP]: { options: staysOnSwipe },
+          [RouteNames.HOW_TO_SHOP]: { options: staysOnSwipe },
+          [RouteNames.ADDRESS]: {
+            component: AddressNavigator,
+            initialParams: {
+              headerInsideScreen: true,
+              domain: TrackingDomain.NEW_CUSTOMER,
+              sub_feature: TrackingSubFeature.ADD_PERSONAL_DETAILS,
+            },
+          },
+          [RouteNames.PRODUCT_ASSIGNMENT]: { options: staysOnSwipe },
+          [RouteNames.CREDIT_SUCCESS]: { options: staysOnSwipe },
+          [RouteNames.DEBIT_CARD_EDUCATION]: { initialParams: addDebitCard },
+          [RouteNames.ADD_DEBIT_CARD]: { initialParams: addDebitCard },
+          [RouteNames.ADD_DEBIT_CARD_ERROR]: {
+            options: fromBottom,
+            initialParams: {
+              domain: TrackingDomain.SPEND,
+              feature: TrackingFeature.PAYMENT,
+              ...addDebitCard,
+            },
+          },
+          [RouteNames.ADD_DEBIT_CARD_SUCCESS]: { options: fromBottom },
+          [RouteNames.ONFIDO]: { component: OnfidoNavigator },
+          [RouteNames.ALL_DONE]: { options: staysOnSwipe },
+        })}
+      </Stack.Navigator>
+      {/* The second half of a double tap isn't meant for the next step's button. */}
+      {!isSettled && <View style={StyleSheet.absoluteFill} />}
+    </OnboardingProvider>
+  );
+}

@@ -18,6 +18,9 @@ import { TabNavigator } from './tabs/TabNavigator';
 
 const headerless: StackNavigationOptions = { headerShown: false };
 
+/** Back leads to the list that a tab was opened from, and not first to another tab. */
+const TabsAbove = () => <TabNavigator backBehavior="none" />;
+
 /** The developer screens of test builds, with the flows that can be opened from there in any scene. */
 export function PlaygroundNavigator() {
   if (!Config.IS_TEST_BUILD) return null;
@@ -36,7 +39,7 @@ export function PlaygroundNavigator() {
         [RouteNames.PLAYGROUND_FLAGS]: { component: PlaygroundFlagsScreen },
         [RouteNames.ONBOARDING_STACK]: { component: OnboardingNavigator, options: headerless },
         [RouteNames.ADDRESS]: { component: AddressNavigator, options: headerless },
-        [RouteNames.TAB_STACK]: { component: TabNavigator, options: headerless },
+        [RouteNames.TAB_STACK]: { component: TabsAbove, options: headerless },
         [RouteNames.DEACTIVATE_ACCOUNT]: { component: DeactivateAccountNavigator, options: headerless },
       })}
     </Stack.Navigator>

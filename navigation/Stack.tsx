@@ -2,8 +2,10 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { screenLayout } from './frame/screenLayout';
 import { returnToMounted } from './returnToMounted';
+import { transitions } from './transitions';
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
@@ -14,14 +16,24 @@ interface StackNavigatorProps extends Omit<ComponentProps<typeof Navigator>, 'sc
 /** In a browser the toolkit lets a screen outgrow the window, and doesn't move it. */
 const inBrowser: StackNavigationOptions = { cardStyle: { flex: 1 }, animation: 'slide_from_right' };
 
-const ReturningNavigator = ({ screenOptions, ...stack }: StackNavigatorProps) => (
-  <Navigator
-    UNSTABLE_router={returnToMounted}
-    screenLayout={screenLayout}
-    screenOptions={{ ...(Platform.OS === 'web' && inBrowser), ...screenOptions }}
-    {...stack}
-  />
-);
+/** An iPhone goes on taking a swipe for the way back. */
+const still: StackNavigationOptions = { ...transitions.none, gestureEnabled: Platform.OS === 'ios' };
+
+function ReturningNavigator({ screenOptions, ...stack }: StackNavigatorProps) {
+  const isMotionReduced = useReducedMotion();
+  return (
+    <Navigator
+      UNSTABLE_router={returnToMounted}
+      screenLayout={screenLayout}
+      screenOptions={{
+        ...(Platform.OS === 'web' && inBrowser),
+        ...screenOptions,
+        ...(isMotionReduced && still),
+      }}
+      {...stack}
+    />
+  );
+}
 
 /** The stack of every navigator: `navigate` returns to a mounted screen, `push` mounts another. */
 export const Stack = { Navigator: ReturningNavigator, Screen };

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { lazyScreen } from './lazyScreen';
 
 interface Preloaded {
@@ -24,8 +25,12 @@ export function lazyStep<Name extends string>(
 }
 
 function LoadAhead({ steps }: { steps: Preloaded[] }) {
-  useEffect(() => {
-    for (const { preload } of steps) preload();
-  }, [steps]);
+  useEffect(
+    () =>
+      afterFrame(() => {
+        for (const { preload } of steps) preload();
+      }),
+    [steps],
+  );
   return null;
 }

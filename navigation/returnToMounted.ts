@@ -22,7 +22,8 @@ export const returnToMounted = <Action extends NavigationAction>(
     if (!isNavigate(action)) return router.getStateForAction(state, action, options);
     const { name, params } = action.payload;
     const mounted = state.routes.findLast((route) => route.name === name);
-    if (mounted && !params) return router.getStateForRouteFocus(state, mounted.key);
+    if (!mounted) return router.getStateForAction(state, action, options);
+    if (!params) return router.getStateForRouteFocus(state, mounted.key);
     const payload = { ...action.payload, pop: true };
     return router.getStateForAction(state, { ...action, payload }, options);
   },

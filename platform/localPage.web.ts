@@ -1,3 +1,4 @@
+import { takeBrowserBack } from './browserBack';
 import { localOrigin } from './localOrigin';
 import type * as onPhones from './localPage';
 
@@ -33,10 +34,12 @@ export const showLocalPage: typeof onPhones.showLocalPage = async (path, title) 
   const leave = ({ source }: MessageEvent) => {
     if (source === page.contentWindow) sheet.close();
   };
-  window.addEventListener('message', leave);
+  const listening = new AbortController();
+  window.addEventListener('message', leave, listening);
+  takeBrowserBack(() => sheet.close(), listening.signal);
   close.onclick = () => sheet.close();
   sheet.onclose = () => {
-    window.removeEventListener('message', leave);
+    listening.abort();
     sheet.remove();
   };
   document.body.append(sheet);

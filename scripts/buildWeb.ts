@@ -1,46 +1,57 @@
 import { existsSync, globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import readSettings from '../settings/readSettings.js';
-import { type Outcome, root, run } from './run.ts';
+import { AS_WRITTEN, type Outcome, root, run } from './run.ts';
 
 /** What the app isn't made of. */
 const OTHERS = ['.*', 'node_modules', 'dist*', 'android', 'ios', 'e2e', 'sandbox', 'scripts', 'test-results'];
-const DIST = path.join(root, 'dist');
-/** What the build was made with. */
-const STAMP = path.join(DIST, '.made-with');
 
-/** Builds the browser app into dist/, unless what is there still stands for the sources and the settings. */
-export async function buildWeb(onStart = () => {}): Promise<Outcome> {
+interface Options {
+  /** Stands in a folder of its own: to change between the two takes no time. It is built quickly and not made small. */
+  isTestBuild?: boolean;
+  onStart?: () => void;
+}
+
+/** Builds the browser app, unless what is in its folder still stands for the sources and the settings. */
+export async function buildWeb({
+  isTestBuild = process.env.VARBO_TEST_BUILD === 'true',
+  onStart,
+}: Options = {}): Promise<Outcome & { folder: string }> {
+  const folder = path.join(root, isTestBuild ? 'dist-test' : 'dist');
+  const env = { VARBO_TEST_BUILD: String(isTestBuild), ...(isTestBuild && AS_WRITTEN) };
   try {
-    const wishes = Object.entries(process.env).filter(([name]) => name.startsWith('VARBO_'));
-    const stamp = JSON.stringify([wishes, readSettings()]);
-    if (isMadeWith(stamp)) return { ok: true, output: '', seconds: 0 };
-    onStart();
-    const outcome = await run('expo export --platform web');
+    const wishes = Object.entries({ ...process.env, ...env }).filter(([name]) => name.startsWith('VARBO_'));
+    const stamp = JSON.stringify([wishes.sort(), readSettings()]);
+    if (isMadeWith(folder, stamp)) return { ok: true, output: '', seconds: 0, folder };
+    onStart?.();
+    const size = isTestBuild ? '--no-minify' : '';
+    const outcome = await run(`expo export --platform web ${size} --output-dir "${folder}"`, { env });
     if (outcome.ok) {
-      requestFontsFirst();
-      writeFileSync(STAMP, stamp);
+      requestFontsFirst(folder);
+      writeFileSync(stampOf(folder), stamp);
     }
-    return outcome;
+    return { ...outcome, folder };
   } catch (error) {
     // The settings say themselves what is wrong with them.
-    return { ok: false, output: (error as Error).message, seconds: 0 };
+    return { ok: false, output: (error as Error).message, seconds: 0, folder };
   }
 }
 
+/** What the build was made with. */
+const stampOf = (folder: string) => path.join(folder, '.made-with');
+
 /** The first screen waits for its fonts. So told, a browser asks for them before it has read the script. */
-function requestFontsFirst() {
-  const page = path.join(DIST, 'index.html');
-  const links = globSync('assets/**/*.ttf', { cwd: DIST }).map(
+function requestFontsFirst(folder: string) {
+  const page = path.join(folder, 'index.html');
+  const links = globSync('assets/**/*.ttf', { cwd: folder }).map(
     (font) => `<link rel="preload" as="font" crossorigin href="/${font.replaceAll(path.sep, '/')}">`,
   );
   writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${links.join('')}<title>`));
 }
 
-function isMadeWith(stamp: string): boolean {
-  return (
-    existsSync(STAMP) && readFileSync(STAMP, 'utf8') === stamp && newestSource() < statSync(STAMP).mtimeMs
-  );
+function isMadeWith(folder: string, stamp: string): boolean {
+  const file = stampOf(folder);
+  return existsSync(file) && readFileSync(file, 'utf8') === stamp && newestSource() < statSync(file).mtimeMs;
 }
 
 function newestSource(): number {

@@ -1,9 +1,9 @@
 // Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects.
-import { mkdtempSync, readFileSync } from 'node:fs';
+import { globSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { buildWeb } from './buildWeb.ts';
-import { AS_WRITTEN, type Outcome, run } from './run.ts';
+import { AS_WRITTEN, type Outcome, root, run } from './run.ts';
 
 const reports = mkdtempSync(path.join(tmpdir(), 'varbo-'));
 const total = { passed: 0, failed: 0 };
@@ -44,22 +44,44 @@ function journeyCounts(): Counts {
   return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
 }
 
+/** By their titles. */
+const DEVELOPER_SCREENS = [
+  'Country Settings',
+  'Wallet Settings',
+  'Other Settings',
+  'Clear Secure Store',
+  'Fast Travel',
+  'LD Flags',
+];
+
+/** Only test builds may contain them. */
+async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
+  const files = globSync(`${folder}/**/*.{js,hbc}`, { cwd: root });
+  const scripts = files.map((file) => readFileSync(path.join(root, file)));
+  const found = DEVELOPER_SCREENS.filter((title) => scripts.some((script) => script.includes(title)));
+  const ok = scripts.length > 0 && found.length === 0;
+  return { ok, output: `${scripts.length} scripts in ${folder} hold: ${found.join(', ')}`, seconds: 0 };
+}
+
 async function phones() {
   const bundles = 'expo export --platform android --platform ios --output-dir dist-phones';
   await step('phone bundles', run(bundles, { env: AS_WRITTEN }));
+  await step('no developer screens on phones', lookForDeveloperScreens('dist-phones'));
   await step('native projects', run('expo prebuild --no-install --clean'));
 }
 
-const [isAppBuilt, isGalleryBuilt] = await Promise.all([
+const [isAppBuilt, isTestBuildBuilt, isGalleryBuilt] = await Promise.all([
   step('browser build', buildWeb()),
+  step('test build', buildWeb({ isTestBuild: true })),
   step('gallery build', run('node scripts/gallery.ts')),
   step('types', run('tsc --noEmit')),
   step('lint and format', run('biome ci --colors=off .')),
   step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
   process.argv.includes('--phones') && phones(),
 ]);
+if (isAppBuilt) await step('no developer screens for customers', lookForDeveloperScreens('dist'));
 // Last and alone: they watch the clock.
-if (isAppBuilt && isGalleryBuilt) {
+if (isAppBuilt && isTestBuildBuilt && isGalleryBuilt) {
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
   await step('journeys in the browser', run('playwright test --reporter=line,json', { env }), journeyCounts);
 }

@@ -1,5 +1,4 @@
 // How fast the app is: its start beside that of an empty app which is built with the same tools, then its parts.
-import path from 'node:path';
 import { measureApplication } from './bench/application.ts';
 import { measureBanks } from './bench/banks.ts';
 import { inTurns, serve } from './bench/browser.ts';
@@ -17,11 +16,10 @@ import { startOf } from './bench/start.ts';
 import { measureStores } from './bench/stores.ts';
 import { measureTabs } from './bench/tabs.ts';
 import { buildWeb } from './buildWeb.ts';
-import { root } from './run.ts';
 
 const built = await buildWeb();
 if (!built.ok) throw new Error(built.output);
-const app = path.join(root, 'dist');
+const app = built.folder;
 const parts = await serve(await buildPage('parts'));
 
 const startEmpty = await startOf(await buildPage('emptyApp'), 'Empty');

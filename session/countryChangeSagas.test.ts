@@ -2,6 +2,7 @@ import { CountryCode } from '@/shared/domain/country';
 import { setAppCountry } from '@/state/app/actions';
 import { authenticateRequest, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
+import { setMockCountry } from '@/state/mock/actions';
 import { EMAIL, secrets, settled, startSession, storeSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
@@ -30,4 +31,18 @@ test('a guest who looks at another country moves nothing', async () => {
   app.dispatch(setAppCountry(CountryCode.US));
   await settled();
   expect(secrets.get('826_anna1example.comDEVICE_TOKEN')).toBe('device-1');
+});
+
+test('a developer who looks at another country stays signed in', async () => {
+  storeSession();
+  const app = startSession();
+  app.dispatch(setAppCountry(CountryCode.GB));
+  app.dispatch(signIn);
+  await app.until(globalLoaderRequest);
+  app.dispatch(setMockCountry(CountryCode.US));
+  app.dispatch(setAppCountry(CountryCode.GB));
+  await settled();
+  expect(secrets.get('826_anna1example.comDEVICE_TOKEN')).toBe('device-1');
+  app.dispatch(renewTokenRequest.start());
+  await app.until(renewTokenRequest.success);
 });

@@ -1,15 +1,15 @@
 import { select, take } from 'typed-redux-saga';
 import { setAppCountry } from '@/state/app/actions';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { authTokenSelector } from '@/state/auth/selectors';
 import { getSecureEmail, moveEntries } from './secureEntries';
 
 /** When the app's country changes under a signed-in customer, what the device keeps of them goes with it. */
 export function* watchCountryChangeSagas() {
   yield* take(setAppCountry);
-  let held = yield* select(appSafeCountrySelector);
+  let held = yield* select(accountCountrySelector);
   while (true) {
-    const country = yield* select(appSafeCountrySelector);
+    const country = yield* select(accountCountrySelector);
     if (country === held) {
       yield* take(setAppCountry);
       continue;

@@ -13,7 +13,7 @@ import { RegistrationCode } from '@/shared/domain/registrationCode';
 import { leading } from '@/shared/store/operations';
 import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData, setRefreshToken } from '@/state/auth/actions';
 import {
   beforeOnboarding,
@@ -66,7 +66,7 @@ function* sendSignUp(credentials: SignUpCredentials) {
 
 function* startAccount(email: string, account: SignUpResponse) {
   const { refreshToken, ...answer } = account;
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   yield* rememberCustomer(email);
   if (refreshToken) yield* put(setRefreshToken({ refreshToken }));
   ddInitUser({ customerId: answer.customerId }, country);

@@ -3,7 +3,7 @@ import { ddWarn } from '@/app/services/logging';
 import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import type { CountryCode } from '@/shared/domain/country';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import type { renewTokenRequest, setRefreshToken } from '@/state/auth/actions';
 
 /**
@@ -35,7 +35,7 @@ const entriesOf = (owner: 'session' | 'customer') =>
 
 /** The key of what is kept for one customer. */
 export function* generateStorageKey(email: Email, name: StorageKey) {
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   return email ? storageKeyIn(country, email, name) : null;
 }
 
@@ -105,6 +105,12 @@ async function remove(key: string | null, warning: string) {
   } catch (error) {
     ddWarn(warning, { error });
   }
+}
+
+/** For developers, who name the country themselves. */
+export async function forgetEntryIn(country: CountryCode, email: string, name: Entry) {
+  const key = email && storageKeyIn(country, email, name);
+  await remove(key, `SecureStore: forgetEntryIn - Failed to clear ${name}`);
 }
 
 export function* forgetSession() {

@@ -26,6 +26,7 @@ const phone = {
 /** A focused screen's navigation. What the screen does with it can be read. */
 const makeNavigation = () => ({
   navigate: jest.fn(),
+  preload: jest.fn(),
   goBack: jest.fn(),
   replace: jest.fn(),
   push: jest.fn(),

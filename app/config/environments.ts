@@ -68,6 +68,8 @@ const ENVIRONMENTS: Record<string, EnvironmentConfig> = {
   Production: PRODUCTION_ENV,
 };
 
+export const ENVIRONMENT_NAMES = Object.keys(ENVIRONMENTS) as EnvironmentName[];
+
 /** Production unless one of the four is named exactly. */
 export function environmentOf(name: string | undefined): EnvironmentConfig {
   return (name && ENVIRONMENTS[name]) || PRODUCTION_ENV;

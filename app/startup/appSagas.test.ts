@@ -1,4 +1,5 @@
 import { authClient, client, vgsClient } from '@/api/clients';
+import { Config } from '@/app/config/buildConfig';
 import { initSocure } from '@/app/services/deviceRisk';
 import { clearJournal, fail, journal, told } from '@/platform/journal';
 import { CountryCode } from '@/shared/domain/country';
@@ -43,6 +44,10 @@ describe('the splash screen', () => {
 });
 
 describe('a change of the country', () => {
+  afterEach(() => {
+    jest.restoreAllMocks();
+  });
+
   test('points every client at the country and fetches its figures', async () => {
     const app = startSagas([watchAppSagas], { answers });
     app.dispatch(setAppCountry(CountryCode.US));
@@ -51,6 +56,18 @@ describe('a change of the country', () => {
     expect(client.defaults.baseURL).toMatch(/\/us\.api-na-ue1-prod\.$/);
     expect(authClient.defaults.baseURL).toBe(client.defaults.baseURL);
     expect(vgsClient.defaults.baseURL).toMatch(/\/us\.vgs\.api-na-ue1-prod\.$/);
+  });
+
+  test.each([
+    ["a test build goes to the tester's choice", true, { env: 'Staging' }, 'gb.api-eu-ew1-staging'],
+    ['a build over it goes to Production', false, { env: 'Staging' }, 'gb.api-eu-ew1-prod.'],
+    ['a customer keeps their back end', true, { country: CountryCode.GB }, 'gb.api-eu-ew1-prod.'],
+  ] as const)('%s, whatever country a developer looks at', async (_, isTestBuild, stored, host) => {
+    jest.replaceProperty(Config, 'IS_TEST_BUILD', isTestBuild);
+    const app = startSagas([watchAppSagas], { state: { app: stored, mock: { country: CountryCode.US } } });
+    app.dispatch(updateAxiosClients.start());
+    await app.until(updateAxiosClients.success);
+    expect(client.defaults.baseURL).toMatch(new RegExp(`/${host}$`));
   });
 
   test('during another one wins: nothing is asked of the former country', async () => {

@@ -7,7 +7,7 @@ import { deviceRisk } from '@/platform/deviceRisk';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE, CountryCode } from '@/shared/domain/country';
 import { initialiseAppsFlyerLink } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
-import { appCountrySelector, appSafeCountrySelector, socureDataSentSelector } from '@/state/app/selectors';
+import { accountCountrySelector, socureDataSentSelector, storedCountrySelector } from '@/state/app/selectors';
 import { setSocureUUID } from '@/state/signUp/actions';
 
 export function* handleInitialiseAppsFlyer() {
@@ -17,7 +17,7 @@ export function* handleInitialiseAppsFlyer() {
 /** Ireland has no invite link of its own. */
 export function* initAppsFlyerLink() {
   const { APPSFLYER_LINK } = yield* getEnv();
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   try {
     yield* call(attribution.setInviteLinkId, APPSFLYER_LINK[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
     yield* put(initialiseAppsFlyerLink.success());
@@ -29,7 +29,7 @@ export function* initAppsFlyerLink() {
 /** US customers' applications are checked against the device's risk, once a run. */
 export function* handleSendSocureData() {
   const isSent = yield* select(socureDataSentSelector);
-  const country = yield* select(appCountrySelector);
+  const country = yield* select(storedCountrySelector);
   if (isSent || country !== CountryCode.US) return;
   try {
     const { deviceRiskSessionId } = yield* call(deviceRisk.sendData);

@@ -3,15 +3,16 @@ import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { authClient, client, setClientLocale, vgsClient } from '@/api/clients';
 import { runSagaApi } from '@/api/runSagaApi';
-import { getURL, URL_SERVICE_PREFIX, URL_SERVICE_SUBDOMAIN } from '@/app/config/urls';
+import { cardVaultConfiguration } from '@/app/config/cardVault';
+import { getURL, URL_SERVICE_PREFIX } from '@/app/config/urls';
 import { flagClient } from '@/app/services/flags/flagClient';
 import { ddError, ddInfo } from '@/app/services/logging';
 import { cardVault } from '@/platform/cardVault';
 import { updates } from '@/platform/updates';
-import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared/domain/country';
+import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, type CountryCode } from '@/shared/domain/country';
 import { fetchPromoInfo, setAppLocale, updateAxiosClients } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import type { PromoInfo } from '@/state/app/types';
 import { fetchFeatureFlags } from '@/state/flags/actions';
 
@@ -40,19 +41,14 @@ export function* handleSetAppEnv() {
 /** Points every road to the back end at the current environment and country. */
 export function* handleUpdateAxiosClients() {
   const appEnv = yield* getEnv();
-  const appCountry = yield* select(appSafeCountrySelector);
-  const service = URL_SERVICE_PREFIX.API;
-  const url = getURL({ appEnv, appCountry, service });
-  const vaultUrl = getURL({ appEnv, appCountry, service, subdomain: URL_SERVICE_SUBDOMAIN.VGS });
+  const appCountry = yield* select(accountCountrySelector);
+  const url = getURL({ appEnv, appCountry, service: URL_SERVICE_PREFIX.API });
+  const vault = cardVaultConfiguration({ appEnv, appCountry });
   client.defaults.baseURL = url;
   authClient.defaults.baseURL = url;
-  vgsClient.defaults.baseURL = vaultUrl;
+  vgsClient.defaults.baseURL = vault.hostname;
   try {
-    yield* call(cardVault.initialize, {
-      vaultId: appCountry === CountryCode.US ? appEnv.VGS_TOKEN_US : appEnv.VGS_TOKEN,
-      environment: appEnv.VGS_ENV,
-      hostname: vaultUrl,
-    });
+    yield* call(cardVault.initialize, vault);
   } catch (error) {
     ddError('Card vault', { message: 'Failed to initialise', error });
   }

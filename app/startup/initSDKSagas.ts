@@ -11,7 +11,7 @@ import { resolveCountry } from '@/i18n/resolveCountry';
 import { latest } from '@/shared/store/operations';
 import { setAppCountry } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
-import { appCountrySelector } from '@/state/app/selectors';
+import { storedCountrySelector } from '@/state/app/selectors';
 import { initialiseSDKs } from '@/state/init';
 import { initFont } from './initFont';
 
@@ -24,7 +24,7 @@ export function* watchInitSDKSagas() {
 /** Whatever fails here, or never ends, the country is set and the app leaves the splash screen. */
 export function* handleSDKInitialisation() {
   const env = yield* getEnv();
-  const storedCountry = yield* select(appCountrySelector);
+  const storedCountry = yield* select(storedCountrySelector);
 
   // Nothing of the first screen needs these.
   preparePushProvisioning();

@@ -10,7 +10,7 @@ import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import { identifyIntercomUser, initialiseIntercom, initialiseNotifications } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
+import { accountCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 
@@ -25,7 +25,7 @@ const NOTIFICATION_OPTIONS: NotificationOption[] = [
 ];
 
 export function* initIntercom() {
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   const env = yield* getEnv();
   const intercomInitialised = yield* select(intercomInitialisedSelector);
   // Ireland has no keys: the chat can't start there.
@@ -50,7 +50,7 @@ export function* initIntercom() {
 /** Only a customer whose identity the back end vouches for can be talked to by name. */
 export function* identifyIntercom() {
   const details = yield* customerDetailsOnceKnown();
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   if (!details?.emailId || !(details.userHashIOS || details.userHashAndroid)) return;
   const { customerId, emailId, firstName, lastName, contactNumber, userHashIOS, userHashAndroid } = details;
   const userId = String(customerId);

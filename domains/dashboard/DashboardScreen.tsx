@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
@@ -15,6 +14,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
 import { Box } from '@/shared/ui/layout/Box';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
+import { TabBarHeight } from '@/shared/ui/layout/TabBarHeight';
 import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { spacing } from '@/shared/ui/theme/spacing';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
@@ -47,7 +47,7 @@ export function DashboardScreen() {
   const currentBanner = useBanners(hideOutstandingTasks);
   const isBlocked = currentBanner?.blockScreen === true;
   const { shake, shakeStyle } = useShake();
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const tabBarHeight = useContext(TabBarHeight);
   // Until it is measured.
   const [balanceLayout, setBalanceLayout] = useState(PLACEHOLDER_HEIGHT);
   const [bannerContainerLayout, setBannerContainerLayout] = useState(0);

@@ -1,5 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type RefObject,
+  startTransition,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { Platform } from 'react-native';
 import {
   type SharedValue,
@@ -33,13 +42,14 @@ export function useStorefronts(balanceLayout: number) {
   const inFront = useSharedValue<StoresEnum>(StoresEnum.ONLINE);
 
   // The tabs answer at once. The list follows.
-  const makeInStoreList = () => startTransition(() => setHasInStoreList(true));
-  const makeInTime = useEffectEvent(makeInStoreList);
-  useEffect(() => {
+  const makeInStoreList = useCallback(() => startTransition(() => setHasInStoreList(true)), []);
+  const makeInTime = useCallback(() => {
     if (Platform.OS === 'android') return;
-    const timer = setTimeout(makeInTime, SECOND_LIST_AFTER);
+    const timer = setTimeout(makeInStoreList, SECOND_LIST_AFTER);
     return () => clearTimeout(timer);
-  }, []);
+  }, [makeInStoreList]);
+  // On another screen it would only be in the way.
+  useFocusEffect(makeInTime);
 
   const scrollHandlers = {
     online: useScrollHandler(StoresEnum.ONLINE, inFront, scrollY),

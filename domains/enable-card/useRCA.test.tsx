@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { CountryCode } from '@/shared/domain/country';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import type { PurchaseProduct } from '@/state/spend/products/types';
@@ -26,6 +26,6 @@ test.each([
       },
     });
     expect(screen.getByText(answer)).toBeVisible();
-    expect(actions).toHaveLength(country === CountryCode.US ? 0 : 2);
+    await waitFor(() => expect(actions).toHaveLength(country === CountryCode.US ? 0 : 2));
   },
 );

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { CountryCode } from '@/shared/domain/country';
 import { appCountrySelector } from '@/state/app/selectors';
 import { fetchHasSignedAnyRca, fetchLatestRCAAgreementVersion } from '@/state/spend/agreements/actions';
@@ -13,8 +14,10 @@ export function useRCA() {
 
   useEffect(() => {
     if (!country || country === CountryCode.US) return;
-    dispatch(fetchHasSignedAnyRca.start());
-    dispatch(fetchLatestRCAAgreementVersion.start());
+    return afterFrame(() => {
+      dispatch(fetchHasSignedAnyRca.start());
+      dispatch(fetchLatestRCAAgreementVersion.start());
+    });
   }, [dispatch, country]);
 
   return {

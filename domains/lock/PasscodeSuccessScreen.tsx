@@ -28,7 +28,14 @@ export function PasscodeSuccessScreen() {
     <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <Box expanded centered justifyContent="center">
         <Icon name="CheckMarkCircle" size={76} color="forestGreen" colorMode="dark" mb="l" />
-        <FormattedMessage {...messages.updated} type="Title1" center mh="l" mb="m" role="heading" />
+        <FormattedMessage
+          {...(fromLogin ? messages.created : messages.updated)}
+          type="Title1"
+          center
+          mh="l"
+          mb="m"
+          role="heading"
+        />
         <FormattedMessage {...messages.savedNewPasscode} center mh="l" mv="m" />
       </Box>
       <Box mv="m" mh="l">

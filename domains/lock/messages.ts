@@ -12,6 +12,7 @@ export const messages = defineMessages({
     defaultMessage: 'We couldn’t save your passcode. Please try again.',
   },
 
+  created: { id: 'onboarding.passcodeSuccess.created', defaultMessage: 'Passcode created' },
   updated: { id: 'onboarding.passcodeSuccess.title', defaultMessage: 'Passcode updated' },
   savedNewPasscode: {
     id: 'onboarding.passcodeSuccess.savedNewPasscode',

@@ -1,12 +1,14 @@
 import type { ComponentProps } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Box } from '@/shared/ui/layout/Box';
 import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
 
-/** Says nothing that the words beside it don't. */
-export const OnboardingPicture = ({ name }: Pick<ComponentProps<typeof OnboardingImage>, 'name'>) => (
-  <Box aria-hidden centered>
-    <OnboardingImage name={name} resizeMode="contain" style={SIZE} />
-  </Box>
-);
-
-const SIZE = { width: 160, height: 160 };
+/** Says nothing that the words beside it don't: on a short phone it leaves the room to them. */
+export function OnboardingPicture({ name }: Pick<ComponentProps<typeof OnboardingImage>, 'name'>) {
+  const size = useWindowDimensions().height < 640 ? 72 : 160;
+  return (
+    <Box aria-hidden centered>
+      <OnboardingImage name={name} resizeMode="contain" style={{ width: size, height: size }} />
+    </Box>
+  );
+}

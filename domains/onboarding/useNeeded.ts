@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useRequestSelector } from '@/shared/store/useRequestState';
+import { authTokenSelector } from '@/state/auth/selectors';
 
 /** In milliseconds. */
 const PAUSE_BETWEEN_TRIES = 4000;
@@ -11,14 +12,18 @@ interface Fetching {
   start: () => UnknownAction;
 }
 
-/** Has a record fetched that the screen can't do without, and again some seconds after that has brought nothing. */
+/**
+ * Has a record fetched that the screen can't do without, and again some seconds after that has brought nothing. Nobody
+ * has one before they are known.
+ */
 export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean) {
   const dispatch = useDispatch();
   const request = useRequestSelector(loadingKey);
+  const isKnown = useSelector(authTokenSelector) !== undefined;
 
   useEffect(() => {
-    if (!isNeeded || request?.status === 'REQUEST') return;
+    if (!isNeeded || !isKnown || request?.status === 'REQUEST') return;
     const timer = setTimeout(() => dispatch(start()), request ? PAUSE_BETWEEN_TRIES : 0);
     return () => clearTimeout(timer);
-  }, [dispatch, start, isNeeded, request]);
+  }, [dispatch, start, isNeeded, isKnown, request]);
 }

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { toast } from '@/shared/device/toast';
 import { Button } from '@/shared/ui/controls/Button';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
@@ -14,6 +16,11 @@ interface FiguresMissingProps {
 
 /** Stands where there is nothing to pay: not yet, not without an answer, or not any more. */
 export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: FiguresMissingProps) {
+  // The toast would lie over what says the same here.
+  useEffect(() => {
+    if (hasFailed) toast.hide();
+  }, [hasFailed]);
+
   if (hasFailed) {
     return (
       <Box minHeight={200}>

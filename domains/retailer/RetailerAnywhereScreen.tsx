@@ -1,9 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { Box } from '@/shared/ui/layout/Box';
 import { RetailerPage } from './RetailerPage';
 
 /** Buying at a shop, or anywhere. What is chosen for one purchase never goes into the next. */
@@ -11,8 +7,6 @@ export function RetailerAnywhereScreen() {
   const { isVarboAnywhere, ...shop } = useRouteParams<'RetailerAnywhere'>();
   const [purchase, setPurchase] = useState(1);
   const { retailerId, departmentId } = isVarboAnywhere ? {} : shop;
-  // The tap is answered at once. What is on the page follows.
-  if (!useDeferredValue(true, false)) return <Arrival />;
   return (
     <RetailerPage
       key={[purchase, retailerId, departmentId].join()}
@@ -21,16 +15,5 @@ export function RetailerAnywhereScreen() {
       departmentId={departmentId}
       onOver={() => setPurchase(purchase + 1)}
     />
-  );
-}
-
-function Arrival() {
-  const navigation = useNavigation();
-  const route = useRoute();
-  return (
-    <Box colorMode="light" expanded>
-      <NavHeader navigation={navigation} route={route} onBack={navigation.goBack} />
-      <LoadingIndicator fullscreen colorMode="light" testID="retailer-loading-indicator" />
-    </Box>
   );
 }

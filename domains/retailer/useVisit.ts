@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import type { RootState } from '@/state/rootState';
@@ -37,14 +38,10 @@ export function useVisit({ onOver, ...place }: VisitProps) {
     setBegun(true);
   });
   useEffect(() => {
-    // After the first frame: all of the app behind the page hears of what begins here.
-    let start: ReturnType<typeof setTimeout>;
-    const frame = requestAnimationFrame(() => {
-      start = setTimeout(begin);
-    });
+    // All of the app behind the page hears of what begins here.
+    const callOff = afterFrame(() => begin());
     return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(start);
+      callOff();
       // A page that opens over this one may have begun already.
       if (currentRetailerSelector(getState()) !== purchase) return;
       for (const action of visitEnds) dispatch(action);

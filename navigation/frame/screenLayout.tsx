@@ -1,23 +1,47 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import type {
+  NavigationProp,
+  ParamListBase,
+  RouteProp,
+  StackNavigationState,
+} from '@react-navigation/native';
+import { Activity, type ReactElement } from 'react';
 import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { DrawnAhead, NEXT } from './DrawnAhead';
+import { KeyboardPlace } from './KeyboardPlace';
+import { ScreenEnd } from './ScreenEnd';
 import { ScreenFrame } from './ScreenFrame';
 import { SplashRelease } from './SplashRelease';
 
 interface FramedScreen {
   route: RouteProp<ParamListBase>;
-  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack' | 'getState'>;
   children: ReactElement;
 }
 
+const isNavigator = (name: string) => name in navigatorRoutes;
+
 /** Navigators wait for their first screen. The lock screen sends the splash away itself. */
-const releasesSplash = (name: string) => !(name in navigatorRoutes) && name !== RouteNames.PASSCODE_ENTER;
+const releasesSplash = (name: string) => !isNavigator(name) && name !== RouteNames.PASSCODE_ENTER;
+
+/** Drawn before it is opened. Nothing happens in it until then. */
+const isAhead = ({ route, navigation }: Pick<FramedScreen, 'route' | 'navigation'>) => {
+  const { preloadedRoutes = [] } = navigation.getState() as Partial<StackNavigationState<ParamListBase>>;
+  return preloadedRoutes.some(({ key }) => key === route.key);
+};
 
 /** What every navigator puts around its screens. */
-export const screenLayout = ({ route, navigation, children }: FramedScreen) => (
-  <ScreenFrame name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
-    {children}
-    {releasesSplash(route.name) && <SplashRelease />}
-  </ScreenFrame>
-);
+export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
+  const next = NEXT[route.name];
+  return (
+    <Activity mode={isAhead({ route, navigation }) ? 'hidden' : 'visible'}>
+      <ScreenEnd />
+      <ScreenFrame name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
+        {children}
+        {releasesSplash(route.name) && <SplashRelease />}
+      </ScreenFrame>
+      {!isNavigator(route.name) && <KeyboardPlace />}
+      {next && <DrawnAhead route={next} />}
+    </Activity>
+  );
+};

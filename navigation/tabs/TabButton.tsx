@@ -10,14 +10,13 @@ import { type TabName, tabs } from './tabs';
 import type { PressedTab } from './useTabPress';
 
 interface TabButtonProps extends PressedTab {
-  testID?: string;
   onPress: (tab: PressedTab) => void;
   onLongPress: (tab: PressedTab) => void;
 }
 
 /** Remembered, so that a change of tabs draws only the two that change. */
-export const TabButton = memo(({ route, isFocused, testID, onPress, onLongPress }: TabButtonProps) => {
-  const { label, icon, focusedIcon, hasNews } = tabs[route.name as TabName];
+export const TabButton = memo(({ route, isFocused, onPress, onLongPress }: TabButtonProps) => {
+  const { label, icon, focusedIcon, testID, hasNews } = tabs[route.name as TabName];
   const isMarked = useSelector((state: RootState) => !isFocused && hasNews?.(state));
   const look = isFocused ? FOCUSED : BLURRED;
   return (

@@ -12,6 +12,7 @@ interface Tab {
   label: MessageDescriptor;
   icon: IconName;
   focusedIcon: IconName;
+  testID: string;
   /** Something waits for the customer there. */
   hasNews?: (state: RootState) => boolean | undefined;
 }
@@ -29,21 +30,25 @@ export const tabs: Readonly<Record<TabName, Tab>> = {
     label: messages.shop,
     icon: 'HomeUnfilled',
     focusedIcon: 'VarboLogoV',
+    testID: 'shop-tab-button',
   },
   [RouteNames.PURCHASES_STACK]: {
     label: messages.purchases,
     icon: 'PurchasesUnfilled',
     focusedIcon: 'PurchasesFilled',
+    testID: 'purchases-tab-button',
   },
   [RouteNames.ACCOUNT_STACK]: {
     label: messages.account,
     icon: 'AccountUnfilled',
     focusedIcon: 'AccountFilled',
+    testID: 'account-tab-button',
     hasNews: customerOpenBankingAccountAccessExpiringSelector,
   },
   [RouteNames.HELP_STACK]: {
     label: messages.help,
     icon: 'HelpUnfilled',
     focusedIcon: 'HelpFilled',
+    testID: 'help-tab-button',
   },
 };

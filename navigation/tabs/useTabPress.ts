@@ -1,8 +1,9 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { NavigationHelpers, ParamListBase, TabActionHelpers } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { startTimer } from '@/platform/performanceProfiler';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { resetStorefront, setStorefrontStore } from '@/state/customer/actions';
@@ -13,11 +14,19 @@ export interface PressedTab {
   isFocused: boolean;
 }
 
+/** A stack that hears of a press on its open tab returns to its start. */
+export type TabEvents = {
+  tabPress: { data: undefined; canPreventDefault: true };
+  tabLongPress: { data: undefined };
+};
+
+export type TabsNavigation = NavigationHelpers<ParamListBase, TabEvents> & TabActionHelpers<ParamListBase>;
+
 /**
  * A press opens another tab. The open Shop tab takes the storefront back to its start. The bar shows at once what was
  * chosen: a tab takes a moment to come.
  */
-export function useTabPress(navigation: BottomTabBarProps['navigation']) {
+export function useTabPress(navigation: TabsNavigation) {
   const dispatch = useDispatch();
   const visited = useRef(new Set<string>());
   const [chosen, setChosen] = useState<string>();
@@ -27,10 +36,11 @@ export function useTabPress(navigation: BottomTabBarProps['navigation']) {
     visited.current.add(name);
     setChosen(name);
     const follow = () => {
-      navigation.navigate(name);
+      // Whatever has come over the tabs meanwhile stays there.
+      navigation.jumpTo(name);
       setChosen(undefined);
     };
-    requestAnimationFrame(() => setTimeout(follow));
+    afterFrame(follow);
   };
 
   const answer = ({ route: { name }, isFocused }: PressedTab) => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { takeBrowserBack } from '../browserBack';
 import type { AboveAllProps } from './AboveAll';
 
 /** What lies beside it in the app takes neither taps nor the keyboard. */
@@ -29,6 +30,7 @@ export function AboveAll({ onBack, title, children }: AboveAllProps) {
       if (key === 'Escape') back();
     };
     document.addEventListener('keyup', goBack, listening);
+    takeBrowserBack(() => back(), listening.signal);
     return () => listening.abort();
   }, []);
 

@@ -126,11 +126,17 @@ test('whoever signs in while the farewell still stands is not signed out', async
   expect(app.actions.filter(logOutRequest.match)).toHaveLength(1);
 });
 
-test('whoever lost the answer learns all the same that the account is closed', async () => {
-  const statuses = [503, 401];
+test.each([
+  ['the answer', 1, [503, 401]],
+  ['both answers, and tries again,', 2, [503, 503, 401]],
+])('whoever lost %s learns all the same that the account is closed', async (_, attempts, statuses) => {
   setBearer('access');
   const app = start({ answers: { [DEACTIVATE]: () => ({ status: statuses.shift() }) } });
   app.dispatch(deactivateAccount.start());
+  if (attempts > 1) {
+    await app.until(deactivateAccount.error);
+    app.dispatch(deactivateAccount.start());
+  }
   await app.until(renewTokenRequest.start);
   app.dispatch(renewTokenRequest.error({ message: 'The session is over' }));
   await app.until(deactivateAccount.success);
@@ -143,7 +149,7 @@ test('an account that can not be closed stays open, and the customer learns why'
     answers: { [DEACTIVATE]: { status: 400, data: { error: { displayMessage: 'Pay first' } } } },
   });
   app.dispatch(deactivateAccount.start());
-  expect((await app.until(deactivateAccount.error)).payload).toEqual({
+  expect((await app.until(deactivateAccount.error)).payload).toMatchObject({
     message: 'Pay first',
     statusCode: 400,
   });

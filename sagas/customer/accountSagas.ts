@@ -20,7 +20,11 @@ import {
   postResendEmailVerification,
   postVerifyToken,
 } from '@/state/customer/actions';
-import { customerLimitBuilderSelector, referredFriendsSelector } from '@/state/customer/selectors';
+import {
+  customerLimitBuilderSelector,
+  customerMayBeClosedSelector,
+  referredFriendsSelector,
+} from '@/state/customer/selectors';
 import type { ReferredFriendsPage } from '@/state/customer/types';
 import { cleanupRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import { attempt, silently } from '../attempt';
@@ -68,33 +72,34 @@ export const resendEmailVerification = attempt(
   },
 );
 
-const closeAccount = () => bodyOf(client.get('/customer-api/customer-delete-by-user'));
-
-/** Where the answer got lost, a second request tells. An account that the first has closed has no session any more. */
-function* closeUndecided() {
+/**
+ * Where the answer got lost, another request tells, at once or when the customer tries again: an account that is closed
+ * has no session any more.
+ */
+function* closeAccount(mayBeClosed: boolean): Generator {
   try {
-    yield* closeAccount();
+    yield* bodyOf(client.get('/customer-api/customer-delete-by-user'));
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 401) throw error;
-    toast.success(callConfig.formatMessage(messages.accountClosed));
+    if (mayBeClosed && isAxiosError(error) && error.response?.status === 401) {
+      toast.success(callConfig.formatMessage(messages.accountClosed));
+    } else if (!mayBeClosed && isUndecided(error)) {
+      yield* closeAccount(true);
+    } else {
+      throw error;
+    }
   }
 }
 
 export const handleDeactivateAccount = attempt(
   deactivateAccount,
   function* () {
-    try {
-      yield* closeAccount();
-    } catch (error) {
-      if (!isUndecided(error)) throw error;
-      yield* closeUndecided();
-    }
+    yield* closeAccount(yield* select(customerMayBeClosedSelector));
     yield* put(deactivateAccount.success());
     navigate(RouteNames.DEACTIVATE_ACCOUNT, { screen: RouteNames.DEACTIVATE_ACCOUNT_SECOND_PAGE });
     mixpanelTrack('deactivate_account_success');
   },
   (error) => {
-    const failure = toApiError(error);
+    const failure = toApiError(error, { additionalData: { mayBeClosed: isUndecided(error) } });
     const { name, stack } = error as Error;
     mixpanelTrack('deactivate_account_error', { name, message: failure.message, stack });
     return failure;

@@ -4,7 +4,7 @@ import { client } from '@/api/clients';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { setAppCountry } from '@/state/app/actions';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
@@ -15,5 +15,5 @@ export const handleFetchCustomerDetails = attempt(fetchCustomerDetails, function
   yield* put(fetchCustomerDetails.success(data));
   const numericCode = String(data.address?.[0]?.country?.numericCode);
   const home = Object.values(CountryCode).find((code) => code === numericCode);
-  if (home && home !== (yield* select(appSafeCountrySelector))) yield* put(setAppCountry(home));
+  if (home && home !== (yield* select(accountCountrySelector))) yield* put(setAppCountry(home));
 });

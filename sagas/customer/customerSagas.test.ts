@@ -168,7 +168,11 @@ test.each([
   ['where there is no Varbo', [{ country: { numericCode: 250 } }], []],
   ['nowhere that is known', [], []],
 ])('a customer who lives %s takes the app there', async (_, address, countries) => {
-  const app = start({ answers: { [DETAILS]: { data: { data: { ...makeCustomerDetails(), address } } } } });
+  const app = start({
+    // A developer who looks at another country is still that customer.
+    state: { mock: { country: '372' } },
+    answers: { [DETAILS]: { data: { data: { ...makeCustomerDetails(), address } } } },
+  });
   app.dispatch(fetchCustomerDetails.start());
   await app.until(fetchCustomerDetails.success);
   expect(app.actions.filter(setAppCountry.match).map(({ payload }) => payload)).toEqual(countries);

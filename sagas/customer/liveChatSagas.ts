@@ -15,7 +15,7 @@ import { carryOut, type PayloadOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
 import { offerSupportEmail } from '@/shared/ui/hooks/offerSupportEmail';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
-import { appSafeCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
+import { accountCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
 import {
   fetchCustomerDetails,
   fetchDebitCardDetails,
@@ -46,7 +46,7 @@ export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomC
     yield* untilSignOut(() => openChat(payload));
   } catch (error) {
     const customerId = yield* select(customerIdSelector);
-    const country = yield* select(appSafeCountrySelector);
+    const country = yield* select(accountCountrySelector);
     ddError('Intercom open chat', {
       message: 'Failed when trying to open the chat (startChat function)',
       error,
@@ -63,7 +63,7 @@ function* openChat(attributes: PayloadOf<typeof openIntercomChat>) {
   yield* ensureIdentified();
   const details = yield* select(customerDetailsSelector);
   if (!details) throw new Error('The customer is not known');
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   const supportAttributes = yield* select(customerSupportChatAttributesSelector);
   yield* call(liveChat.updateUser, {
     ...toChatUser(details, country),

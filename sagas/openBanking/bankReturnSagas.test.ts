@@ -3,7 +3,7 @@ import { logOutRequest, logOutSuccess } from '@/state/auth/actions';
 import { postOpenBankingCallback } from '@/state/openBanking/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
-import { watchBankReturns } from './bankReturnSagas';
+import { watchOpenBankingSagas } from './openBankingSagas';
 
 /** A back end that takes each consent once, and its answers when the test lets them go. */
 function openApp() {
@@ -16,8 +16,11 @@ function openApp() {
       taken.push(consentToken);
       answers.push(() => resolve({ status }));
     });
-  const app = startSagas([watchBankReturns, watchAuthSignOutSagas], {
-    answers: { 'POST /customer-api/openbanking/callback': accept },
+  const app = startSagas([watchOpenBankingSagas, watchAuthSignOutSagas], {
+    answers: {
+      'GET /customer-api/openbanking/connected-accounts': { data: { accounts: [] } },
+      'POST /customer-api/openbanking/callback': accept,
+    },
   });
   const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
   return {

@@ -30,7 +30,7 @@ const handlePostOpenBankingCallback = attempt(
   function* (payload) {
     const { consentToken } = payload;
     if (!(yield* call(isAccepted, consentToken))) {
-      yield* connectBank(client.post(API_URI.OPEN_BANKING.CALLBACK, payload));
+      yield* connectBank(() => client.post(API_URI.OPEN_BANKING.CALLBACK, payload));
       yield* call(noteAccepted, consentToken);
     }
     yield* put(postOpenBankingCallback.success());

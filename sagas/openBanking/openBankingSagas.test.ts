@@ -116,10 +116,11 @@ test.each([
 });
 
 test.each([
-  [0, 1, postOpenBankingCallback.success],
-  [2, 3, postOpenBankingCallback.success],
-  [2, 2, postOpenBankingCallback.error],
-])('a return without an answer: of %i accounts have become %i', async (before, after, end) => {
+  [0, 1, 'in the open app', postOpenBankingCallback.success],
+  [2, 3, 'in the open app', postOpenBankingCallback.success],
+  [2, 2, 'in the open app', postOpenBankingCallback.error],
+  [2, 3, 'that starts the app', postOpenBankingCallback.success],
+])('of %i accounts have become %i after a return %s, without an answer', async (before, after, when, end) => {
   const lists = [before, after].map((count) => Array(count).fill({ status: 'Active' }));
   const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
     answers: {
@@ -128,8 +129,10 @@ test.each([
       'POST /customer-api/openbanking/callback': 'no answer',
     },
   });
-  await app.carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
-  app.dispatch(postOpenBankingCallback.start({ consentToken: `of ${before} and ${after}` }));
+  if (when === 'in the open app') {
+    await app.carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
+  }
+  app.dispatch(postOpenBankingCallback.start({ consentToken: `of ${before} and ${after}, ${when}` }));
   await app.until(end);
 });
 

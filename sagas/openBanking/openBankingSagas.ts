@@ -54,7 +54,7 @@ const handleFetchOpenBankingLinkToken = attempt(fetchOpenBankingLinkToken, funct
 });
 
 const handlePostOpenBankingToken = attempt(postOpenBankingToken, function* ({ token }) {
-  yield* connectBank(client.post(OPEN_BANKING.TOKEN, { token }));
+  yield* connectBank(() => client.post(OPEN_BANKING.TOKEN, { token }));
   yield* put(postOpenBankingToken.success());
   yield* put(fetchCustomerDetails.start());
 });

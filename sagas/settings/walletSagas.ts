@@ -4,7 +4,7 @@ import { untilSignOut } from '@/session/untilSignOut';
 import { carryOut, endOf } from '@/shared/store/operations';
 import { createLoadingSelector } from '@/shared/store/requestState';
 import { clearAppStorage } from '@/state/app/actions';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerDetails, fetchCustomerSpend, postVerifyToken } from '@/state/customer/actions';
 import {
   customerDetailsSelector,
@@ -43,7 +43,7 @@ export function* handleUpdateCardPushStatus() {
 function* findCardPushStatus() {
   if (!(yield* select(customerSpendSelector))) yield* fetchSpend();
   yield* all([call(handleFetchVirtualCard), call(handleFetchCustomerDetails)]);
-  yield* call(loadConfig, yield* select(appSafeCountrySelector));
+  yield* call(loadConfig, yield* select(accountCountrySelector));
   const status = yield* call(
     generatePushableCardInfo,
     yield* select(customerDetailsSelector),

@@ -7,7 +7,7 @@ import { CountryCode } from '@/shared/domain/country';
 import { goBack } from '@/shared/navigation/navigation';
 import { latest } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { resetPasswordRequest } from '@/state/signUp/actions';
 import { attempt } from '../attempt';
 import { rememberScreen } from '../rememberScreen';
@@ -24,7 +24,7 @@ const handleResetPassword = attempt(
   function* ({ email }) {
     const isStillThere = rememberScreen();
     const env = yield* getEnv();
-    const tenant = (yield* select(appSafeCountrySelector)) === CountryCode.US ? 'US' : 'GB';
+    const tenant = (yield* select(accountCountrySelector)) === CountryCode.US ? 'US' : 'GB';
     const body = {
       email,
       client_id: env.AUTH0_CLIENT_ID[tenant],

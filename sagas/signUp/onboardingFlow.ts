@@ -8,7 +8,7 @@ import { commonMessages } from '@/i18n/commonMessages';
 import { saveDeviceTokenInfo } from '@/session/secureEntries';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared/domain/country';
 import { carryOut, latest } from '@/shared/store/operations';
-import { appCountrySelector } from '@/state/app/selectors';
+import { storedCountrySelector } from '@/state/app/selectors';
 import { completeAuthDetails } from '@/state/auth/actions';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { beforeOnboarding, fetchOnboardingAgreements, setSignInToken } from '@/state/signUp/actions';
@@ -64,7 +64,7 @@ const handleBeforeOnboarding = attempt(beforeOnboarding, function* () {
   yield* put(beforeOnboarding.success());
   yield* put(completeAuthDetails.start({ keepRouter: true, needsPasscode: false }));
 
-  const country = yield* select(appCountrySelector);
+  const country = yield* select(storedCountrySelector);
   const currency = country && COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[country];
   const report = (failure: object) =>
     ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: 'app_sign_up_complete' });

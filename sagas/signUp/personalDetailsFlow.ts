@@ -6,7 +6,7 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import { formatWaitlistId, mixpanelAlias } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { latest, leading } from '@/shared/store/operations';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { completeSignUp, sendPersonalDetails, sendSocialSecurityNumber } from '@/state/signUp/actions';
 import { signUpPersonalDetailsSelector, signUpSocureUUIDSelector } from '@/state/signUp/selectors';
@@ -60,7 +60,7 @@ const handleSendSocialSecurityNumber = attempt(sendSocialSecurityNumber, functio
 
 /** The application for credit is on its way before the screen goes on to wait for it. */
 function* applyWith(registration: RegisterResponse) {
-  const country = yield* select(appSafeCountrySelector);
+  const country = yield* select(accountCountrySelector);
   yield* put(completeSignUp.start(registration));
   const { formattedCustomerId, customer } = registration;
   if (formattedCustomerId && customer?.customerWaitId) {

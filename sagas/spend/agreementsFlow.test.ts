@@ -64,7 +64,12 @@ describe.each([
   });
 });
 
-test.each([406, 500])('a signature that is answered with %i does not count', async (status) => {
+const REQUIRED = '/customer-api/v2/agreements/requires-signature';
+
+test.each([
+  ['refused', 406, []],
+  ['left without a clear answer, of which the back end is asked', 500, [REQUIRED]],
+])('a signature does not count if it is %s', async (_, status, asked) => {
   const signatureData = {
     agreementType: AgreementType.UK_RCA_INSTORE_FEES,
     agreementVersion: '1.2.3',
@@ -75,8 +80,9 @@ test.each([406, 500])('a signature that is answered with %i does not count', asy
     answers: { 'PUT /customer-api/agreement/signature': { status, data: {} } },
   });
   app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
+  app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
   await app.until(sendCustomerSignatureDetails.error);
   expect(app.getState().spend.customerHasSignedAnyRCA).toBe(false);
   expect(app.actions.some(fetchPriorSnoozeConfig.start.match)).toBe(false);
-  expect(app.requests).toHaveLength(1);
+  expect(app.requests.map(({ path }) => path)).toEqual(['/customer-api/agreement/signature', ...asked]);
 });

@@ -11,9 +11,9 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/i18n/commonMessages';
 import { AgreementType, getAgreementTypeUrl } from '@/shared/domain/purchase';
-import { latest } from '@/shared/store/operations';
+import { latest, leading } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import {
   fetchAgreement,
   fetchHasSignedAnyRca,
@@ -28,13 +28,14 @@ import type { AgreementVersion, RequiredSignatures } from '@/state/spend/agreeme
 import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 
 const { AGREEMENTS } = API_URI;
 const { UK_RCA_INSTORE_FEES, US_LOAN_AGREEMENT } = AgreementType;
 
 export function* agreementsFlow() {
   yield* latest(fetchHasSignedAnyRca, handleFetchHasSignedAnyRca);
-  yield* latest(sendCustomerSignatureDetails, handleSendCustomerSignatureDetails);
+  yield* leading(sendCustomerSignatureDetails, handleSendCustomerSignatureDetails);
   yield* latest(fetchRCAAgreement, handleFetchRCAAgreement);
   yield* latest(fetchLatestRCAAgreementVersion, handleFetchLatestRCAAgreementVersion);
   yield* latest(fetchUSLoanAgreement, handleFetchUSLoanAgreement);
@@ -54,11 +55,16 @@ const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
   yield* put(fetchHasSignedAnyRca.success(answer));
 });
 
-/** Only who has signed may snooze. */
+/** Only who has signed may snooze. Whether a signature without an answer counts is asked before anybody signs again. */
 const handleSendCustomerSignatureDetails = attempt(
   sendCustomerSignatureDetails,
   function* ({ signatureData }) {
-    yield* bodyOf(client.put(AGREEMENTS.SEND_SIGNATURE, signatureData));
+    try {
+      yield* bodyOf(client.put(AGREEMENTS.SEND_SIGNATURE, signatureData, TIME_LIMIT));
+    } catch (error) {
+      if (isUndecided(error)) yield* put(fetchRequiredSignatures.start());
+      throw error;
+    }
     yield* put(sendCustomerSignatureDetails.success());
     mixpanelTrack('rca_signed');
     yield* put(fetchPriorSnoozeConfig.start());
@@ -125,7 +131,7 @@ const handleFetchAgreement = attempt(
 /** Gives the path of the saved file. */
 function* download(path: string, title: string) {
   const appEnv = yield* getEnv();
-  const appCountry = yield* select(appSafeCountrySelector);
+  const appCountry = yield* select(accountCountrySelector);
   const origin = getURL({ appEnv, appCountry, service: URL_SERVICE_PREFIX.API });
   const file = yield* runSagaBlobApi(`${origin}${path}`, title, 'pdf');
   if (!file) throw new Error(`${title} could not be downloaded`);

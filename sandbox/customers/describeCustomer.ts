@@ -34,7 +34,7 @@ export function describeCustomer(customer: Customer, now: Time): CustomerDetails
   };
 }
 
-const EXAMPLE_AMOUNT = 100;
+const EXAMPLE_AMOUNT = 80;
 const OPEN_PURCHASES_ALLOWED = 10;
 
 export function describePlan(customer: Customer, now: Time): CustomerPlan {

@@ -37,6 +37,9 @@ const ILLUSTRATIONS: Record<string, string> = {
   'leg-up': 'dial',
 };
 
+/** The app lays an amount over it. */
+const COVERED_AT_LEFT = 'open_banking_credit_increase';
+
 const findByStart = <T>(file: string, named: Record<string, T>): T | undefined =>
   Object.entries(named).find(([start]) => file.startsWith(start))?.[1];
 
@@ -49,5 +52,5 @@ export function drawNamedPicture(file: string): string | undefined {
     return drawPoster(title, line, [theme], guide && GUIDE_HEIGHT);
   }
   const theme = findByStart(file, ILLUSTRATIONS);
-  return theme && drawIllustration(file, [theme]);
+  return theme && drawIllustration(file, [theme], file.startsWith(COVERED_AT_LEFT) ? 384 : undefined);
 }

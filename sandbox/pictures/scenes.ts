@@ -45,15 +45,15 @@ export function drawPoster(title: string, line: string, themes: string[], height
 
 export function drawTile(themes: string[]): string {
   const size = { width: 315, height: 219 };
-  return drawCentred(themes.join(' '), themes, size, { x: 78, y: 30, height: 160 });
+  return drawMotifIn(themes.join(' '), themes, size, { x: 78, y: 30, height: 160 });
 }
 
-export function drawIllustration(name: string, themes: string[]): string {
+export function drawIllustration(name: string, themes: string[], x = 200): string {
   const size = { width: 720, height: 520 };
-  return drawCentred(name, themes, size, { x: 200, y: 133, height: 320 });
+  return drawMotifIn(name, themes, size, { x, y: 133, height: 320 });
 }
 
-function drawCentred(name: string, themes: string[], size: Size, place: Place): string {
+function drawMotifIn(name: string, themes: string[], size: Size, place: Place): string {
   const colours = paletteOf(name);
   return svg(size.width, size.height, drawRoom(name, size, colours) + drawMotif(themes, colours, place));
 }

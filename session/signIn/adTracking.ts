@@ -10,7 +10,7 @@ import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { PayloadOf } from '@/shared/store/operations';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData } from '@/state/auth/actions';
 
 const UNKNOWN_ID = 'Unable to retrieve';
@@ -41,7 +41,7 @@ export function* sendAdTracking(payload: PayloadOf<typeof sendAdTrackingData>) {
 
 function* sendInstallEvent(emailId: string, installId: string, advertisingId: string) {
   const { ACQUISTION_API } = yield* getEnv();
-  const country = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(appSafeCountrySelector)];
+  const country = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(accountCountrySelector)];
   if (country === 'IE') throw new Error('Ireland has no acquisition service');
   const tracking =
     `advertising_id=${advertisingId}&app_version_name=${Config.BINARY_VERSION}` +

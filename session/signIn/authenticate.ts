@@ -12,7 +12,7 @@ import { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { PayloadOf } from '@/shared/store/operations';
 import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
-import { appSafeCountrySelector, appsFlyerInitialisedSelector } from '@/state/app/selectors';
+import { accountCountrySelector, appsFlyerInitialisedSelector } from '@/state/app/selectors';
 import {
   authenticateRequest,
   sendAdTrackingData,
@@ -102,7 +102,7 @@ function* keepSession(email: string, session: SignInResponse) {
   yield* clearCredentials();
   yield* rememberCustomer(email);
   yield* put(setRefreshToken({ refreshToken }));
-  ddInitUser(customer, yield* select(appSafeCountrySelector));
+  ddInitUser(customer, yield* select(accountCountrySelector));
   if (!(yield* select(appsFlyerInitialisedSelector))) yield* put(initialiseAppsFlyer());
   yield* put(sendAdTrackingData.start({ emailId: email }));
   yield* put(sendSocureData());

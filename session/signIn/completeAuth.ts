@@ -14,7 +14,7 @@ import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { PayloadOf } from '@/shared/store/operations';
 import { initialiseAppsFlyerLink, initialiseIntercom } from '@/state/app/actions';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { accountCountrySelector } from '@/state/app/selectors';
 import {
   completeAuthDetails,
   setActiveRouter,
@@ -79,7 +79,7 @@ function* completeSession(wishes: Wishes) {
 }
 
 function* startServices(details: CustomerDetailAnswer) {
-  ddInitUser({ customerId: details.formattedCustomerId }, yield* select(appSafeCountrySelector));
+  ddInitUser({ customerId: details.formattedCustomerId }, yield* select(accountCountrySelector));
   yield* put(fetchStartupData.start());
   yield* call(onesignalIdentify, { email: details.customer.emailId, response: details });
   yield* put(fetchDevicePaymentStatusRequest());
@@ -90,7 +90,7 @@ function* startServices(details: CustomerDetailAnswer) {
 function* identifyToAnalytics({ formattedCustomerId, tracking }: CustomerDetailAnswer) {
   const id = formattedCustomerId ?? tracking?.vid;
   if (id) {
-    mixpanelIdentify(id, yield* select(appSafeCountrySelector));
+    mixpanelIdentify(id, yield* select(accountCountrySelector));
     smartlookIdentify(id);
   }
   yield* put(setMixpanelExperiments());

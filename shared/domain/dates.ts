@@ -47,6 +47,10 @@ export function formatCustomerDate(dateText: string, country: CountryCode, patte
   return format(toCustomerDate(dateText, country), pattern) + stamp;
 }
 
+/** A day in digits: 05/03/2024, in the US 03/05/2024. */
+export const digitsPattern = (country: CountryCode) =>
+  country === CountryCode.US ? 'MM/dd/yyyy' : 'dd/MM/yyyy';
+
 /** Tuesday, 05 Mar 2024 14:07 */
 export function formatTransactionSummaryDate(dateText: string, country: CountryCode): string {
   return formatCustomerDate(dateText, country, 'eeee, dd MMM yyyy HH:mm');

@@ -26,6 +26,10 @@ interface SentCode {
   countryCallingCode: string;
 }
 
+interface CheckedDocument {
+  docType?: OnfidoDocumentType;
+}
+
 interface AddressStackParams extends Place {
   /** The screens draw their titles themselves: they stand under a header that stays. */
   headerInsideScreen?: boolean;
@@ -50,17 +54,18 @@ interface ScreenParams {
   [RouteNames.VERIFY_EMAIL]: { token: string };
   [RouteNames.PRODUCT_ASSIGNMENT]: Place & { tracking_product_line?: string };
   [RouteNames.AGREEMENT_SIGNATURE]: Place & { tracking_product_line?: string; RCA_Version?: string };
-  [RouteNames.ADDRESS]: AddressStackParams;
+  [RouteNames.ADDRESS]: AddressStackParams & {
+    /** To begin with. */
+    screen?: RouteIn<typeof RouteNames.ADDRESS>;
+  };
   [RouteNames.ADDRESS_SEARCH]: AddressStackParams;
   [RouteNames.ADDRESS_MANUAL]: AddressStackParams;
   [RouteNames.ONFIDO_UPLOAD]: {
     /** To photograph. */
     docType?: OnfidoDocumentType;
   };
-  [RouteNames.ONFIDO_HOLDING]: {
-    /** Which is being checked. */
-    docType?: OnfidoDocumentType;
-  };
+  [RouteNames.ONFIDO_HOLDING]: CheckedDocument;
+  [RouteNames.ONFIDO_SUCCESS]: CheckedDocument;
   [RouteNames.ONFIDO_ERROR]: {
     /** Which was refused. Without one, the check came to nothing. */
     docType?: OnfidoDocumentType;

@@ -1,17 +1,23 @@
+import { Config } from '@/app/config/buildConfig';
 import { CountryCode } from '@/shared/domain/country';
 import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { mockCountrySelector, mockLocaleSelector } from '@/state/mock/selectors';
 import type { RootState } from '@/state/rootState';
 
-export const appEnvSelector = (state: RootState) => state.app.env;
+/** Test builds leave their choice on the device. The build that comes after them doesn't follow it. */
+export const appEnvSelector = (state: RootState) => (Config.IS_TEST_BUILD ? state.app.env : undefined);
 
 const SERVED: (CountryCode | undefined)[] = Object.values(CountryCode);
 
 /** Unset until the first start-up has found the country. What the device has stored counts if it is one of ours. */
-export const appCountrySelector = (state: RootState) => {
-  const country = mockCountrySelector(state) ?? state.app.country;
-  return SERVED.includes(country) ? country : undefined;
-};
+export const storedCountrySelector = ({ app: { country } }: RootState) =>
+  SERVED.includes(country) ? country : undefined;
+/** Where the customer's account is: for their back end, their secure entries and who they are to other services. */
+export const accountCountrySelector = (state: RootState) => storedCountrySelector(state) ?? CountryCode.GB;
+
+/** For screens, texts and flags, which developers can see as in another country. */
+export const appCountrySelector = (state: RootState) =>
+  mockCountrySelector(state) ?? storedCountrySelector(state);
 export const appSafeCountrySelector = (state: RootState) => appCountrySelector(state) ?? CountryCode.GB;
 export const appLocaleSelector = (state: RootState) => mockLocaleSelector(state) ?? state.app.locale;
 

@@ -4,6 +4,7 @@ import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   clearDebitCardDetails,
   clearHelpCenterSearch,
+  deactivateAccount,
   fetchCustomerDetails,
   fetchCustomerPlan,
   fetchCustomerSpend,
@@ -85,6 +86,9 @@ export const customerReducer = createReducer(initialState, (builder) => {
     })
     .addCase(postVerifyToken.success, ({ customerDetails }) => {
       if (customerDetails) customerDetails.emailVerificationRequired = false;
+    })
+    .addCase(deactivateAccount.error, (state, { payload }) => {
+      state.mayBeClosed = payload?.additionalData?.mayBeClosed === true;
     })
     .addCase(postOpenBankingToken.success, ({ customerDetails }) => {
       if (customerDetails) customerDetails.openBankingConnected = true;

@@ -148,6 +148,7 @@ export const retailerSelectedFiltersSelector = createSelector([retailerFiltersSe
 }));
 export const selectedVideoSelector = (state: RootState) => state.customer.selectedVideo;
 export const helpCenterSearchResultSelector = (state: RootState) => state.customer.helpCenterSearchResult;
+export const customerMayBeClosedSelector = (state: RootState) => state.customer.mayBeClosed ?? false;
 export const referredFriendsSelector = (state: RootState) => state.customer.referredFriends;
 
 // Plan

@@ -141,6 +141,8 @@ export interface CustomerState {
   customerSpendRetailerId?: Retailer['id'];
   customerPlan?: CustomerPlan;
   customerDetails?: CustomerDetails;
+  /** The account was to be closed, and nobody knows whether it is. */
+  mayBeClosed?: boolean;
   virtualCard?: VirtualCard;
   regenerateCard?: RegeneratedCard;
   debitCard?: DebitCard;

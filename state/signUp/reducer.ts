@@ -61,6 +61,10 @@ export const signUpReducer = createReducer(initialState, (builder) => {
     .addCase(completeSignUp.success, (state, { payload }) => {
       state.product = payload?.product;
     })
+    // Until the answer is there nobody can sign.
+    .addCase(fetchRequiredSignatures.start, (state) => {
+      delete state.agreements;
+    })
     .addCase(fetchRequiredSignatures.success, payloadInto('agreements'))
     .addCase(sendCustomerSignatureDetails.success, (state) => {
       if (state.agreements) state.agreements.agreements = [];

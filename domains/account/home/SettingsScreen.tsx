@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
@@ -31,15 +32,18 @@ export function SettingsScreen() {
   const isReferralOn = useLDFlag(BooleanFlag.SHOW_REFERRAL);
   const updateHash = useUpdateHash();
 
+  // It is drawn before anybody opens it.
+  const isInFront = useIsFocused();
+
   useEffect(() => {
-    dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
-  }, [dispatch, retailerId, departmentId]);
+    if (isInFront) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
+  }, [dispatch, isInFront, retailerId, departmentId]);
 
   return (
-    <PerformanceMeasureView screenName={RouteNames.SETTINGS}>
+    <PerformanceMeasureView screenName={RouteNames.SETTINGS} interactive={isInFront}>
       <ScreenBox colorMode="light" expanded insetTopEnabled>
         <ScrollableBox bounces={false} flexGrow={1}>
-          <Box ph="l" pt="l" pb="m">
+          <Box ph="m" pt="l" pb="m">
             {planName && (
               <StyledText type="CaptionBold" mb="xs" testID="product-info-text">
                 {planName}

@@ -18,10 +18,11 @@ import { useSuggestions } from './useSuggestions';
 /** Takes an address as it is typed. */
 export function AddressManualScreen() {
   const { domain, sub_feature } = useRouteParams<'AddressManualPage'>();
-  const { control, errors, setFocus, isAmerican, isLoading, submit, keepTyped, settled } = useManualAddress();
+  const { control, errors, setFocus, isAmerican, isLoading, submit, keepTyped, returnWithAddress } =
+    useManualAddress();
   const rules = isAmerican ? americanRules : britishRules;
   useSetOnboardingParamsOnFocus(RouteNames.ADDRESS_MANUAL);
-  useSuggestions({ onIgnore: keepTyped, onChosen: settled });
+  useSuggestions({ onIgnore: keepTyped, onChosen: returnWithAddress });
 
   const next = (field: keyof ManualFields) =>
     ({

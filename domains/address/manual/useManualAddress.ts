@@ -9,7 +9,7 @@ import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { clearAddressData, setManualAddressDetails, verifyAddressRequest } from '@/state/signUp/actions';
 import type { ManualAddress } from '@/state/signUp/types';
-import { useSettled } from '../useSettled';
+import { useReturnWithAddress } from '../useReturnWithAddress';
 import { manualSchema } from './manualSchema';
 
 export interface ManualFields {
@@ -27,7 +27,7 @@ export function useManualAddress() {
   const dispatch = useDispatch();
   const { countryCode, alpha3Code } = useCountry();
   const { redirect } = useRouteParams<'AddressManualPage'>();
-  const settled = useSettled();
+  const returnWithAddress = useReturnWithAddress();
   const isVerified = useLDFlag(BooleanFlag.LOQATE_VERIFY);
   const isLoading = useLoading(verifyAddressRequest.loadingKey);
   const { control, handleSubmit, formState, getValues, setFocus } = useForm<ManualFields>({
@@ -46,7 +46,7 @@ export function useManualAddress() {
   const keepTyped = () => {
     dispatch(clearAddressData());
     dispatch(setManualAddressDetails(typed()));
-    settled();
+    returnWithAddress();
   };
 
   const verify = ({ buildingNumber, street, city, state, postcode }: ManualFields) => {
@@ -62,6 +62,6 @@ export function useManualAddress() {
     isLoading,
     submit: handleSubmit(isVerified ? verify : keepTyped),
     keepTyped,
-    settled,
+    returnWithAddress,
   };
 }

@@ -8,7 +8,7 @@ import { useCountry } from '@/state/app/useCountry';
 import { findAddressRequest, retrieveAddressRequest } from '@/state/signUp/actions';
 import { signUpAddressFindSelector, signUpAddressRetrieveSelector } from '@/state/signUp/selectors';
 import type { AddressCandidate, AddressFindAnswer } from '@/state/signUp/types';
-import { useSettled } from '../useSettled';
+import { useReturnWithAddress } from '../useReturnWithAddress';
 import { cleanQuery } from './cleanQuery';
 
 const PAUSE_IN_TYPING = 500;
@@ -20,7 +20,7 @@ export function useAddressSearch() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const { domain, sub_feature } = useRouteParams<'AddressSearchPage'>();
-  const settled = useSettled();
+  const returnWithAddress = useReturnWithAddress();
   const { alphaCode: origin } = useCountry();
   const found = useSelector(signUpAddressFindSelector);
   const { items } = found ?? NOTHING;
@@ -62,7 +62,7 @@ export function useAddressSearch() {
     // The search can stay beneath the next screen, which may choose again.
     setChosenId('');
     setAsked('');
-    settled();
+    returnWithAddress();
   });
   useEffect(() => {
     if (isFocused && address) leave();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, useWindowDimensions } from 'react-native';
+import { Image, Platform, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getWalletName } from '@/domains/enable-card/getWalletName';
 import { WalletService } from '@/platform/deviceWalletTypes';
@@ -26,19 +26,23 @@ const PLACE = {
   sub_feature: TrackingSubFeature.PUSH_PROVISIONING_SPLASH,
 };
 
+/** That of the phone, for whoever has none yet. */
+const USUAL_WALLET = Platform.OS === 'android' ? WalletService.Google : WalletService.Apple;
+
 /** Invites the customer to pay in stores with the phone's wallet. */
 export function InStorePayWelcomeScreen() {
   const { goBack } = useNavigation();
   const { width } = useWindowDimensions();
   const activeWallet = useSelector(settingsCardPushActiveWalletSelector);
-  const values = { wallet: activeWallet ? getWalletName(activeWallet).serviceUpp : '' };
+  const wallet = activeWallet ?? USUAL_WALLET;
+  const values = { wallet: getWalletName(wallet).serviceUpp };
 
   return (
     <WalletPage
       footer={
         <>
           <FormattedMessage
-            {...(activeWallet === WalletService.Apple ? messages.appleFootnote : messages.googleFootnote)}
+            {...(wallet === WalletService.Apple ? messages.appleFootnote : messages.googleFootnote)}
             type="Caption"
             color="darkGrey"
             center

@@ -62,6 +62,7 @@ const FAQBackgroundContainer = styled(Box)`
   ${AbsoluteFillStyle}
   overflow: hidden;
   border-radius: 12px;
+  background-color: ${baseColors.forestGreen};
 `;
 
 const FAQBackground = styled(Image).attrs({ source: varboHealthFaqBackground })``;

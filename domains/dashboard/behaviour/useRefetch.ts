@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -34,7 +35,7 @@ export function useRefetch() {
       return;
     }
     // The tab answers first.
-    requestAnimationFrame(() => setTimeout(refetch));
+    afterFrame(refetch);
   });
 
   useAppStateHook((state: AppStateStatus) => {

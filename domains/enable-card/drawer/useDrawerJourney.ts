@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { startTimer } from '@/platform/performanceProfiler';
+import { afterFrame } from '@/shared/device/afterFrame';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -41,11 +42,8 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });
-  useEffect(() => {
-    // After the first frame: all of the app behind the drawer hears of what begins here.
-    const frame = requestAnimationFrame(() => setTimeout(begin));
-    return () => cancelAnimationFrame(frame);
-  }, []);
+  // All of the app behind the drawer hears of what begins here.
+  useEffect(() => afterFrame(() => begin()), []);
 
   const signAgreement = (rewardsEnabled: boolean) => {
     const runWhenDone = () => {

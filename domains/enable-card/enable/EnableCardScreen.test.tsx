@@ -10,7 +10,7 @@ import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
 import { setCurrentRetailer } from '@/state/spend/retailer/actions';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
-import { makeCustomerDetails } from '@/testing/fixtures';
+import { makeCustomerDetails, makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { ECJContext } from '../ECJContext';
 import { EnableCardScreen } from './EnableCardScreen';
@@ -55,7 +55,7 @@ async function open({ params, spend = customerSpend, answers }: Given = {}) {
     sagas: [watchCustomerSagas, purchaseUnlockFlow, purchaseProductsFlow],
     params: { retailerId: 7, retailerName: 'Corner Shop', fromPurchaseSelection: true, ...params },
     state: {
-      flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true },
+      flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true, [BooleanFlag.VOUCHERS]: true },
       customer: {
         customerDetails: makeCustomerDetails(),
         customerSpend: spend,
@@ -218,4 +218,14 @@ test.each([
   expect(setECJParams).toHaveBeenCalledTimes(drawers);
   expect(navigation.goBack).toHaveBeenCalledTimes(drawers);
   expect(asked(UNLOCK)).toHaveLength(0);
+});
+
+test('who comes back to an enabled card finds the vouchers, though the app has forgotten them', async () => {
+  const shop = makeRetailer({ id: 7, vouchers: [{ id: 1, code: 'SAVE10' }] });
+  await open({
+    params: { fromPurchaseSelection: undefined, voucher: false },
+    answers: { 'GET /customer-api/retailer/7': { data: { data: shop } } },
+  });
+  await wait(1);
+  expect(screen.getByRole('button', { name: 'Copy SAVE10' })).toBeVisible();
 });

@@ -34,10 +34,18 @@ export function EnableCardScreen() {
 }
 
 function Purchase() {
-  const { voucher = false, rewardsEnabled } = useRouteParams<'ECJEnableCard'>();
+  const {
+    voucher = false,
+    rewardsEnabled,
+    fromPurchaseSelection,
+    isVarboAnywhere,
+  } = useRouteParams<'ECJEnableCard'>();
   const { stage, unlockActive, control, refresh, close } = useEnableCard();
   const { enableCardButtonType } = useEnableCardButton();
-  const hasVouchers = useLDFlag(BooleanFlag.VOUCHERS) === true && voucher;
+  const areVouchersOn = useLDFlag(BooleanFlag.VOUCHERS) === true;
+  const hasVouchers = areVouchersOn && voucher;
+  // Who comes back after a restart of the app was promised the vouchers, but nobody knows of them any more.
+  const mayHaveVouchers = areVouchersOn && !fromPurchaseSelection && !isVarboAnywhere;
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
   const currentStore = useSelector(storefrontCurrentStoreSelector);
   const isReady = stage === 'ready';
@@ -69,7 +77,7 @@ function Purchase() {
             <CloseIcon onPress={close} />
             <EnableCardHeader unlockActive={unlockActive} />
           </View>
-          {hasVouchers && <VouchersSection />}
+          {(hasVouchers || mayHaveVouchers) && <VouchersSection isPromised={hasVouchers} />}
           <PaymentDetailsSection
             currentStore={currentStore}
             rewardsEnabled={rewardsEnabled ?? isUnlockRewarded}

@@ -11,8 +11,13 @@ import { voucherMessages as messages } from './messages';
 import { Vouchers } from './Vouchers';
 import { VouchersPlaceholder } from './VouchersPlaceholder';
 
+interface VouchersSectionProps {
+  /** The shop has vouchers. Where nobody knows yet, nothing shows until they are there. */
+  isPromised: boolean;
+}
+
 /** The codes that the shop has at present. */
-export function VouchersSection() {
+export function VouchersSection({ isPromised }: VouchersSectionProps) {
   const dispatch = useDispatch();
   const { id: retailerId, departmentId } = useSelector(currentRetailerSelector) ?? {};
   const vouchers = useSelector(fetchedCurrentRetailerSelector)?.vouchers;
@@ -25,6 +30,7 @@ export function VouchersSection() {
   const loadAnew = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each shop has its own.
   useEffect(() => loadAnew(), [retailerId, departmentId]);
+  if (!isPromised && !vouchers?.length) return null;
 
   return (
     <Box colorMode="light" p="m" gap={16} testID="ecj-vouchers-section-container">

@@ -30,7 +30,7 @@ export const tabMessages = defineMessages({
   upTo: {
     id: 'purchase.ecj.purchaseTabElements.upTo',
     defaultMessage:
-      'Up to {spendLimit} {hasMinLimit, select, true { (minimum purchase {minimumAmount})} other {}}',
+      'Up to {spendLimit}{hasMinLimit, select, true { (minimum purchase {minimumAmount})} other {}}',
   },
   fee: { id: 'purchase.ecj.purchaseTabElements.fee', defaultMessage: '{fee} fee' },
   noFees: { id: 'purchase.ecj.purchaseTabElements.noFees', defaultMessage: 'No fees' },

@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -34,7 +34,7 @@ export function HelpScreen() {
   useNamedArticle(openIntercomArticle);
 
   return (
-    <PerformanceMeasureView screenName={RouteNames.HELP}>
+    <PerformanceMeasureView screenName={RouteNames.HELP} interactive={useIsFocused()}>
       <ScreenBox colorMode="light" expanded insetTopEnabled>
         <ScrollableBox ref={scroller} insetBottomEnabled>
           <Box minHeight={TWO_LINES} mh="m" mv="l">

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { PaymentEntry } from '@/domains/purchases/entry/PaymentEntry';
@@ -21,9 +21,12 @@ export function RecentPurchases() {
   const history = useSelector(customerTransactionHistorySelector);
   const purchases = getDisplayedTransactions(undefined, history).slice(0, SHOWN);
 
+  // The page is drawn before anybody opens it.
+  const isInFront = useIsFocused();
+
   useEffect(() => {
-    dispatch(fetchTransactionHistory.start({ page: 1 }));
-  }, [dispatch]);
+    if (isInFront) dispatch(fetchTransactionHistory.start({ page: 1 }));
+  }, [dispatch, isInFront]);
 
   const openHelp = ({ gpsTransactionId, displayName }: Transaction) => {
     trackHelp('transaction', { button_text: displayName });

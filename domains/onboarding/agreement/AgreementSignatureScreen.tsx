@@ -7,9 +7,10 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { beforeOnboarding } from '@/state/signUp/actions';
+import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
 import { SetupFailure } from '../accountSetup/SetupFailure';
+import { useNeeded } from '../useNeeded';
 import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { AgreementToSign } from './AgreementToSign';
 
@@ -22,6 +23,7 @@ export function AgreementSignatureScreen() {
   const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
   const [agreement] = signatures?.agreements ?? [];
   const isSigned = signatures !== undefined && !agreement;
+  useNeeded(fetchOnboardingAgreements, !signatures);
   useSetOnboardingParamsOnFocus(RouteNames.AGREEMENT_SIGNATURE);
 
   const complete = () => dispatch(beforeOnboarding.start());

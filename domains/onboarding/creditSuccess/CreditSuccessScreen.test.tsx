@@ -21,6 +21,7 @@ const agreement = {
 };
 const customerSpend = { currency: 'GBP', availableToSpend: 500 } as CustomerSpend;
 const complete = { [beforeOnboarding.loadingKey]: { status: 'SUCCESS' } } as const;
+const auth = { token: { accessToken: 'access-1', expiresAt: '2031-01-01T00:00:00Z' } };
 const button = () => screen.getByRole('button', { name: 'Continue' });
 /** It isn't yet for the second half of a double tap on the screen before. */
 const settle = () => waitFor(() => expect(button()).toBeEnabled());
@@ -33,7 +34,7 @@ test('nobody goes on before it is known what has to be signed', async () => {
     .mockReturnValue({ data: { agreements: [agreement] } });
   const { navigation, user } = await render(<CreditSuccessScreen />, {
     sagas: [onboardingFlow, agreementsFlow],
-    state: { customer: { customerSpend }, signUp: { product: { productLineCode: 'varbo-sprout' } } },
+    state: { auth, customer: { customerSpend }, signUp: { product: { productLineCode: 'varbo-sprout' } } },
     answers: { 'GET /customer-api/v2/agreements/requires-signature': required },
   });
   const pass = (time: number) => act(async () => jest.advanceTimersByTimeAsync(time));
@@ -75,7 +76,7 @@ test.each<[FlagsState, string]>([
 
 test('an American is told what has to be paid at once, as soon as the plan is there', async () => {
   const { actions, dispatch } = await render(<CreditSuccessScreen />, {
-    state: { app: { country: CountryCode.US }, request: complete },
+    state: { auth, app: { country: CountryCode.US }, request: complete },
   });
   await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
   expect(actions).toEqual([fetchCustomerSpend.start(), fetchCustomerPlan.start()]);
@@ -84,4 +85,10 @@ test('an American is told what has to be paid at once, as soon as the plan is th
     dispatch(fetchCustomerPlan.success({ firstInstalmentFraction: 0.25 } as CustomerPlan));
   });
   expect(screen.getByText(/You must pay 25% of your purchase price upfront/)).toBeVisible();
+});
+
+test('nothing is asked about a guest', async () => {
+  const { actions } = await render(<CreditSuccessScreen />);
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(actions).toEqual([]);
 });

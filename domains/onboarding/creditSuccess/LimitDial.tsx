@@ -80,7 +80,7 @@ export function LimitDial() {
           />
         </Box>
       )}
-      <Box ph="l" pb="m">
+      <Box ph="s" pb="m">
         <FormattedMessage {...messages.creditDialBody} type="Headline" center testID="credit-dial-body" />
       </Box>
     </ScrollableBox>

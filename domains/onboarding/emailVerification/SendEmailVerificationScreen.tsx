@@ -29,10 +29,12 @@ export function SendEmailVerificationScreen() {
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
-      <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" bounces={false}>
+      <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" style={ABOVE_TOAST} bounces={false}>
         <OnboardingPicture name="EnvelopeWithHeart" />
-        <FormattedMessage {...messages.title} type="Title1" center mt="l" mb="m" role="heading" />
-        <FormattedMessage {...messages.description} values={{ emailId }} color="darkGrey" center mb="m" />
+        <FormattedMessage {...messages.title} type="Title1" center mv="m" role="heading" />
+        {emailId && (
+          <FormattedMessage {...messages.description} values={{ emailId }} color="darkGrey" center mb="s" />
+        )}
         <Button
           variant="text"
           title={messages.resendEmail}
@@ -54,3 +56,6 @@ export function SendEmailVerificationScreen() {
     </ScreenBox>
   );
 }
+
+/** The toast about a new mail covers nothing that can be pressed. */
+const ABOVE_TOAST = { paddingBottom: 98 };

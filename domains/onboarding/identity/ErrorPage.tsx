@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { commonMessages } from '@/i18n/commonMessages';
 import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
@@ -13,17 +14,21 @@ import { OnfidoErrorBody } from './OnfidoErrorBody';
 /** The document was refused, or its check came to nothing. */
 export function ErrorPage() {
   const { navigate } = useNavigation();
-  const { docType } = useRouteParams<'OnfidoErrorPage'>();
-  const uploadAgain = () =>
-    navigate(RouteNames.ONFIDO_UPLOAD, { docType: docType ?? OnfidoDocumentType.DRIVING_LICENCE });
+  const { docType: refused } = useRouteParams<'OnfidoErrorPage'>();
+  const docType = refused ?? OnfidoDocumentType.DRIVING_LICENCE;
+  const isLicence = docType === OnfidoDocumentType.DRIVING_LICENCE;
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <ScrollableBox bounces={false} flexGrow={1} centered justifyContent="center" p="m">
         <Icon name="ExclamationMarkCircle" size={64} color="amber" />
-        <OnfidoErrorBody docType={docType} />
+        <OnfidoErrorBody docType={refused} />
       </ScrollableBox>
       <Box m="m">
-        <Button title={messages.uploadAgain} onPress={uploadAgain} testID="retry-btn" />
+        <Button
+          title={isLicence ? messages.uploadAgain : commonMessages.tryAgain}
+          onPress={() => navigate(RouteNames.ONFIDO_UPLOAD, { docType })}
+          testID="retry-btn"
+        />
       </Box>
     </ScreenBox>
   );

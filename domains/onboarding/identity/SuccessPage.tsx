@@ -5,10 +5,12 @@ import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { CenteredPage } from './CenteredPage';
 import { successMessages as messages } from './messages';
+import { useRefusal } from './useRefusal';
 
 /** The photos are on their way. An e-mail brings the decision. */
 export function SuccessPage() {
   const openTasks = useOpenTasks();
+  useRefusal();
   return (
     <CenteredPage>
       <Icon name="DocumentMagnifyingGlass" size={76} color="green" colorMode="dark" />

@@ -34,7 +34,7 @@ test('the photographed document is checked while the Irish go on as the British 
   await page.user.press(await button('Take selfie'));
   expect(page.actions.find(fetchCheckApplicant.start.match)?.payload.document.front.id).toBeTruthy();
   expect(page.getState().customer.customerPlan?.idvRequired).toBe(false);
-  expect(page.navigation.navigate).toHaveBeenCalledWith('OnfidoSuccessPage');
+  expect(page.navigation.navigate).toHaveBeenCalledWith('OnfidoSuccessPage', { docType: 'PASSPORT' });
 });
 
 test('who closes the capture, leaves it or has no token has sent nothing', async () => {

@@ -1,3 +1,4 @@
+import type { MessageDescriptor } from 'react-intl';
 import { WebURLS } from '@/app/config/webUrls';
 import { WebLink } from '@/domains/welcome/signUp/WebLink';
 import { Icon } from '@/shared/ui/icons/Icon';
@@ -18,31 +19,14 @@ export const WelcomeIntro = () => (
       color="darkGrey"
       center
       values={{
-        onfidoFacialScanPolicy: (
-          <WebLink
-            {...messages.scanPolicy}
-            type="Caption"
-            url={WebURLS.ONFIDO_POLICY}
-            testID="onfido-first-page-scan-policy-link"
-          />
-        ),
-        privacyPolicy: (
-          <WebLink
-            {...messages.privacyPolicy}
-            type="Caption"
-            url={WebURLS.PRIVACY_POLICY}
-            testID="onfido-first-page-privacy-policy-link"
-          />
-        ),
-        terms: (
-          <WebLink
-            {...messages.terms}
-            type="Caption"
-            url={WebURLS.TERMS_AND_CONDITIONS}
-            testID="onfido-first-page-terms-link"
-          />
-        ),
+        onfidoFacialScanPolicy: linkTo(messages.scanPolicy, WebURLS.ONFIDO_POLICY, 'scan-policy'),
+        privacyPolicy: linkTo(messages.privacyPolicy, WebURLS.PRIVACY_POLICY, 'privacy-policy'),
+        terms: linkTo(messages.terms, WebURLS.TERMS_AND_CONDITIONS, 'terms'),
       }}
     />
   </WelcomeBox>
+);
+
+const linkTo = (text: MessageDescriptor, url: string, name: string) => (
+  <WebLink {...text} type="Caption" url={url} testID={`onfido-first-page-${name}-link`} />
 );

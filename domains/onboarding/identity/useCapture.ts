@@ -40,8 +40,8 @@ export function useCapture() {
   const applicantId = useSelector(idvApplicantIdSelector);
 
   const goOn = () => {
-    if (countryCode === CountryCode.US) navigation.navigate(RouteNames.ONFIDO_HOLDING, { docType });
-    else navigation.navigate(RouteNames.ONFIDO_SUCCESS);
+    const isAwaited = countryCode === CountryCode.US;
+    navigation.navigate(isAwaited ? RouteNames.ONFIDO_HOLDING : RouteNames.ONFIDO_SUCCESS, { docType });
     mixpanelTrack(FLOW);
   };
 

@@ -30,7 +30,6 @@ export function OutstandingTasksScreen() {
 
   const enterApp = () => dispatch(setActiveRouter(ActiveRouter.APP));
   const { tasks } = useTasksLeft(isExpress ? enterApp : openAllDone);
-  const isDone = (task: OUTSTANDING_TASK) => !tasks?.includes(task);
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
@@ -38,29 +37,9 @@ export function OutstandingTasksScreen() {
         {!isInApp && <FormattedMessage {...messages.title} type="Title1" mb="m" role="heading" />}
         <FormattedMessage {...messages.description} color="darkGrey" mb="l" />
         {tasks ? (
-          <>
-            <TaskItem
-              completed={isDone(OUTSTANDING_TASK.EmailVerificationRequired)}
-              requiredTitle={messages.emailRequired}
-              completedTitle={messages.emailCompleted}
-              route={RouteNames.SEND_EMAIL_VERIFICATION}
-              testID="outstanding-card-email"
-            />
-            <TaskItem
-              completed={isDone(OUTSTANDING_TASK.DebitCardRequired)}
-              requiredTitle={messages.debitCardRequired}
-              completedTitle={messages.debitCardCompleted}
-              route={RouteNames.DEBIT_CARD_EDUCATION}
-              testID="outstanding-card-debit-card"
-            />
-            <TaskItem
-              completed={isDone(OUTSTANDING_TASK.IdvRequired)}
-              requiredTitle={messages.idvRequired}
-              completedTitle={messages.idvCompleted}
-              route={RouteNames.ONFIDO}
-              testID="outstanding-card-idv"
-            />
-          </>
+          TASKS.map(({ task, ...item }) => (
+            <TaskItem key={task} {...item} completed={!tasks.includes(task)} />
+          ))
         ) : (
           <LoadingIndicator />
         )}
@@ -79,6 +58,30 @@ export function OutstandingTasksScreen() {
     </ScreenBox>
   );
 }
+
+const TASKS = [
+  {
+    task: OUTSTANDING_TASK.EmailVerificationRequired,
+    requiredTitle: messages.emailRequired,
+    completedTitle: messages.emailCompleted,
+    route: RouteNames.SEND_EMAIL_VERIFICATION,
+    testID: 'outstanding-card-email',
+  },
+  {
+    task: OUTSTANDING_TASK.DebitCardRequired,
+    requiredTitle: messages.debitCardRequired,
+    completedTitle: messages.debitCardCompleted,
+    route: RouteNames.DEBIT_CARD_EDUCATION,
+    testID: 'outstanding-card-debit-card',
+  },
+  {
+    task: OUTSTANDING_TASK.IdvRequired,
+    requiredTitle: messages.idvRequired,
+    completedTitle: messages.idvCompleted,
+    route: RouteNames.ONFIDO,
+    testID: 'outstanding-card-idv',
+  },
+];
 
 const SKIPPED = {
   event_name: TrackingContext.OUTSTANDING_TASKS_SKIP,

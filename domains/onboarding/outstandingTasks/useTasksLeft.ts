@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
 import { fetchCustomerDetails, fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
@@ -30,7 +30,13 @@ export function useTasksLeft(onNone: () => void) {
 
   const isKnown = Boolean(spend && plan && details);
   const isNoneLeft = isKnown && !hasTasks;
-  const leave = useEffectEvent(onNone);
+  const hasLeft = useRef(false);
+  const leave = useEffectEvent(() => {
+    // Whoever comes back from there wants to go further back.
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    onNone();
+  });
   useEffect(() => {
     if (isFocused && isNoneLeft) leave();
   }, [isFocused, isNoneLeft]);

@@ -24,6 +24,7 @@ import {
   PRODUCT_LINE_REPRESENTATIVE_VALUES,
   PRODUCT_LINE_UTM_PRODUCT_NAMES,
   toProductLine,
+  VarboProductLineCode,
 } from './productLines';
 import { RepresentativeExample } from './RepresentativeExample';
 import { SEGMENTATION } from './segmentation';
@@ -34,14 +35,14 @@ export function ProductAssignmentScreen() {
   const navigation = useNavigation();
   const { getS3URL } = useCountry();
   const product = useSelector(signUpProductSelector);
-  const line = toProductLine(product);
+  // Only from the developer screens does anybody come without one.
+  const line = toProductLine(product) ?? VarboProductLineCode.VARBO_KEYSTONE;
   const { isRead, scroller, finish } = useReadToEnd();
   const list = useRef<ScrollViewInstance>(null);
   const [isOpen, setOpen] = useState(false);
   useSetOnboardingParamsOnFocus(RouteNames.PRODUCT_ASSIGNMENT);
   useDisabledBackNavigation(navigation);
   useAppsFlyerEvent('product_assignment_page');
-  if (!line) return null;
 
   const promised = product?.utmProductLineName;
   const isPromiseKept = !promised || promised === PRODUCT_LINE_UTM_PRODUCT_NAMES[line];

@@ -14,6 +14,8 @@ import { ExpiryLine } from './ExpiryLine';
 import { InstitutionImage } from './InstitutionImage';
 import { listMessages as messages } from './messages';
 
+const LOGO_SIZE = 26;
+
 interface ConnectedAccountProps
   extends Pick<
     ConnectedBankAccount,
@@ -44,11 +46,11 @@ export function ConnectedAccount({
       onPress={() => navigate(RouteNames.OPEN_BANKING_CONNECTED_ACCOUNT, { key: accountKey })}
       testID="connected-account-row"
     >
-      {iconUrl ? (
-        <Box mr="m" opacity={active ? 1 : 0.6}>
-          <InstitutionImage uri={iconUrl} size={26} testID="connected-accounts-image" />
-        </Box>
-      ) : null}
+      <Box width={LOGO_SIZE} mr="m" opacity={active ? 1 : 0.6}>
+        {iconUrl ? (
+          <InstitutionImage uri={iconUrl} size={LOGO_SIZE} testID="connected-accounts-image" />
+        ) : null}
+      </Box>
       {/* Large letters bring the status below. */}
       <Box expanded horizontal centered flexWrap="wrap" gap={4}>
         <Box flexGrow={1} flexShrink={1}>

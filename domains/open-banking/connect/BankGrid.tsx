@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
-import { ScrollView } from 'react-native';
-import { Box } from '@/shared/ui/layout/Box';
+import { ScrollView, View } from 'react-native';
 import type { OpenBankingInstitution } from '@/state/settings/types';
 import { BankTile } from './BankTile';
+import { paintedInSight } from './paintedInSight';
 
 interface BankGridProps {
   banks: OpenBankingInstitution[];
@@ -24,9 +24,9 @@ export function BankGrid({ banks, onChoose }: BankGridProps) {
       testID="open-banking-banks"
     >
       {drawn.map((bank) => (
-        <Box key={bank.id} width="50%">
+        <View key={bank.id} style={PLACE}>
           <BankTile bank={bank} onPress={() => onChoose(bank)} />
-        </Box>
+        </View>
       ))}
     </ScrollView>
   );
@@ -35,3 +35,4 @@ export function BankGrid({ banks, onChoose }: BankGridProps) {
 /** With the title: each tile has room at its sides. */
 const ALIGNED = { marginHorizontal: -8 };
 const GRID = { flexDirection: 'row', flexWrap: 'wrap' } as const;
+const PLACE = { width: '50%', ...paintedInSight } as const;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { CountryCode } from '@/shared/domain/country';
+import { digitsPattern } from '@/shared/domain/dates';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
@@ -25,15 +25,14 @@ const FCA_AUTHORISATION = 2;
 export function OpenBankingAccountRequestSummaryScreen() {
   const { goBack } = useNavigation();
   const { bankName } = useRouteParams<'OpenBankingAccountRequestSummary'>();
-  const { select, openLinkCallback } = useCountry();
+  const { countryCode, openLinkCallback } = useCountry();
   const { authorisationUrl } = useSelector(getOpenBankingAccountAuthResponse) ?? {};
   const isLoading = useLoading(fetchOpenBankingAccountAuthRequest.loadingKey);
   const [openSection, setOpenSection] = useState<number | undefined>(FCA_AUTHORISATION);
 
   if (isLoading) return <LoadingIndicator fullscreen colorMode="light" />;
 
-  const pattern = select({ [CountryCode.US]: 'MM/dd/yyyy', fallback: 'dd/MM/yyyy' }) ?? '';
-  const date90daysFromNow = format(addDays(new Date(), ACCESS_DAYS), pattern);
+  const date90daysFromNow = format(addDays(new Date(), ACCESS_DAYS), digitsPattern(countryCode));
   return (
     <Box expanded colorMode="light">
       <ScrollView contentContainerStyle={CONTENT}>

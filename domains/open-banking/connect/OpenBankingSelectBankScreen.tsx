@@ -1,6 +1,9 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { settings } from '@/app/config/settings';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
@@ -17,12 +20,25 @@ import { useBankSearch } from './useBankSearch';
 
 const { OPEN_BANKING_TERMS_URL, OPEN_BANKING_PRIVACY_URL } = settings.app;
 
+/** In milliseconds. This screen has slid in by then. */
+const SETTLED = 600;
+
 export function OpenBankingSelectBankScreen() {
   const dispatch = useDispatch();
   const { navigate } = useProfiledNavigation();
   const { formatMessage } = useIntl();
   const { openLinkCallback } = useCountry();
   const { banks, search, setSearch, isLoading } = useBankSearch();
+
+  const { preload } = useNavigation();
+  // The next screen is drawn out of sight: a tap on a bank only has to show it.
+  useFocusEffect(
+    useCallback(
+      () =>
+        afterFrame(() => preload(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, { bankName: '' }), SETTLED),
+      [preload],
+    ),
+  );
 
   const choose = ({ id, name: bankName }: OpenBankingInstitution) => {
     dispatch(fetchOpenBankingAccountAuthRequest.start(id));

@@ -21,7 +21,10 @@ export function useBankReturn({
   }, [dispatch, consentToken, userUuid, institution]);
 
   useEffect(() => {
-    if (error) navigation.dispatch(StackActions.replace(RouteNames.OPEN_BANKING_ERROR));
+    if (!error) return;
+    // And not that of another, if the customer has gone back meanwhile.
+    const target = navigation.getState()?.key;
+    navigation.dispatch({ ...StackActions.replace(RouteNames.OPEN_BANKING_ERROR), target });
   }, [navigation, error]);
 
   return { loading, success };

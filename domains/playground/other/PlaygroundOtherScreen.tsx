@@ -1,3 +1,28 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/shared/ui/controls/Button';
+import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
+import { resetAsyncSeenToolTips } from '@/shared/ui/overlays/tooltips/seenToolTips';
+import { setSnoozeUnlockedModalShown } from '@/state/spend/snooze/actions';
+import { snoozeUnlockedModalShownSelector } from '@/state/spend/snooze/selectors';
+import { PlaygroundPage } from '../PlaygroundPage';
+
+/** Lets what is shown once be shown again. */
 export function PlaygroundOtherScreen() {
-  return null;
+  const dispatch = useDispatch();
+  return (
+    <PlaygroundPage title="Other Settings">
+      <ToggleButton
+        title="Snooze Unlocked Modal Shown?"
+        value={useSelector(snoozeUnlockedModalShownSelector)}
+        onValueChange={(isShown) => dispatch(setSnoozeUnlockedModalShown(isShown))}
+        testID="snooze-unlocked-modal"
+      />
+      <Button
+        title="Clear tool tip storage"
+        variant="secondary"
+        onPress={resetAsyncSeenToolTips}
+        testID="clear-tool-tips"
+      />
+    </PlaygroundPage>
+  );
 }

@@ -1,3 +1,60 @@
+import { useForm } from 'react-hook-form';
+import { useSelector } from 'react-redux';
+import { forgetEntryIn } from '@/session/secureEntries';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { Button } from '@/shared/ui/controls/Button';
+import { FormScreen } from '@/shared/ui/forms/FormScreen';
+import { TextInput } from '@/shared/ui/forms/TextInput';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { appSafeCountrySelector } from '@/state/app/selectors';
+
+const ENTRIES = [
+  {
+    heading: 'Device Token',
+    field: 'deviceTokenEmail',
+    entry: StorageKey.DEVICE_TOKEN,
+    testID: 'clear-token-button',
+  },
+  {
+    heading: 'Passcode',
+    field: 'passcodeEmail',
+    entry: StorageKey.PASSCODE,
+    testID: 'clear-passcode-button',
+  },
+] as const;
+
+/** Makes the device forget one customer, of the country that is being mocked where there is one. */
 export function PlaygroundClearSecureStoreScreen() {
-  return null;
+  const country = useSelector(appSafeCountrySelector);
+  const { control, getValues } = useForm({ defaultValues: { deviceTokenEmail: '', passcodeEmail: '' } });
+
+  return (
+    <FormScreen>
+      <StyledText type="LargeTitle" role="heading" mv="m">
+        Clear Secure Store
+      </StyledText>
+      {ENTRIES.map(({ heading, field, entry, testID }) => {
+        const clear = () => forgetEntryIn(country, getValues(field), entry);
+        return (
+          <Box key={field} mb="l">
+            <StyledText type="Title3" role="heading" mb="s">
+              {heading}
+            </StyledText>
+            <TextInput
+              control={control}
+              name={field}
+              placeholder="Email"
+              keyboardType="email-address"
+              autoCorrect={false}
+              returnKeyType="done"
+              onSubmitEditing={clear}
+              testID={field}
+            />
+            <Button title="Clear" variant="secondary" mt="s" onPress={clear} testID={testID} />
+          </Box>
+        );
+      })}
+    </FormScreen>
+  );
 }

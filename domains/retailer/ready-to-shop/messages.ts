@@ -4,7 +4,7 @@ export const titleMessages = defineMessages({
   enableYourCard: {
     id: 'merchant.components.varboCardSection.cardTitle.enableYourCard',
     defaultMessage:
-      'Enable the Varbo card {productName, select, undefined {} other {for {productName}}} to shop up to {uptoAmount}',
+      'Enable the Varbo card{productName, select, undefined {} other { for {productName}}} to shop up to {uptoAmount}',
   },
   plusFee: {
     id: 'merchant.components.varboCardSection.cardTitle.plusFee',

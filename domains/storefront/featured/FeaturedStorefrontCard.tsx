@@ -29,6 +29,8 @@ export function FeaturedStorefrontCard({ cardItem, timeout }: FeaturedStorefront
         <Picture
           source={{ uri: imageUri }}
           cachePolicy={custom ? 'none' : 'disk'}
+          // Before its turn comes.
+          loading="eager"
           onLoad={waiting.rest}
           testID="featured-storefront-card-image"
         />

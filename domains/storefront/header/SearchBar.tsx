@@ -28,13 +28,16 @@ export function SearchBar({ onSearch, onFilter }: SearchBarProps) {
     <Box horizontal centered ph="m">
       <SearchBox onSearch={onSearch} rotates={hasRotatingTerms && countryCode === CountryCode.GB} />
       {hasFilter && (
-        <OnlineOnly style={{ width: 20, marginLeft: 16 }} away={{ width: 0, marginLeft: 0 }}>
+        <OnlineOnly style={{ width: 20, marginLeft: 16 }} away={AWAY}>
           <FilterButton onFilter={onFilter} />
         </OnlineOnly>
       )}
     </Box>
   );
 }
+
+/** Otherwise the list would be wider than the screen, and the keyboard could move it aside. */
+const AWAY = { width: 0, marginLeft: 0, overflow: 'hidden' } as const;
 
 function FilterButton({ onFilter }: Pick<SearchBarProps, 'onFilter'>) {
   const press = () => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { StoresEnum } from '@/state/customer/types';
-import { useCurrentStorefront } from '../currentStorefront';
+import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { FadingBox } from '../FadingBox';
 
 interface FlashListAnimatedBoxContainerProps {
@@ -13,7 +13,7 @@ interface FlashListAnimatedBoxContainerProps {
 
 /** Where the list of a tab lies. The in-store list is on top and fades; what lies beneath needs no fade. */
 export function FlashListAnimatedBoxContainer({ storefront, children }: FlashListAnimatedBoxContainerProps) {
-  const shown = useCurrentStorefront() === storefront;
+  const shown = useCurrentStorefrontSoon() === storefront;
   const isOnTop = storefront === StoresEnum.INSTORE;
   const atOnce = { transitionTimingFunction: shown ? 'step-start' : 'step-end' } as const;
   return (

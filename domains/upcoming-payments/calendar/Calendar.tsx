@@ -1,5 +1,5 @@
 import { addDays, endOfMonth, format, startOfMonth, startOfWeek } from 'date-fns';
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import {
@@ -50,7 +50,7 @@ const WEEKS = [0, 1, 2, 3, 4, 5];
 const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
 
 /** One month, from Mondays to Sundays. Turned to another one, it keeps its places and changes what they show. */
-export function Calendar({
+export const Calendar = memo(function Calendar({
   today,
   month,
   firstDay,
@@ -110,7 +110,7 @@ export function Calendar({
       ))}
     </Box>
   );
-}
+});
 
 const WEEK = { flexDirection: 'row' } as const;
 const PLACE = { flex: 1 };

@@ -1,6 +1,7 @@
 import { format } from 'date-fns';
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
 import {
   AmountContainer,
   HeaderContainer,
@@ -10,7 +11,7 @@ import {
 } from '@/domains/purchases/entry/entryBoxes';
 import { type EntryPlace, PaymentEntryContainer } from '@/domains/purchases/entry/PaymentEntryContainer';
 import { messages as purchaseMessages } from '@/domains/purchases/messages';
-import { isReadableDate, readDate } from '@/shared/domain/dates';
+import { digitsPattern, isReadableDate, readDate } from '@/shared/domain/dates';
 import { formatCurrency } from '@/shared/domain/money';
 import type { DueInstalment } from '@/shared/domain/purchaseLists';
 import { ordinalSuffixOf } from '@/shared/domain/text';
@@ -19,6 +20,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { appSafeCountrySelector } from '@/state/app/selectors';
 import { upcomingMessages } from '../messages';
 import { InstalmentsPaidProgress } from './InstalmentsPaidProgress';
 import { listMessages as messages } from './messages';
@@ -94,19 +96,19 @@ export const PaymentEntryItem = memo(function PaymentEntryItem({
 
 const TICK_BOX = { alignSelf: 'center' } as const;
 
-/** £84.50 purchase on 05/12/2026 */
 function PurchaseLine({
   originalPurchaseAmount,
   createdDate,
   currency,
 }: Pick<DueInstalment, 'originalPurchaseAmount' | 'createdDate'> & { currency: string }) {
+  const country = useSelector(appSafeCountrySelector);
   if (!isReadableDate(createdDate)) return null;
   return (
     <FormattedMessage
       {...messages.purchaseOn}
       values={{
         amount: formatCurrency(currency, originalPurchaseAmount),
-        date: format(readDate(createdDate), 'dd/MM/yyyy'),
+        date: format(readDate(createdDate), digitsPattern(country)),
       }}
       type="Caption"
       color="darkGrey"

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getInstalmentsCustomerLedgersForPayNowMulti } from '@/shared/domain/instalments';
 import { getInstalmentsTotalDueAmount } from '@/shared/domain/purchaseLists';
@@ -16,7 +16,11 @@ export function useMultiPay(today: string, isPaying: boolean) {
   const instalments = useSelector(instalmentDaysSelector);
   const open = useSelector(openInstallmentsSelector);
   const { period, title, activeFilter, chooseFilter, reset } = usePeriod(today);
-  const days = [...pastDays(instalments, today), ...daysWithin(instalments, today, period)];
+  // Stay the same while instalments are ticked, so that the list only draws those anew.
+  const days = useMemo(
+    () => [...pastDays(instalments, today), ...daysWithin(instalments, today, period)],
+    [instalments, today, period],
+  );
   const listed = flattenInstalments(days);
 
   const owed = flattenInstalments(instalments)
@@ -29,6 +33,7 @@ export function useMultiPay(today: string, isPaying: boolean) {
     version: [period.start, period.end, owed].join(),
     isPaying,
   });
+  const { tickAll } = ticks;
 
   // A period was picked for what was owed then.
   const pickedFor = useRef<string>(undefined);
@@ -46,7 +51,7 @@ export function useMultiPay(today: string, isPaying: boolean) {
     activeFilter,
     chooseFilter: (filter: PredefinedPaymentFilter) => {
       chooseFilter(filter);
-      ticks.tickAll();
+      tickAll();
     },
     instalments,
     days,

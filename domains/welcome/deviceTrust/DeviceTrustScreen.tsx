@@ -30,14 +30,16 @@ export function DeviceTrustScreen() {
       }
     >
       <FormattedMessage {...messages.title} type="Title2" center mt="m" mb="s" role="heading" />
-      <FormattedMessage
-        {...messages.subtitle}
-        values={{ contactNumber }}
-        type="Body"
-        color="darkGrey"
-        center
-        mb="l"
-      />
+      {contactNumber && (
+        <FormattedMessage
+          {...messages.subtitle}
+          values={{ contactNumber }}
+          type="Body"
+          color="darkGrey"
+          center
+          mb="l"
+        />
+      )}
       <OTPInput
         otpLength={CODE_LENGTH}
         onChange={setEntry}

@@ -35,9 +35,10 @@ export function useDeviceTrust() {
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 
   // A sign-out ends the check.
+  const [isChecking] = useState(deviceGuid !== '');
   useEffect(() => {
-    if (!deviceGuid && navigation.isFocused()) navigation.goBack();
-  }, [deviceGuid, navigation]);
+    if (isChecking && !deviceGuid && navigation.isFocused()) navigation.goBack();
+  }, [isChecking, deviceGuid, navigation]);
 
   return {
     /** As much of the phone number as others may read. */

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import styled from 'styled-components/native';
 import { Icon } from '../icons/Icon';
-import type { ColorName } from '../theme/colors';
+import { baseColors, type ColorName } from '../theme/colors';
 
 interface CheckboxProps {
   checked?: boolean;
@@ -13,13 +12,8 @@ export function Checkbox({ checked = false, checkedColor = 'slate' }: CheckboxPr
   return checked ? (
     <Icon name="CheckmarkSquareFilled" color={checkedColor} size={24} testID="checkbox-checked" />
   ) : (
-    <CheckmarkSquareEmpty testID="checkbox-unchecked" />
+    <View style={EMPTY} testID="checkbox-unchecked" />
   );
 }
 
-const CheckmarkSquareEmpty = styled(View)`
-  width: 24px;
-  height: 24px;
-  border: 1.8px solid ${({ theme }) => theme.colors.darkGrey};
-  border-radius: 4px;
-`;
+const EMPTY = { width: 24, height: 24, borderWidth: 1.8, borderColor: baseColors.darkGrey, borderRadius: 4 };

@@ -1,19 +1,11 @@
 import { type RefObject, useEffect } from 'react';
 import { Platform, type TextInputInstance } from 'react-native';
+import { afterFrame } from '@/shared/device/afterFrame';
 
 /** Android's keyboard would stop the screen while it comes in. */
 const UNTIL_READY = Platform.OS === 'android' ? 50 : 0;
 
 /** Begins the typing right after the first frame, which would wait for it otherwise. */
 export function useFocusOnceShown(field: RefObject<TextInputInstance | null>) {
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => field.current?.focus(), UNTIL_READY);
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, [field]);
+  useEffect(() => afterFrame(() => field.current?.focus(), UNTIL_READY), [field]);
 }

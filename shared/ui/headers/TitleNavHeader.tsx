@@ -25,7 +25,7 @@ export function TitleNavHeader({ navigation, route, onBack, logo = false, ...pro
       navigation={navigation}
       route={route}
       onBack={onBack}
-      middleWeight={3}
+      middleWeight={4}
       testID="tab-header"
     >
       {text && (

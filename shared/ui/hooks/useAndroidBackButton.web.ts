@@ -1,27 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
+import { hearBrowserBack } from '@/platform/browserBack';
 import { useIsCovered } from '../overlays/Beneath';
 
-/** The browser's own back button takes the place of a phone's, where the browser tells of it and lets itself be kept. */
+/** The browser's own button takes the place of a phone's. */
 export function useAndroidBackButton(handler: () => boolean | undefined) {
   const isCovered = useIsCovered();
   const handle = useEffectEvent(handler);
 
   useEffect(() => {
-    if (isCovered || !window.navigation) return;
-    standOnPage(window.navigation);
-    const keep = (event: NavigateEvent) => {
-      // The app's own steps back come here too.
-      const isPressed = event.navigationType === 'traverse' && event.userInitiated;
-      if (isPressed && event.cancelable && handle()) event.preventDefault();
-    };
+    if (isCovered) return;
     const listening = new AbortController();
-    window.navigation.addEventListener('navigate', keep, listening);
+    hearBrowserBack(() => handle(), listening.signal);
     return () => listening.abort();
   }, [isCovered]);
-}
-
-/** Nothing keeps a browser from leaving the app at its first page. */
-function standOnPage(navigation: Navigation) {
-  const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
-  if (!before?.sameDocument) history.pushState(history.state, '');
 }

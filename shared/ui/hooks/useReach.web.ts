@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { afterFrame } from '@/shared/device/afterFrame';
 
 /** After the first frame: a browser works out every view within anew for it. */
 export function useReach(isReachable: boolean) {
@@ -7,8 +8,7 @@ export function useReach(isReachable: boolean) {
     const apply = () => {
       if (view.current) view.current.inert = !isReachable;
     };
-    const frame = requestAnimationFrame(() => setTimeout(apply));
-    return () => cancelAnimationFrame(frame);
+    return afterFrame(apply);
   }, [isReachable]);
   return { view, style: LAYER };
 }

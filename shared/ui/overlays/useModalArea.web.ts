@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { afterFrame } from '@/shared/device/afterFrame';
 import { useAndroidBackButton } from '../hooks/useAndroidBackButton';
 import { useIsCovered } from './Beneath';
 
@@ -23,14 +24,21 @@ export function useModalArea(onClose: () => void, onBack = onClose) {
     const dialog = area.current;
     if (!dialog) return;
     let focusedAfterwards = focusedBefore;
-    if (!dialog.contains(document.activeElement)) focus(dialog);
+    const callOff = afterFrame(() => {
+      if (!dialog.contains(document.activeElement)) focus(dialog);
+    });
 
     const keepWithin = ({ target }: FocusEvent) => {
       if (!(target instanceof Element) || dialog.contains(target) || !isInFront()) return;
-      // A screen that opens beneath wants it for its first field.
-      if (target instanceof HTMLInputElement) focusedAfterwards = target;
+      // A screen that opens beneath wants it for its heading or its first field.
+      if (target.matches('input, [tabindex="-1"]')) focusedAfterwards = target;
       focus(dialog);
     };
+    // A button that is disabled by its own press lets go of it.
+    const takeBack = () =>
+      setTimeout(() => {
+        if (document.activeElement === document.body && isInFront()) focus(dialog);
+      });
     const closeOnEscape = ({ key }: KeyboardEvent) => {
       if (key === 'Escape' && isInFront()) close();
     };
@@ -40,9 +48,11 @@ export function useModalArea(onClose: () => void, onBack = onClose) {
     };
     const listening = new AbortController();
     document.addEventListener('focusin', keepWithin, listening);
+    dialog.addEventListener('focusout', takeBack, listening);
     document.addEventListener('keyup', closeOnEscape, listening);
     dialog.addEventListener('scroll', stayInPlace, { capture: true, signal: listening.signal });
     return () => {
+      callOff();
       listening.abort();
       focus(focusedAfterwards);
     };

@@ -1,0 +1,2 @@
+/** Phones do so by themselves. */
+export const paintedInSight = {};

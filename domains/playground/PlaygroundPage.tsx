@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { StyledText } from '@/shared/ui/text/StyledText';
+
+interface PlaygroundPageProps {
+  title: string;
+  children: ReactNode;
+}
+
+export const PlaygroundPage = ({ title, children }: PlaygroundPageProps) => (
+  <ScrollableBox colorMode="light" flexGrow={1} p="m" gap={16} insetBottomEnabled>
+    <StyledText type="LargeTitle" role="heading">
+      {title}
+    </StyledText>
+    {children}
+  </ScrollableBox>
+);

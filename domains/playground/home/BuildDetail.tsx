@@ -1,0 +1,16 @@
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+
+interface BuildDetailProps {
+  name: string;
+  value: string;
+}
+
+export const BuildDetail = ({ name, value }: BuildDetailProps) => (
+  <Box>
+    <StyledText type="Caption" color="darkGrey" colorMode="dark" mb="xs">
+      {name}
+    </StyledText>
+    <StyledText color="white">{value}</StyledText>
+  </Box>
+);

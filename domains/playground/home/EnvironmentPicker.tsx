@@ -1,0 +1,34 @@
+import { useForm } from 'react-hook-form';
+import { useDispatch } from 'react-redux';
+import { ENVIRONMENT_NAMES, type EnvironmentName } from '@/app/config/environments';
+import { Button } from '@/shared/ui/controls/Button';
+import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
+import { setAppEnv } from '@/state/app/actions';
+import { useEnv } from '@/state/app/environment';
+
+const items = ENVIRONMENT_NAMES.map((name) => ({ label: name, value: name }));
+
+/** A choice starts the app anew. */
+export function EnvironmentPicker() {
+  const dispatch = useDispatch();
+  const { control } = useForm({ values: { env: useEnv().FRIENDLY_NAME } });
+  return (
+    <>
+      <DropdownPicker
+        control={control}
+        name="env"
+        items={items}
+        placeholder="Environment"
+        onValueChange={(name) => dispatch(setAppEnv(name as EnvironmentName))}
+        testID="playground-environment"
+      />
+      <Button
+        variant="text"
+        title="Reset Env"
+        overrideTextProps={{ color: 'varboGreen' }}
+        onPress={() => dispatch(setAppEnv())}
+        testID="playground-reset-environment"
+      />
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { Box } from '@/shared/ui/layout/Box';
+
+/** Answers the tap on a shop, until its page is there. */
+export function RetailerArrival() {
+  const navigation = useNavigation();
+  return (
+    <Box colorMode="light" expanded>
+      <NavHeader navigation={navigation} onBack={navigation.goBack} />
+      <LoadingIndicator fullscreen colorMode="light" testID="retailer-loading-indicator" />
+    </Box>
+  );
+}

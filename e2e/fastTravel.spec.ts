@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './app';
+import { pressBack } from './pressBack';
+import { PASSCODE, setPasscode, signIn } from './signIn';
+
+test.use({ isTestBuild: true, locale: 'en-GB', contextOptions: { reducedMotion: 'reduce' } });
+
+/** For a credit decision, and for the customer to read. */
+const WAITING = ['Account Setup *', 'Retailer Interstitial'];
+/** Amelia has done everything that they ask for: another screen says so above them. */
+const DONE = ['Whats Left', 'Outstanding Tasks'];
+
+/** An id in place of a text, a value that nobody gave, a failure. */
+const UNFINISHED = /\b[a-z]\w+\.(?!example)[a-z]\w+|\{\w+\}|undefined|null|NaN|went wrong|error occurred/;
+
+const list = (page: Page) => page.getByRole('heading', { name: 'Fast Travel' });
+const rows = (page: Page) => page.getByTestId('list-item').filter({ visible: true });
+
+async function openList(page: Page) {
+  await page.getByRole('button', { name: 'Playground' }).click();
+  await page.getByRole('button', { name: 'Fast Travel' }).click();
+  await expect(rows(page)).toHaveCount(70);
+}
+
+async function openListFromAccount(page: Page) {
+  await page.getByRole('tab', { name: 'My Account' }).click();
+  await openList(page);
+}
+
+/** Some screens let nobody go back. */
+async function restart(page: Page) {
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Enter your passcode' })).toBeVisible();
+  await page.keyboard.type(PASSCODE);
+  await openListFromAccount(page);
+}
+
+async function expectWhole(page: Page, label: string) {
+  await expect(list(page)).toBeHidden();
+  if (!WAITING.includes(label)) {
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
+  }
+  const content = page.getByRole('main');
+  await expect(content).toContainText(/\w{3}/, { useInnerText: true });
+  expect.soft(await content.innerText(), label).not.toMatch(UNFINISHED);
+}
+
+async function goBack(page: Page, label: string) {
+  if (DONE.includes(label)) {
+    const done = page.getByRole('heading', { name: 'All done!' });
+    await expect(done).toBeVisible();
+    pressBack(page);
+    await expect(done).toBeHidden();
+  }
+  pressBack(page);
+  await expect(list(page)).toBeVisible();
+}
+
+for (const [part, first, end] of [
+  ['sign-in and sign-up', 0, 14],
+  ['new accounts and addresses', 14, 29],
+  ['tabs', 29, 50],
+  ['declined purchases and others', 50, 70],
+] as const) {
+  test(`every screen stands without its journey: ${part}`, async ({ page }) => {
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
+    await signIn(page);
+    await setPasscode(page);
+    await openListFromAccount(page);
+    const labels = await rows(page).allInnerTexts();
+    for (const [index, label] of [...labels.entries()].slice(first, end)) {
+      const row = rows(page).nth(index);
+      // Some rows have nothing to show.
+      if ((await row.getAttribute('role')) !== 'button') continue;
+      await row.click();
+      await expectWhole(page, label);
+      if (label.endsWith('*')) await restart(page);
+      else await goBack(page, label);
+    }
+    expect(errors).toEqual([]);
+  });
+}
+
+test('a guest sees what there is for them, and always comes back', async ({ page }) => {
+  await page.goto('/');
+  await openList(page);
+  await expectAccessible(page);
+  // Only customers have one.
+  await page.getByRole('button', { name: 'Credit Limit' }).click();
+  for (const [label, text] of [
+    ['Device Trust', 'For a little extra security'],
+    ['My Account', 'Your session has ended'],
+  ] as const) {
+    await page.getByRole('button', { name: label, exact: true }).click();
+    await expect(page.getByText(text)).toBeVisible();
+    pressBack(page);
+    await expect(list(page)).toBeVisible();
+  }
+});

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+
+/**
+ * Keyboard and screen reader follow the customer: to the heading of a screen that opens, and back to where they were in
+ * one that shows again.
+ */
+export function KeyboardPlace() {
+  const mark = useRef<HostInstance>(null);
+  const place = useRef<HTMLElement>(undefined);
+  const isInFront = useIsFocused();
+
+  useEffect(() => {
+    // The header is part of the screen.
+    const screen = (mark.current as HTMLElement | null)?.parentElement?.parentElement;
+    if (!screen || !isInFront) return;
+    const notePlace = ({ target }: FocusEvent) => {
+      place.current = target as HTMLElement;
+    };
+    screen.addEventListener('focusin', notePlace);
+    // The first frame would wait for it.
+    const frame = requestAnimationFrame(() => setTimeout(() => isAstray() && goTo(screen, place.current)));
+    return () => {
+      cancelAnimationFrame(frame);
+      screen.removeEventListener('focusin', notePlace);
+    };
+  }, [isInFront]);
+
+  return <View ref={mark} style={{ display: 'none' }} />;
+}
+
+/** On nothing, on a screen that is covered, or in a dialog that closes. The tab bar stays in reach. */
+function isAstray() {
+  const { activeElement, body } = document;
+  return activeElement === body || Boolean(activeElement?.closest('[aria-hidden=true], [role=dialog]'));
+}
+
+function goTo(screen: HTMLElement, place?: HTMLElement) {
+  if (place?.checkVisibility()) {
+    place.focus({ preventScroll: true });
+    return;
+  }
+  const headings = [...screen.querySelectorAll<HTMLElement>('h1, h2, h3')];
+  const start = headings.find(
+    (heading) => heading.checkVisibility() && !heading.closest('[aria-hidden=true]'),
+  );
+  const target = start ?? screen;
+  target.tabIndex = -1;
+  target.style.outline = 'none';
+  target.focus({ preventScroll: true });
+}

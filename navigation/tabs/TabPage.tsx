@@ -1,0 +1,64 @@
+import {
+  type ComponentType,
+  type ReactNode,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react';
+import { useSelector } from 'react-redux';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
+import type { TabName } from './tabs';
+
+interface TabPageProps {
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+/** Comes with the first visit, right after the bar has answered, and then stays. */
+function DrawnWhenOpened({ isOpen, children }: TabPageProps) {
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
+  return useDeferredValue(wasOpened, false) && children;
+}
+
+/** Is there at once: it is drawn out of sight when the app has nothing else to do. Then it stays. */
+function DrawnAhead({ isOpen, children }: TabPageProps) {
+  const { isDrawn } = useDrawnAhead(isOpen);
+  return isDrawn && children;
+}
+
+/** Is there at once too, and opens afresh each time. */
+function AnewEachTime({ isOpen, children }: TabPageProps) {
+  const { isDrawn, clear } = useDrawnAhead(isOpen);
+  useEffect(() => (isOpen ? clear : undefined), [isOpen, clear]);
+  return isDrawn && children;
+}
+
+function useDrawnAhead(isOpen: boolean) {
+  const isAppShown = useSelector(appSplashScreenHiddenSelector);
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    if (isDrawn || !isAppShown) return;
+    const idle = requestIdleCallback(() => startTransition(() => setIsDrawn(true)));
+    return () => cancelIdleCallback(idle);
+  }, [isDrawn, isAppShown]);
+
+  return { isDrawn, clear: () => setIsDrawn(false) };
+}
+
+const kinds: Record<TabName, ComponentType<TabPageProps>> = {
+  [RouteNames.SHOP_STACK]: DrawnWhenOpened,
+  [RouteNames.PURCHASES_STACK]: DrawnWhenOpened,
+  [RouteNames.ACCOUNT_STACK]: AnewEachTime,
+  [RouteNames.HELP_STACK]: DrawnAhead,
+};
+
+/** What is in a tab. */
+export function TabPage({ name, ...page }: TabPageProps & { name: TabName }) {
+  const Page = kinds[name];
+  return <Page {...page} />;
+}

@@ -1,0 +1,54 @@
+import type { ParamListBase, TabNavigationState } from '@react-navigation/native';
+import { type ReactElement, useState } from 'react';
+import { Box } from '@/shared/ui/layout/Box';
+import { TabBarHeight } from '@/shared/ui/layout/TabBarHeight';
+import { BottomTabBar } from './BottomTabBar';
+import { TabLayer } from './TabLayer';
+import { TabPage } from './TabPage';
+import type { TabName } from './tabs';
+import { type TabsNavigation, useTabPress } from './useTabPress';
+
+interface TabViewProps {
+  state: TabNavigationState<ParamListBase>;
+  descriptors: Record<string, { render(): ReactElement }>;
+  navigation: TabsNavigation;
+}
+
+/**
+ * A tap shows the other tab at once. The navigation follows, which tells the whole app where the customer is, and takes a
+ * moment longer.
+ */
+export function TabView({ state, descriptors, navigation }: TabViewProps) {
+  const [barHeight, setBarHeight] = useState(0);
+  const { chosen, press, longPress } = useTabPress(navigation);
+  const inFront = chosen ?? state.routes[state.index]?.name;
+  const pages = state.routes.map(({ key, name }, index) => ({
+    key,
+    name,
+    page: (
+      <TabPage name={name as TabName} isOpen={index === state.index}>
+        {descriptors[key]?.render()}
+      </TabPage>
+    ),
+  }));
+  return (
+    <Box expanded>
+      <TabBarHeight value={barHeight}>
+        <Box expanded overflow="hidden">
+          {pages.map(({ key, name, page }) => (
+            <TabLayer key={key} isInFront={name === inFront}>
+              {page}
+            </TabLayer>
+          ))}
+        </Box>
+      </TabBarHeight>
+      <BottomTabBar
+        routes={state.routes}
+        inFront={inFront}
+        onPress={press}
+        onLongPress={longPress}
+        onHeight={setBarHeight}
+      />
+    </Box>
+  );
+}
