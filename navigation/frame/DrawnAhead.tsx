@@ -1,6 +1,6 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { afterFrame } from '@/shared/device/afterFrame';
+import { afterSlide } from '@/shared/device/afterSlide';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 
 /** What the main button of a screen opens. */
@@ -10,15 +10,15 @@ export const NEXT: { [Route in string]?: RouteName } = {
   [RouteNames.PERSONAL_DETAILS]: RouteNames.ADDRESS,
 };
 
-/** Until the screen in front has slid in, in milliseconds. */
-const SETTLED = 600;
-
-/** While its screen is in front, the next one is drawn out of sight: the tap then only has to show it. */
+/**
+ * While its screen is in front, the next one is drawn out of sight: the tap then only has to show it. The toolkit changes
+ * the order of its screens if one comes while another slides out, and lists lose their place.
+ */
 export function DrawnAhead({ route }: { route: RouteName }) {
   const { dispatch } = useNavigation();
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (isInFront) return afterFrame(() => dispatch(CommonActions.preload(route)), SETTLED);
+    if (isInFront) return afterSlide(() => dispatch(CommonActions.preload(route)));
   }, [isInFront, dispatch, route]);
   return null;
 }

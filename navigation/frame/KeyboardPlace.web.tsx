@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
+import { afterFrame } from '@/shared/device/afterFrame';
 
 /**
  * Keyboard and screen reader follow the customer: to the heading of a screen that opens, and back to where they were in
@@ -20,9 +21,9 @@ export function KeyboardPlace() {
     };
     screen.addEventListener('focusin', notePlace);
     // The first frame would wait for it.
-    const frame = requestAnimationFrame(() => setTimeout(() => isAstray() && goTo(screen, place.current)));
+    const stay = afterFrame(() => isAstray(screen) && goTo(screen, place.current));
     return () => {
-      cancelAnimationFrame(frame);
+      stay();
       screen.removeEventListener('focusin', notePlace);
     };
   }, [isInFront]);
@@ -30,14 +31,15 @@ export function KeyboardPlace() {
   return <View ref={mark} style={{ display: 'none' }} />;
 }
 
-/** On nothing, on a screen that is covered, or in a dialog that closes. The tab bar stays in reach. */
-function isAstray() {
+/** On nothing in particular, on a screen that is covered, or in a dialog that closes. The tab bar stays in reach. */
+function isAstray(screen: HTMLElement) {
   const { activeElement, body } = document;
-  return activeElement === body || Boolean(activeElement?.closest('[aria-hidden=true], [role=dialog]'));
+  if (!activeElement || activeElement === body || activeElement === screen) return true;
+  return activeElement.closest('[aria-hidden=true], [role=dialog]') !== null;
 }
 
 function goTo(screen: HTMLElement, place?: HTMLElement) {
-  if (place?.checkVisibility()) {
+  if (place !== screen && place?.checkVisibility()) {
     place.focus({ preventScroll: true });
     return;
   }

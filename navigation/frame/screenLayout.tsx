@@ -39,7 +39,9 @@ export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
       <ScreenFrame name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
         {children}
         {releasesSplash(route.name) && <SplashRelease />}
+        {!isNavigator(route.name) && <KeyboardPlace />}
       </ScreenFrame>
+      {/* For as long as the screen loads. */}
       {!isNavigator(route.name) && <KeyboardPlace />}
       {next && <DrawnAhead route={next} />}
     </Activity>

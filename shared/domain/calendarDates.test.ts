@@ -36,6 +36,7 @@ describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a de
   test.each([
     ['2024-03-01', '2024-04-02', 33],
     ['2024-10-20', '2024-11-10', 22],
+    ['2024-03-01', '2024-03-01', 1],
   ])('from %s to %s every day is marked once', (start, end, days) => {
     const marks = getCalendarPeriods(start, end);
     expect(Object.keys(marks)).toHaveLength(days);

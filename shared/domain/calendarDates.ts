@@ -71,23 +71,19 @@ export function getCalendarPeriods(startKey: string, endKey: string): CalendarMa
   return markPeriod(startKey, endKey, { color: baseColors.paleGreen });
 }
 
-/** The marks of the period that the customer chose. A single day is its start and its end. */
+/** The marks of the period that the customer chose. */
 export function getCalendarPeriodsV2(startKey: string, endKey: string): CalendarMarks {
-  const isOneDay = startKey === endKey;
-  return markPeriod(startKey, endKey, {
-    color: baseColors.paleGreen,
-    selected: true,
-    ...(isOneDay && { startingDay: true }),
-  });
+  return markPeriod(startKey, endKey, { color: baseColors.paleGreen, selected: true });
 }
 
+/** A single day is the start and the end of its period. */
 function markPeriod(startKey: string, endKey: string, mark: CalendarMark): CalendarMarks {
   const start = parseISO(startKey);
   const marks: CalendarMarks = {};
   for (let index = 0; index < differenceInCalendarDays(parseISO(endKey), start); index++) {
     marks[getFormattedDateForCalendar(addDays(start, index))] = { ...mark, startingDay: index === 0 };
   }
-  marks[endKey] = { ...mark, endingDay: true };
+  marks[endKey] = { ...mark, startingDay: startKey >= endKey, endingDay: true };
   return marks;
 }
 

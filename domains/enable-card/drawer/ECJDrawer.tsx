@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
 import { DrawerContent } from './DrawerContent';
@@ -18,7 +18,8 @@ export function ECJDrawer({ params, onClosed }: ECJDrawerProps) {
     sheet.current?.dismiss(),
   );
 
-  useEffect(() => sheet.current?.present(), []);
+  // In the first frame already.
+  useLayoutEffect(() => sheet.current?.present(), []);
 
   return (
     <BottomSheetModal

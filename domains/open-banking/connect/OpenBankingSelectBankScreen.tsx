@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { settings } from '@/app/config/settings';
-import { afterFrame } from '@/shared/device/afterFrame';
+import { afterSlide } from '@/shared/device/afterSlide';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
@@ -20,9 +20,6 @@ import { useBankSearch } from './useBankSearch';
 
 const { OPEN_BANKING_TERMS_URL, OPEN_BANKING_PRIVACY_URL } = settings.app;
 
-/** In milliseconds. This screen has slid in by then. */
-const SETTLED = 600;
-
 export function OpenBankingSelectBankScreen() {
   const dispatch = useDispatch();
   const { navigate } = useProfiledNavigation();
@@ -34,8 +31,7 @@ export function OpenBankingSelectBankScreen() {
   // The next screen is drawn out of sight: a tap on a bank only has to show it.
   useFocusEffect(
     useCallback(
-      () =>
-        afterFrame(() => preload(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, { bankName: '' }), SETTLED),
+      () => afterSlide(() => preload(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, { bankName: '' })),
       [preload],
     ),
   );

@@ -128,8 +128,10 @@ export const Logo = styled(RemoteImage)`
 
 const Tags = styled(Box)<{ stacked: boolean }>`
   flex-direction: ${({ stacked }) => (stacked ? 'column' : 'row')};
+  flex-wrap: ${({ stacked }) => (stacked ? 'nowrap' : 'wrap')};
   align-items: ${({ stacked }) => (stacked ? 'flex-end' : 'center')};
-  gap: ${({ stacked }) => (stacked ? 4 : 8)}px;
+  justify-content: flex-end;
+  gap: 4px 8px;
   max-width: 55%;
   margin-left: ${({ theme }) => theme.spacing.px.s};
 `;
