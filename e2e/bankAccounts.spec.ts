@@ -61,7 +61,7 @@ test.describe('in the US', () => {
     await expect(page.getByText('We can’t increase your limit just yet')).toBeVisible();
     await expectAccessible(page);
     await press(page, 'Continue');
-    await expect(page.getByText('Connected Accounts')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Connected Accounts', exact: true })).toBeVisible();
     await press(page, 'Connect new account');
     await seeScreen(page, 'PlaidStart');
   });

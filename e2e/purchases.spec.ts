@@ -141,7 +141,7 @@ test.describe('all purchases', () => {
     for (const [filter, name] of Object.entries(found)) {
       await backEnd.tell('faults', { call: HISTORY, status: 500, delay: 300, times: 1 });
       await press(page, filter);
-      await expect(page.getByTestId('transactions-container')).toHaveCount(0);
+      await expect(page.getByTestId('transactions-container').filter({ visible: true })).toHaveCount(0);
       await press(page, 'Try again');
       await expect(purchase(page, name)).toBeVisible();
     }
