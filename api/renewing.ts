@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { isAxiosError } from 'axios';
-import { getRequestSelector } from '@/shared/store/requestState';
+import { outcomeOf } from '@/shared/store/outcomeOf';
 import { renewTokenRequest } from '@/state/auth/actions';
 import type { RootState } from '@/state/rootState';
 
@@ -20,17 +20,8 @@ function isExpired(error: unknown): boolean {
   return error instanceof Error && isExpired(error.cause);
 }
 
-const renewalSelector = getRequestSelector(renewTokenRequest.loadingKey);
-
 /** Whether the session goes on with a new token. */
-function renewToken({ dispatch, getState, subscribe }: Store<RootState>) {
-  return new Promise<boolean>((resolve) => {
-    const stop = subscribe(() => {
-      const renewal = renewalSelector(getState());
-      if (renewal?.status === 'REQUEST') return;
-      stop();
-      resolve(renewal?.status === 'SUCCESS');
-    });
-    dispatch(renewTokenRequest.start());
-  });
+function renewToken(store: Store<RootState>): Promise<boolean> {
+  store.dispatch(renewTokenRequest.start());
+  return outcomeOf(store, renewTokenRequest);
 }

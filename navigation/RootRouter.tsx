@@ -10,7 +10,7 @@ import { ECJBottomDrawerProvider } from '@/domains/enable-card/ECJBottomDrawerPr
 import { navigationRef } from '@/shared/navigation/navigation';
 import { Box } from '@/shared/ui/layout/Box';
 import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { setPerformanceReporting } from '@/state/app/actions';
 import { appStartAuth } from '@/state/auth/actions';
 import { authIsAppReadySelector } from '@/state/auth/selectors';
@@ -28,7 +28,7 @@ import { useScreenViews } from './useScreenViews';
 // Otherwise a browser keeps drawing what lies beneath the screen in front.
 if (Platform.OS === 'web') enableScreens();
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: baseColors.white } };
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
 /** Chooses the scene, and builds its navigation anew whenever it changes or a sign-out ends an application. */
 export function RootRouter() {

@@ -1,4 +1,4 @@
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 /**
  * In a wide window the page's body is a phone in the middle of it. All that the app draws lies in there, also what
@@ -10,7 +10,7 @@ const FRAME = `@media (min-width: 600px) {
     align-items: center;
     justify-content: center;
     overflow: hidden;
-    background: ${baseColors.lightGrey};
+    background: ${colors.lightGrey};
   }
   html body {
     position: relative;
@@ -19,7 +19,7 @@ const FRAME = `@media (min-width: 600px) {
     margin: 0;
     transform: translateZ(0);
     border-radius: 40px;
-    background: ${baseColors.white};
+    background: ${colors.white};
     box-shadow: 0 0 0 1px rgb(0 0 0 / 4%), 0 24px 64px rgb(0 0 0 / 10%);
   }
 }`;

@@ -1,13 +1,12 @@
 // Turns the drawings in shared/assets/drawings into the pictures that the app loads.
 import { globSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import chromium from '@sparticuz/chromium';
-import { chromium as browserType } from 'playwright-core';
+import { chromium } from '@playwright/test';
+import { launchOptions } from './browser.ts';
 import { root } from './run.ts';
 
 const DRAWINGS = path.join(root, 'shared/assets/drawings');
 const IMAGES = path.join(root, 'shared/assets/img');
-const ONBOARDING = path.join(root, 'domains/onboarding/src/assets/images');
 
 const fonts = ['Medium', 'Bold', 'Black', 'Black_Italic'].map((cut) => {
   const data = readFileSync(path.join(root, `shared/assets/fonts/Figtree_${cut}.ttf`)).toString('base64');
@@ -18,16 +17,12 @@ const fonts = ['Medium', 'Bold', 'Black', 'Black_Italic'].map((cut) => {
 
 function pictureOf(drawing: string): string {
   const name = path.basename(drawing, '.svg');
-  if (drawing.startsWith('onboarding')) return path.join(ONBOARDING, `${name}.png`);
   return name === 'varbo-card-placeholder'
     ? path.join(IMAGES, name, 'img.png')
-    : path.join(IMAGES, `${name}.png`);
+    : path.join(IMAGES, path.dirname(drawing), `${name}.png`);
 }
 
-const browser = await browserType.launch({
-  executablePath: await chromium.executablePath(),
-  args: chromium.args,
-});
+const browser = await chromium.launch(launchOptions);
 const page = await browser.newPage({ viewport: { width: 1200, height: 1800 } });
 for (const drawing of globSync('**/*.svg', { cwd: DRAWINGS })) {
   const svg = readFileSync(path.join(DRAWINGS, drawing), 'utf8');

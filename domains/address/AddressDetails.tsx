@@ -5,7 +5,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 interface AddressDetailsProps extends ComponentProps<typeof Box> {
   title: MessageDescriptor;
@@ -32,7 +32,7 @@ export const AddressDetails = ({
     p="m"
     borderRadius={10}
     overflow="hidden"
-    backgroundColor={baseColors.lightGrey}
+    backgroundColor={colors.lightGrey}
     testID="address-details"
     {...box}
   >

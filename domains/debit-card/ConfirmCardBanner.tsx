@@ -1,5 +1,5 @@
 import { Banner } from '@/shared/ui/feedback/Banner';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { confirmMessages as messages } from './messages';
 
 /** Says why a card is asked for that the customer has linked before. */
@@ -7,7 +7,7 @@ export const ConfirmCardBanner = () => (
   <Banner
     title={messages.bannerTitle}
     description={messages.bannerDescription}
-    backgroundColor={baseColors.paleGreen}
+    backgroundColor={colors.paleGreen}
     textColor={{ color: 'slate' }}
     borderRadius={10}
     mb="m"

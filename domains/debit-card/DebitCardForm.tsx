@@ -3,7 +3,6 @@ import { FormProvider } from 'react-hook-form';
 import { useSelector } from 'react-redux';
 import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
 import { LoqateAddress } from '@/domains/address/LoqateAddress';
-import { VGSCardInput, VGSCVCInput, VGSExpDateInput, VGSTextInput } from '@/domains/three-ds/vaultFields';
 import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import {
   TrackingContext,
@@ -15,6 +14,7 @@ import { Button } from '@/shared/ui/controls/Button';
 import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
 import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
 import { Box } from '@/shared/ui/layout/Box';
+import { VGSCardInput, VGSCVCInput, VGSExpDateInput, VGSTextInput } from '@/shared/ui/vault/vaultFields';
 import { customerHasLinkedCardSelector } from '@/state/customer/selectors';
 import type { BrowserInfo } from '@/state/spend/payNow/types';
 import { AddDebitCardErrorModal } from './AddDebitCardErrorModal';

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { type AddressFormValues, hasAddress, noAddress } from '@/domains/address/addressForm';
-import { resetVGSCollector, useResetVGSCollector } from '@/domains/three-ds/useResetVGSCollector';
 import { TrackingDomain, TrackingSubFeature } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestSelector, useRequestState } from '@/shared/store/useRequestState';
+import { resetVGSCollector, useResetVGSCollector } from '@/shared/ui/vault/useResetVGSCollector';
 import { useCountry } from '@/state/app/useCountry';
 import {
   clearAddCardError,

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
-import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import type { RouteName } from '@/shared/navigation/routeNames';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';

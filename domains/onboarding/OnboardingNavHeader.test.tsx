@@ -7,12 +7,12 @@ import { clearJournal, told } from '@/platform/journal';
 import { CountryCode } from '@/shared/domain/country';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { OnboardingContext } from '@/shared/ui/headers/OnboardingContext';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { setAppCountry } from '@/state/app/actions';
 import { render } from '@/testing/render';
-import { OnboardingContext } from './OnboardingContext';
 import { OnboardingNavHeader } from './OnboardingNavHeader';
 import { OnboardingProvider } from './OnboardingProvider';
-import { useSetOnboardingParamsOnFocus } from './useSetOnboardingParamsOnFocus';
 
 const goBack = jest.spyOn(navigationRef, 'goBack').mockImplementation();
 

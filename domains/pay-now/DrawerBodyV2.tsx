@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getLast4CardNumberDigits } from '@/domains/card/cardNumber';
-import { useDebitCard } from '@/domains/dashboard/banners/useDebitCard';
 import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
 import { formatCurrency } from '@/shared/domain/money';
 import { PaymentOptionsMultiple } from '@/shared/domain/payment';
@@ -10,6 +9,7 @@ import { Button } from '@/shared/ui/controls/Button';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useDebitCard } from '@/state/customer/useDebitCard';
 import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { useCardRelink } from './buttons/useCardRelink';

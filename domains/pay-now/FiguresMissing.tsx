@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { LoadFailure } from '@/domains/purchases/LoadFailure';
 import { toast } from '@/shared/device/toast';
 import { Button } from '@/shared/ui/controls/Button';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
@@ -24,7 +24,7 @@ export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: Figu
   if (hasFailed) {
     return (
       <Box minHeight={200}>
-        <LoadFailure onRetry={onRetry} />
+        <LoadFailure fullscreen onRetry={onRetry} />
       </Box>
     );
   }

@@ -1,4 +1,4 @@
-import { FeedbackBox } from '@/domains/purchases/snooze/FeedbackBox';
+import { FeedbackBox } from '@/shared/ui/feedback/FeedbackBox';
 import { Icon } from '@/shared/ui/icons/Icon';
 import type { PayNow3dsOutcome } from '@/state/spend/payNow/types';
 import { describeFailure } from './describeFailure';

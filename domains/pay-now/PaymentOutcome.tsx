@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { FeedbackBox } from '@/domains/purchases/snooze/FeedbackBox';
 import { formatCurrency } from '@/shared/domain/money';
 import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { FeedbackBox } from '@/shared/ui/feedback/FeedbackBox';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { TextValueWithIntl } from '@/shared/ui/text/TextValue';
 import type { EarlyPayment } from '@/state/spend/payNow/types';

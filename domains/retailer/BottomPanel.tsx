@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ScrollView } from '@/shared/ui/gestureViews';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 
 interface BottomPanelProps {
   /** What is to be seen before the button is pressed. It scrolls where it would leave too little of the screen. */
@@ -39,6 +39,6 @@ export function BottomPanel({ above, children, insetBottomEnabled = true, testID
 }
 
 const styles = StyleSheet.create({
-  panel: { boxShadow: `0px -4px 10px ${generateOpacity(baseColors.slate, 0.1)}` },
+  panel: { boxShadow: `0px -4px 10px ${generateOpacity(colors.slate, 0.1)}` },
   above: { flexGrow: 0 },
 });

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { isRCASignRequiredSelector } from '@/domains/enable-card/isRCASignRequiredSelector';
 import { useRetailerUnlock } from '@/domains/enable-card/unlock/useRetailerUnlock';
 import { UnlockTasks, useRetailerUnlockTasks } from '@/domains/enable-card/unlock/useRetailerUnlockTasks';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { isRCASignRequiredSelector } from '@/state/spend/agreements/isRCASignRequiredSelector';
 
 /** Enables the card, once nothing is left to be done or signed before. */
 export function useUnlockPress(isVarboAnywhere: boolean) {

@@ -2,13 +2,13 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ReactElement, useRef } from 'react';
 import { SectionList } from 'react-native';
 import styled from 'styled-components/native';
-import { usePullToRefresh } from '@/domains/purchases/details/usePullToRefresh';
 import type { EntryPlace } from '@/domains/purchases/entry/PaymentEntryContainer';
 import { SlidesInContext } from '@/domains/purchases/entry/SlidesInContext';
-import { LoadFailure } from '@/domains/purchases/LoadFailure';
 import type { DueInstalment, InstalmentDaySection } from '@/shared/domain/purchaseLists';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { ScrollView } from '@/shared/ui/gestureViews';
+import { usePullToRefresh } from '@/shared/ui/hooks/usePullToRefresh';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { fetchTransactionHistory } from '@/state/customer/actions';
@@ -39,7 +39,7 @@ export function UpcomingList({ today, days, header, empty, renderItem }: Upcomin
   useScrollToTop(list);
 
   if (stage === 'loading') return <LoadingIndicator fullscreen />;
-  if (stage === 'failed') return <LoadFailure onRetry={refresh} />;
+  if (stage === 'failed') return <LoadFailure fullscreen onRetry={refresh} />;
   if (stage === 'nothing due') {
     return (
       <FormattedMessage {...messages.noUpcomingInstalments} center mt="l" mh="m" testID="no-upcoming-copy" />

@@ -10,7 +10,7 @@ import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 import { spacing } from '@/shared/ui/theme/spacing';
 import { selectedVideoSelector } from '@/state/customer/selectors';
 import { useVideoPlayback } from './useVideoPlayback';
@@ -64,10 +64,10 @@ export function VideoScreen() {
 
 const NO_FADE = {};
 /** Lets white icons be seen on every picture. */
-const SHADE = generateOpacity(baseColors.black, 0.4);
+const SHADE = generateOpacity(colors.black, 0.4);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: baseColors.black },
+  screen: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.black },
   playback: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
   veil: { backgroundColor: SHADE },
   close: {

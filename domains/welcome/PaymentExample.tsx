@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { useRewardsPercentage } from '@/domains/card/useRewardsPercentage';
+import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { BlurBox } from '@/shared/ui/layout/BlurBox';
 import { Box } from '@/shared/ui/layout/Box';

@@ -7,7 +7,7 @@ import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { RetailerDisplayTag } from '@/shared/ui/feedback/RetailerDisplayTag';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 const nothing = () => {};
 
@@ -18,7 +18,7 @@ export const FeedbackSection = () => (
       description="Link your bank account to see whether you can spend more."
       iconName="SavingBank"
       iconColor={{ color: 'green', colorMode: 'light' }}
-      backgroundColor={baseColors.paleGreen}
+      backgroundColor={colors.paleGreen}
       ctaProps={{ title: 'Link now', onPress: nothing }}
     />
     <Banner
@@ -26,7 +26,7 @@ export const FeedbackSection = () => (
       textColor={{ color: 'white' }}
       iconName="ExclamationMarkCircle"
       iconColor={{ color: 'red', colorMode: 'dark' }}
-      backgroundColor={baseColors.slate}
+      backgroundColor={colors.slate}
       rightItem={
         <TouchableIcon iconName="Close" size={12} colorMode="dark" mr="m" accessibilityLabel="Dismiss" />
       }
@@ -37,7 +37,7 @@ export const FeedbackSection = () => (
       subDescription="Last updated 5 minutes ago"
       iconName="ExclamationMarkCircle"
       iconColor={{ color: 'amber', colorMode: 'light' }}
-      backgroundColor={baseColors.white}
+      backgroundColor={colors.white}
     />
     <Box horizontal centered flexWrap="wrap" gap={12}>
       <DisplayTag text="No fees" color="feeTag" />
@@ -47,7 +47,7 @@ export const FeedbackSection = () => (
       <CheckInactive />
     </Box>
     <Box horizontal flexWrap="wrap" gap={12}>
-      <Box width={160} height={100} borderRadius={12} backgroundColor={baseColors.paleBlue}>
+      <Box width={160} height={100} borderRadius={12} backgroundColor={colors.paleBlue}>
         <RetailerDisplayTag text="New" color="purple" />
       </Box>
       <LoadingIndicator />

@@ -10,7 +10,7 @@ import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
 import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 const messages = defineMessages({
   question: { id: 'gallery.question', defaultMessage: 'How do I raise my limit?' },
@@ -53,7 +53,7 @@ export function LayoutSection() {
         iconName="Rewards"
         title="An elevated card"
         description="on a gradient"
-        gradientColor={baseColors.mossGreen}
+        gradientColor={colors.mossGreen}
         buttonProps={{ title: 'See more', colorMode: 'light', onPress: () => {} }}
       />
       <Divider />
@@ -88,7 +88,7 @@ export function LayoutSection() {
       </Box>
       <ScrollView
         tabIndex={0}
-        style={{ height: 120, backgroundColor: baseColors.lightGrey }}
+        style={{ height: 120, backgroundColor: colors.lightGrey }}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => setRefreshed(refreshed + 1)} />}
         testID="pulled-list"
       >

@@ -13,7 +13,7 @@ import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
 import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
 import { List } from '@/shared/ui/lists/List';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 const text = 'Transactions with a retailer whose name is rather long';
 const email = 'margaret.featherstonehaugh@correspondence.example';
@@ -32,14 +32,14 @@ export function LongTextsSection() {
         <PillButton title={text} border selected icon={<Icon name="Filter" color="white" size={14} />} />
       </Box>
       <DisplayTag text={text} color="feeTag" />
-      <Box width={160} height={80} borderRadius={12} backgroundColor={baseColors.paleBlue}>
+      <Box width={160} height={80} borderRadius={12} backgroundColor={colors.paleBlue}>
         <RetailerDisplayTag text={text} color="purple" />
       </Box>
       <Banner
         title={text}
         description={text}
         iconName="SavingBank"
-        backgroundColor={baseColors.paleGreen}
+        backgroundColor={colors.paleGreen}
         ctaProps={{ title: 'Connect your bank now', onPress: nothing }}
       />
       <ExpandableBox

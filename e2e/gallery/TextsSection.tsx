@@ -1,6 +1,6 @@
 import { Box } from '@/shared/ui/layout/Box';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
-import { StyledFormattedDate } from '@/shared/ui/text/DateText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
+import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
 
 export const TextsSection = () => (
   <Box gap={8}>

@@ -12,7 +12,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { placeOf } from '@/shared/navigation/screenToEventParamMap';
 import { useReach } from '@/shared/ui/hooks/useReach';
 import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
 import { screenLayout } from '../frame/screenLayout';
 import { screens } from '../screens';
@@ -60,12 +60,12 @@ export function PurchaseScreenTopTabNavigator() {
   );
 }
 
-const BAR = { backgroundColor: baseColors.white, boxShadow: 'none', elevation: 0 };
+const BAR = { backgroundColor: colors.white, boxShadow: 'none', elevation: 0 };
 
 const LOOK: MaterialTopTabNavigationOptions = {
   lazy: true,
-  tabBarActiveTintColor: baseColors.slate,
-  tabBarInactiveTintColor: baseColors.slate,
+  tabBarActiveTintColor: colors.slate,
+  tabBarInactiveTintColor: colors.slate,
   tabBarAllowFontScaling: false,
   tabBarLabelStyle: { fontFamily: FONT_CIRCULAR_BOOK, fontSize: 16, textTransform: 'capitalize' },
   // In the middle below the chosen tab, and half as wide.
@@ -74,6 +74,6 @@ const LOOK: MaterialTopTabNavigationOptions = {
     width: '50%',
     height: 3,
     borderRadius: 2,
-    backgroundColor: baseColors.black,
+    backgroundColor: colors.black,
   },
 };

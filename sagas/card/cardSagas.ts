@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { ddError } from '@/app/services/logging';
@@ -48,7 +49,7 @@ const track = (event: string, properties?: Record<string, unknown>) =>
 const handleSaveDebitCard = attempt(saveDebitCard, function* (request: CardSaveRequest) {
   yield* put(globalLoaderRequest(true));
   const answer = yield* submitToVault({
-    path: '/customer-api/v2/cards/save',
+    path: API_URI.CARD.SAVE,
     record: request,
     fields: CARD_FIELDS,
   });
@@ -119,7 +120,7 @@ function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partia
 const handleVerifyDevice = attempt(sendVerifyDevice, function* (threeDSReference) {
   try {
     const answer = yield* bodyOf(
-      client.post<ThreeDsResponse | ''>('/customer-api/v2/cards/save/device-verify', { threeDSReference }),
+      client.post<ThreeDsResponse | ''>(API_URI.CARD.VERIFY_DEVICE, { threeDSReference }),
     );
     track('fingerprint_successful');
     yield* put(sendVerifyDevice.success());

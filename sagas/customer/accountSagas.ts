@@ -40,7 +40,7 @@ const EMAIL_IS_VERIFIED = 'customer-email-already-verified';
 
 /** The storefront follows the customer's tags. */
 export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function* (tags) {
-  yield* bodyOf(client.post('/customer-api/v2/customer/tags', { tags }));
+  yield* bodyOf(client.post(API_URI.CUSTOMER.TAGS, { tags }));
   yield* put(fetchSetCustomerTags.success(tags));
   yield* put(cleanupRetailerGroups());
   yield* put(fetchRetailerGroups.start());
@@ -60,7 +60,7 @@ export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) 
 export const resendEmailVerification = attempt(
   postResendEmailVerification,
   function* () {
-    yield* bodyOf(client.post('/customer-api/resend-verification-email'));
+    yield* bodyOf(client.post(API_URI.CUSTOMER.RESEND_VERIFICATION_EMAIL));
     yield* put(postResendEmailVerification.success());
     toast.success(callConfig.formatMessage(messages.verificationEmailSent));
   },
@@ -78,7 +78,7 @@ export const resendEmailVerification = attempt(
  */
 function* closeAccount(mayBeClosed: boolean): Generator {
   try {
-    yield* bodyOf(client.get('/customer-api/customer-delete-by-user'));
+    yield* bodyOf(client.get(API_URI.CUSTOMER.DELETE));
   } catch (error) {
     if (mayBeClosed && isAxiosError(error) && error.response?.status === 401) {
       toast.success(callConfig.formatMessage(messages.accountClosed));

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client, vgsClient } from '@/api/clients';
 import { ddInfo } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
@@ -21,29 +22,25 @@ import { messages } from './messages';
 /** A wallet takes no card without a token. The details tell whether the e-mail is still to be verified. */
 export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken) {
   const headers = { 'Cache-Control': 'no-cache' };
-  const { data } = yield* bodyOf(
-    client.get<Envelope<VirtualCard>>('/customer-api/virtualcarddetail', { headers }),
-  );
+  const { data } = yield* bodyOf(client.get<Envelope<VirtualCard>>(API_URI.CARD.VIRTUAL_CARD, { headers }));
   yield* put(fetchVirtualCard.success(data));
   if (needsToken && !data.publicToken) yield* put(fetchCustomerDetails.start());
 });
 
 export const handleFetchRegenerateCard = attempt(fetchRegenerateCard, function* (payload) {
-  const { data } = yield* bodyOf(
-    vgsClient.post<Envelope<RegeneratedCard>>('/customer-api/re-generate-card', payload),
-  );
+  const { data } = yield* bodyOf(vgsClient.post<Envelope<RegeneratedCard>>(API_URI.CARD.REGENERATE, payload));
   yield* put(fetchRegenerateCard.success(data));
 });
 
 export const handleFetchDebitCardDetails = attempt(fetchDebitCardDetails, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>('/customer-api/card-detail'));
+  const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>(API_URI.CARD.DEBIT_CARD));
   yield* put(fetchDebitCardDetails.success(data));
 });
 
 export const handleFetchDebitCardRelinkRequired = attempt(
   fetchDebitCardRelinkRequired,
   function* () {
-    const enrolment = yield* bodyOf(client.get<{ enrolled?: boolean }>('/customer-api/cards/3ds/enrolled'));
+    const enrolment = yield* bodyOf(client.get<{ enrolled?: boolean }>(API_URI.CARD.ENROLLED_FOR_3DS));
     yield* put(fetchDebitCardRelinkRequired.success(enrolment));
   },
   silently,

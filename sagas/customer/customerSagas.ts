@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInfo } from '@/app/services/logging';
@@ -99,7 +100,7 @@ export const handleFetchCustomerSpend = attempt(
     const params = { retailerId: spentAt?.retailerId, departmentId: spentAt?.departmentId };
     ddInfo('handleFetchCustomerSpend: Fetching customer spend details', params);
     const spend = yield* bodyOf(
-      client.get<CustomerSpend>('/customer-api/v2/spend', { params, ...TIME_LIMIT }),
+      client.get<CustomerSpend>(API_URI.SPEND.FETCH_SPEND, { params, ...TIME_LIMIT }),
     );
     const responseHash = digest(spend);
     const isHeld = responseHash === (yield* select(customerSpendResponseHashSelector));
@@ -109,7 +110,7 @@ export const handleFetchCustomerSpend = attempt(
 );
 
 const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>('/customer-api/customer-plan'));
+  const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>(API_URI.CUSTOMER.PLAN));
   yield* put(fetchCustomerPlan.success(data));
 });
 

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
@@ -57,7 +58,7 @@ export const handleFetchTransactionHistory = attempt(
 function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, page: number) {
   const params = { limit: PAGE_SIZE, page, filter, transactionFrom: startDate, transactionTo: endDate };
   const { data } = yield* bodyOf(
-    client.get<Envelope<TransactionHistory>>('/customer-api/v2/transactionhistory', { params }),
+    client.get<Envelope<TransactionHistory>>(API_URI.PURCHASES.HISTORY, { params }),
   );
   return data;
 }
@@ -94,19 +95,19 @@ function* checkSnooze({ openTransaction = [] }: TransactionHistory) {
 }
 
 export const handleFetchTransactionDetail = attempt(fetchTransactionDetail, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<TransactionSummary>>('/customer-api/transactiondetail'));
+  const { data } = yield* bodyOf(client.get<Envelope<TransactionSummary>>(API_URI.PURCHASES.SUMMARY));
   yield* put(fetchTransactionDetail.success(data));
 });
 
 export const handleFetchUpcomingTransactions = attempt(fetchUpcomingTransaction, function* () {
-  const upcoming = yield* bodyOf(client.get<unknown>('/customer-api/transactions/upcoming'));
+  const upcoming = yield* bodyOf(client.get<unknown>(API_URI.PURCHASES.UPCOMING));
   yield* put(fetchUpcomingTransaction.success(upcoming));
 });
 
 export const handleFetchUnmatchedRefunds = attempt(fetchUnmatchedRefunds, function* () {
   const params = { type: 'pending', calculateMatches: true, page: 1, limit: 10, sort: '-transactionDate' };
   const { data } = yield* bodyOf(
-    client.get<Envelope<{ returns: UnmatchedRefund[] }>>('/customer-api/returns', { params }),
+    client.get<Envelope<{ returns: UnmatchedRefund[] }>>(API_URI.PURCHASES.RETURNS, { params }),
   );
   yield* put(fetchUnmatchedRefunds.success(data.returns));
 });
@@ -114,7 +115,9 @@ export const handleFetchUnmatchedRefunds = attempt(fetchUnmatchedRefunds, functi
 export const handlePostRefundReturn = attempt(
   postRefundReturn,
   function* (matchReturns) {
-    const { data } = yield* bodyOf(client.post<Envelope<unknown>>('/customer-api/returns', { matchReturns }));
+    const { data } = yield* bodyOf(
+      client.post<Envelope<unknown>>(API_URI.PURCHASES.RETURNS, { matchReturns }),
+    );
     yield* put(postRefundReturn.success(data));
     yield* put(fetchUnmatchedRefunds.start());
     // There is more to spend now, and less to pay.

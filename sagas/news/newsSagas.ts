@@ -1,4 +1,5 @@
 import { put } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { latest } from '@/shared/store/operations';
 import { postOpenBankingViewed } from '@/state/news';
@@ -10,6 +11,6 @@ export function* watchNewsSagas() {
 }
 
 const handlePostOpenBankingViewed = attempt(postOpenBankingViewed, function* () {
-  yield* bodyOf(client.put('/customer-api/open_banking/viewed'));
+  yield* bodyOf(client.put(API_URI.OPEN_BANKING.VIEWED));
   yield* put(postOpenBankingViewed.success());
 });

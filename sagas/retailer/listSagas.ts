@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import type { RetailerPage, RetailerPageInfo } from '@/shared/domain/retailerRecords';
 import { retailerSelectedFiltersSelector } from '@/state/customer/selectors';
@@ -20,8 +21,6 @@ import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { serialiseSorted } from './serialiseSorted';
 
-const RETAILERS = '/customer-api/v2/retailers';
-const FILTERED_RETAILERS = '/customer-api/v2/retailers/filtered';
 const PAGE_SIZE = 20;
 
 type ListedPage = RetailerPage & { page: RetailerPageInfo };
@@ -43,7 +42,9 @@ export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) 
     sort,
   };
   const paramsSerializer = { serialize: serialiseSorted };
-  const { data, page } = yield* bodyOf(client.get<ListedPage>(RETAILERS, { params, paramsSerializer }));
+  const { data, page } = yield* bodyOf(
+    client.get<ListedPage>(API_URI.RETAILERS.ALL, { params, paramsSerializer }),
+  );
   const before = page.number > 1 ? (held?.data ?? []) : [];
   yield* put(fetchRetailers.success({ data: [...before, ...data], page }));
 });
@@ -55,7 +56,7 @@ export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* (
     yield* put(fetchRetailersTotal.success());
     return;
   }
-  const { page } = yield* bodyOf(client.get<ListedPage>(RETAILERS, { params: { limit: 1 } }));
+  const { page } = yield* bodyOf(client.get<ListedPage>(API_URI.RETAILERS.ALL, { params: { limit: 1 } }));
   yield* put(fetchRetailersTotal.success({ total: page.totalElements }));
 });
 
@@ -68,7 +69,7 @@ export const handleFetchFilteredRetailers = attempt(fetchFilteredRetailers, func
     return;
   }
   const params = { ...selectedParams, limit: PAGE_SIZE, page: payload.page };
-  const { data, page } = yield* bodyOf(client.get<ListedPage>(FILTERED_RETAILERS, { params }));
+  const { data, page } = yield* bodyOf(client.get<ListedPage>(API_URI.RETAILERS.FILTERED, { params }));
   const held = yield* select(filteredRetailersSelector);
   const before = page.number > 1 ? (held ?? []) : [];
   yield* put(fetchFilteredRetailers.success([...before, ...data]));
@@ -83,7 +84,7 @@ export const handleFetchFilteredRetailersTotal = attempt(fetchFilteredRetailersT
     return;
   }
   const params = { ...filters, limit: 1, page: 1 };
-  const { page } = yield* bodyOf(client.get<ListedPage>(FILTERED_RETAILERS, { params }));
+  const { page } = yield* bodyOf(client.get<ListedPage>(API_URI.RETAILERS.FILTERED, { params }));
   yield* put(fetchFilteredRetailersTotal.success(page.totalElements));
 });
 

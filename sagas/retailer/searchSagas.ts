@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { mixpanelTrack } from '@/app/services/analytics';
 import {
@@ -35,7 +36,7 @@ export const handleFetchSearchRetailers = attempt(fetchSearchRetailers, function
     return;
   }
   const storeType = yield* select(storefrontCurrentStoreSelector);
-  const path = `/customer-api/retailers?limit=${RESULT_LIMIT}&search=${encodeURIComponent(searchTerm)}`;
+  const path = `${API_URI.RETAILERS.SEARCH}?limit=${RESULT_LIMIT}&search=${encodeURIComponent(searchTerm)}`;
   const { data } = yield* bodyOf(client.get<Envelope<RetailerSearchResult>>(path, { params: { storeType } }));
   yield* put(searchAnswered({ searchTerm, searchResult: data }));
   yield* put(fetchSearchRetailers.success(data));
@@ -68,7 +69,7 @@ export const handleSaveRecentlySearchedRetailer = attempt(saveRecentlySearchedRe
 export const handleFetchRecommendedSearch = attempt(fetchRecommendedSearch, function* ({ retailerId }) {
   const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
   const retailers = yield* bodyOf(
-    client.get<RecommendedRetailer[]>('/customer-api/v2/retailers/recommendations', { params }),
+    client.get<RecommendedRetailer[]>(API_URI.RETAILERS.SEARCH_RECOMMENDATIONS, { params }),
   );
   const shops = retailers.filter(({ companyName }) => !companyName.toLowerCase().includes('gift card'));
   yield* put(fetchRecommendedSearch.success(shops));

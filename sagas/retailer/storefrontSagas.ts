@@ -33,7 +33,7 @@ const fetchGroupsWith = (operation: typeof fetchRetailerGroups | typeof fetchInS
     const tags = (yield* select(customerTagsSelector)).join(',') || undefined;
     const params = { limit: GROUP_LIMIT, includeDynamicGroupTypes: true, storeType, tags };
     const { data } = yield* bodyOf(
-      client.get<Envelope<{ groups: StorefrontGroup[] }>>('/customer-api/retailers/groups', { params }),
+      client.get<Envelope<{ groups: StorefrontGroup[] }>>(API_URI.RETAILERS.GROUPS, { params }),
     );
     yield* put(operation.success(data.groups));
   });
@@ -73,12 +73,12 @@ export const handleFetchDynamicGroupsRetailers = attempt(fetchDynamicGroups, fun
 });
 
 export const handleFetchRetailerCategories = attempt(fetchRetailerCategories, function* () {
-  const categories = yield* bodyOf(client.get<RetailerCategory[]>('/customer-api/v2/retailer-categories'));
+  const categories = yield* bodyOf(client.get<RetailerCategory[]>(API_URI.RETAILERS.CATEGORIES));
   yield* put(fetchRetailerCategories.success(categories));
 });
 
 export const handleFetchCategoryBanners = attempt(fetchCategoryBanners, function* (id) {
-  const path = fillPath('/customer-api/v2/retailer-categories/{id}', { id });
+  const path = fillPath(API_URI.RETAILERS.CATEGORY, { id });
   const category = yield* bodyOf(client.get<{ id: number; banners: CategoryBanner[] }>(path));
   yield* put(fetchCategoryBanners.success({ categoryId: category.id, banners: category.banners }));
 });

@@ -1,4 +1,5 @@
 import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { Config } from '@/app/config/buildConfig';
 import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
@@ -57,9 +58,7 @@ export async function generatePushableCard(
 }
 
 async function fetchCardSecret() {
-  const answer = await client.get<Envelope<{ cardSecret?: string }>>(
-    '/customer-api/virtualcarddetail/cardsecret/totp',
-  );
+  const answer = await client.get<Envelope<{ cardSecret?: string }>>(API_URI.CARD.PUSH_PROVISIONING);
   const { cardSecret } = answer.data.data;
   if (!cardSecret) throw new Error('generatePushableCard - the card secret could not be generated');
   return cardSecret;

@@ -104,7 +104,7 @@ const handleFetchRCAAgreement = attempt(
   function* (payload) {
     const { purchaseUnlockChannel, varboNow, agreementVersion } = payload;
     const query = `purchaseUnlockChannel=${purchaseUnlockChannel}&varboNow=${varboNow}&agreementVersion=${agreementVersion}`;
-    const file = yield* download(`/customer-api/agreement/uk-rca-instore-fees?${query}`, 'UK_RCA_AGREEMENTS');
+    const file = yield* download(`${API_URI.AGREEMENTS.UK_RCA_FILE}?${query}`, 'UK_RCA_AGREEMENTS');
     yield* put(fetchRCAAgreement.success(file));
   },
   saying(commonMessages.fetchRCAAgreementError),
@@ -114,7 +114,7 @@ const handleFetchUSLoanAgreement = attempt(
   fetchUSLoanAgreement,
   function* ({ purchaseUnlockChannel, varboNow }) {
     const query = `purchaseUnlockChannel=${purchaseUnlockChannel}&varboNow=${varboNow}`;
-    const path = `/customer-api/agreement/us-loan-agreement-in-app?${query}`;
+    const path = `${API_URI.AGREEMENTS.US_LOAN_FILE}?${query}`;
     yield* put(fetchUSLoanAgreement.success(yield* download(path, 'US_LOAN_AGREEMENTS')));
   },
   saying(commonMessages.fetchLoanAgreementVersionError),

@@ -1,4 +1,5 @@
 import { put } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { latest } from '@/shared/store/operations';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
@@ -13,7 +14,7 @@ export function* annualStatementFlow() {
 const handleFetchAnnualStatements = attempt(
   fetchAnnualStatements,
   function* () {
-    const statements = yield* bodyOf(client.get<AnnualStatement[]>('/customer-api/v1/annual-statement'));
+    const statements = yield* bodyOf(client.get<AnnualStatement[]>(API_URI.PURCHASES.ANNUAL_STATEMENT));
     yield* put(fetchAnnualStatements.success(statements));
   },
   silently,

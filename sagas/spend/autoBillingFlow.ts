@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { untilSignOut } from '@/session/untilSignOut';
@@ -21,7 +22,7 @@ const handleToggleAutoBilling = attempt(
   toggleAutoBilling,
   function* (payload) {
     const { gpsTransactionId, ...change } = payload;
-    const path = fillPath('/customer-api/purchases/{gpsTransactionId}', { gpsTransactionId });
+    const path = fillPath(API_URI.PURCHASES.PURCHASE, { gpsTransactionId });
     try {
       yield* bodyOf(client.patch(path, change));
     } catch (error) {

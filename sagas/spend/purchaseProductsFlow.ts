@@ -1,4 +1,5 @@
 import { put } from 'typed-redux-saga';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
@@ -19,7 +20,7 @@ const handleFetchPurchaseProducts = attempt(
   fetchPurchaseProducts,
   function* (payload) {
     const answer = yield* bodyOf(
-      client.get<{ products?: PurchaseProducts }>('/customer-api/v1/customers/purchases/products', {
+      client.get<{ products?: PurchaseProducts }>(API_URI.SPEND.PRODUCTS, {
         params: { retailerId: payload?.retailerId },
         ...TIME_LIMIT,
       }),

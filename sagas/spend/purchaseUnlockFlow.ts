@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { delay, fork, put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
@@ -48,7 +49,7 @@ export function* purchaseUnlockFlow() {
 const handleFetchRetailer = attempt(
   fetchRetailer,
   function* ({ retailerId, departmentId }) {
-    const path = fillPath('/customer-api/retailer/{retailerId}', { retailerId });
+    const path = fillPath(API_URI.RETAILERS.RETAILER, { retailerId });
     const { data } = yield* bodyOf(
       client.get<Envelope<Retailer>>(path, { params: { departmentId }, ...TIME_LIMIT }),
     );
@@ -111,7 +112,7 @@ function* unlock(
   mixpanelTimeEvent(event);
   try {
     const { data } = yield* bodyOf(
-      client.post<Envelope<PurchaseUnlockResult>>('/customer-api/unlock-purchase', request, TIME_LIMIT),
+      client.post<Envelope<PurchaseUnlockResult>>(API_URI.SPEND.UNLOCK_PURCHASE, request, TIME_LIMIT),
     );
     if (isLeaving) yield* fork(fetchSpendIfStillHere, spentAt);
     else yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));

@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
@@ -36,7 +37,7 @@ const handleAcknowledge3DSPurchaseConfirmation = attempt(
 
 function* sendDecision(decision: PurchaseDecision) {
   try {
-    yield* bodyOf(client.post('/customer-api/3ds/customer-decisions', decision, TIME_LIMIT));
+    yield* bodyOf(client.post(API_URI.SPEND.CUSTOMER_DECISIONS, decision, TIME_LIMIT));
   } catch (error) {
     const { statusCode = 500 } = toApiError(error);
     // Without a clear answer, a purchase that no longer waits has been decided.
@@ -54,7 +55,7 @@ function* isWaiting({ secure3DActionId }: PurchaseDecision) {
 }
 
 const readChallenges = () =>
-  bodyOf(client.get<PendingPurchaseChallenge[]>('/customer-api/3ds/pending-actions', TIME_LIMIT));
+  bodyOf(client.get<PendingPurchaseChallenge[]>(API_URI.SPEND.PENDING_ACTIONS, TIME_LIMIT));
 
 const handleFetchPendingPurchaseChallenges = attempt(
   fetchPendingPurchaseChallenges,

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
@@ -48,16 +49,14 @@ export function* snoozeFlow() {
 const handleGetSnoozeAllowedMulti = attempt(
   fetchSnoozeAllowedMultipleTransactions,
   function* (purchases) {
-    const answer = yield* bodyOf(
-      client.post<SnoozeAllowedAnswer>('/customer-api/v3/loans/snooze-allowed', { purchases }),
-    );
+    const answer = yield* bodyOf(client.post<SnoozeAllowedAnswer>(API_URI.SNOOZE.ALLOWED, { purchases }));
     yield* put(fetchSnoozeAllowedMultipleTransactions.success(answer));
   },
   silently,
 );
 
 const handleFetchPriorSnoozeConfig = attempt(fetchPriorSnoozeConfig, function* () {
-  const config = yield* bodyOf(client.get<SnoozePriorConfig>('/customer-api/v3/loans/prior-snooze-config'));
+  const config = yield* bodyOf(client.get<SnoozePriorConfig>(API_URI.SNOOZE.PRIOR_CONFIG));
   yield* put(fetchPriorSnoozeConfig.success(config));
 });
 
@@ -65,7 +64,7 @@ const handleFetchTransactionSnoozeAllowed = attempt(
   fetchTransactionSnoozeAllowed,
   function* ({ transactionId }) {
     const isOffered = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED));
-    const path = fillPath('/customer-api/v3/loans/{transactionId}/snooze-allowed', { transactionId });
+    const path = fillPath(API_URI.SNOOZE.ALLOWED_FOR_PURCHASE, { transactionId });
     const isAllowed = isOffered ? yield* bodyOf(client.get<boolean>(path)) : false;
     // The customer may have gone on to another purchase.
     const isOpen = transactionId === (yield* select(currentTransactionIdSelector));
@@ -114,17 +113,14 @@ const readRefusal = (error: unknown) =>
   isAxiosError<SnoozeRefusal>(error) ? error.response?.data : undefined;
 
 const snooze = (issuerTransactionReference: string, entireLoan: boolean) =>
-  client.post<Envelope<unknown>>('/customer-api/v3/loans/instalments/snooze', {
+  client.post<Envelope<unknown>>(API_URI.SNOOZE.SNOOZE_ALL, {
     entireLoan,
     issuerTransactionReference,
     rcaAgreementType: AgreementType.UK_RCA_INSTORE_FEES,
   });
 
 const snoozeWithoutRca = (transactionId: string, entireLoan: boolean) =>
-  client.post<Envelope<unknown>>(
-    fillPath('/customer-api/v2/loans/{transactionId}/instalments/snooze', { transactionId }),
-    { entireLoan },
-  );
+  client.post<Envelope<unknown>>(fillPath(API_URI.SNOOZE.SNOOZE_PURCHASE, { transactionId }), { entireLoan });
 
 /** The snooze sheet has its own text for each refusal. */
 function toSnoozeError(error: unknown): ApiErrorPayload {

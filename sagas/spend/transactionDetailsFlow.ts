@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { readPurchase } from '@/shared/domain/readPurchase';
@@ -19,7 +20,7 @@ export function* transactionDetailsFlow() {
 }
 
 const handeFetchTransactionDetails = attempt(fetchTransactionDetails, function* ({ gpsTransactionId }) {
-  const path = fillPath('/customer-api/transactiondetail/{gpsTransactionId}', { gpsTransactionId });
+  const path = fillPath(API_URI.PURCHASES.DETAIL, { gpsTransactionId });
   const { data } = yield* bodyOf(client.get<Envelope<TransactionDetailsResponse>>(path));
   yield* put(fetchTransactionDetails.success({ ...data, transaction: readPurchase(data.transaction) }));
 });

@@ -1,15 +1,10 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { type Browser, chromium, type Locator, type Page } from '@playwright/test';
-import packaged from '@sparticuz/chromium';
+import { launchOptions } from '../browser.ts';
 import { root } from '../run.ts';
 
 const RUNS = 15;
-
-// With this set, the packaged browser also brings the system libraries that a bare machine lacks.
-process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
-// Graphics worked out by the processor would be measured as well.
-packaged.setGraphicsMode = false;
 
 let browser: Browser | undefined;
 let brake: number | undefined;
@@ -30,7 +25,7 @@ export async function openPage(slowdown: number): Promise<Page> {
 }
 
 async function openSlowedPage(rate: number): Promise<Page> {
-  browser ??= await chromium.launch({ executablePath: await packaged.executablePath(), args: packaged.args });
+  browser ??= await chromium.launch(launchOptions);
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate });

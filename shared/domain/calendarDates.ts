@@ -12,7 +12,7 @@ import {
   startOfMonth,
   startOfWeek,
 } from 'date-fns';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 /** A day key, such as "2024-03-05", names a day of the device's time zone. */
 export const CALENDAR_DATE_FORMAT = 'yyyy-MM-dd';
@@ -68,12 +68,12 @@ export function getCalendarAllPeriodDates(dayKey: string, endDate: Date) {
 
 /** The marks of a period that the calendar shows. */
 export function getCalendarPeriods(startKey: string, endKey: string): CalendarMarks {
-  return markPeriod(startKey, endKey, { color: baseColors.paleGreen });
+  return markPeriod(startKey, endKey, { color: colors.paleGreen });
 }
 
 /** The marks of the period that the customer chose. */
 export function getCalendarPeriodsV2(startKey: string, endKey: string): CalendarMarks {
-  return markPeriod(startKey, endKey, { color: baseColors.paleGreen, selected: true });
+  return markPeriod(startKey, endKey, { color: colors.paleGreen, selected: true });
 }
 
 /** A single day is the start and the end of its period. */

@@ -1,4 +1,5 @@
 import {
+  capitalizeAllWords,
   formatString,
   limitToChars,
   ordinalSuffixOf,
@@ -58,4 +59,12 @@ test('characters are taken out by pattern or off the end', () => {
   expect(limitToChars(/[^a-z]/g, 'a1b2')).toBe('ab');
   expect(limitToChars(/[^a-z]/, 'a1b2')).toBe('ab2');
   expect([0, 2, 9].map((count) => removeCharactersFromString('abc', count))).toEqual(['abc', 'a', '']);
+});
+
+test.each([
+  ['samsung pay', 'Samsung Pay'],
+  ['a  -b VARBO', 'A  -b VARBO'],
+  ['', ''],
+])('"%s" becomes "%s"', (text, capitalized) => {
+  expect(capitalizeAllWords(text)).toBe(capitalized);
 });

@@ -50,3 +50,7 @@ export function removeCharactersFromString(text: string, count: number): string 
 export function transformCardNumberForIntercom(cardNumber: string | null | undefined): string | null {
   return cardNumber ? `${'x'.repeat(12)}${cardNumber.slice(-4)}` : null;
 }
+
+/** "samsung pay" becomes "Samsung Pay". */
+export const capitalizeAllWords = (text: string) =>
+  text.replace(/(^|\s)\w/g, (beginning) => beginning.toUpperCase());

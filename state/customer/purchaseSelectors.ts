@@ -259,3 +259,9 @@ export const instalmentsTotalDueNumberSelector = createSelector(
     allTotalDueNumber,
   }),
 );
+
+/** Whether the customer has paid off a purchase. */
+export const hasPaidOffSelector = (state: RootState) =>
+  customerTransactionHistorySelector(state)?.allTransactions?.some(
+    ({ status }) => status === TransactionStatus.COMPLETE,
+  );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -12,7 +12,7 @@ interface PurchaseDefaultPageProps extends Pick<PurchaseDefault, 'isKnown' | 'is
 /** Nothing can be chosen before it is known what holds now. */
 export function PurchaseDefaultPage({ isKnown, isLoading, retry, children }: PurchaseDefaultPageProps) {
   if (isLoading) return <LoadingIndicator fullscreen colorMode="light" testID="loading-overlay" />;
-  if (!isKnown) return <LoadFailure onRetry={retry} />;
+  if (!isKnown) return <LoadFailure fullscreen onRetry={retry} />;
   return (
     <ScreenBox colorMode="light" expanded>
       <ScrollableBox p="m" insetBottomEnabled>

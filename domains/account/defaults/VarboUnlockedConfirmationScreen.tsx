@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { getWalletName } from '@/domains/enable-card/getWalletName';
+import { getWalletName } from '@/shared/domain/getWalletName';
 import { getButtonTappedProperties, TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
 import { Box } from '@/shared/ui/layout/Box';

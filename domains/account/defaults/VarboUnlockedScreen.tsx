@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { capitalizeAllWords } from '@/domains/enable-card/capitalizeAllWords';
-import { getWalletName } from '@/domains/enable-card/getWalletName';
 import { UserSettingType } from '@/shared/domain/account';
+import { getWalletName } from '@/shared/domain/getWalletName';
+import { capitalizeAllWords } from '@/shared/domain/text';
 import { getOptionSelectProperties, TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Box } from '@/shared/ui/layout/Box';

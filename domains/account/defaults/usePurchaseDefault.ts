@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useRCA } from '@/domains/enable-card/useRCA';
 import type { UserSettingType } from '@/shared/domain/account';
 import { PurchaseType } from '@/shared/domain/purchase';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -14,6 +13,7 @@ import {
 } from '@/state/settings/actions';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { useUserSetting } from '@/state/settings/useUserSetting';
+import { useRCA } from '@/state/spend/agreements/useRCA';
 
 const { BNPL, VARBO_NOW } = PurchaseType;
 

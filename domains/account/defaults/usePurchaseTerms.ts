@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { MINIMUM_SPEND_AMOUNT_FOR_BNPL } from '@/app/config/constants';
-import { useRewardsPercentage } from '@/domains/card/useRewardsPercentage';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
+import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
 
 /** What purchases cost and earn that follow a default, as texts. */

@@ -8,15 +8,15 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { SettingsSection } from '@/shared/ui/lists/SettingsSection';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { useTextValue } from '@/shared/ui/text/TextValue';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { customerNameSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
-import { SettingsSection } from '../SettingsSection';
 import { settingsMessages as messages } from './messages';
 import { usePlanName } from './usePlanName';
 import { useSettingsItems } from './useSettingsItems';
@@ -58,7 +58,7 @@ export function SettingsScreen() {
           <SettingsSection rows={cardAndPrivacy} messages={messages} divider />
           {isReferralOn && <SettingsSection rows={refer} messages={messages} divider />}
           <SettingsSection rows={other} messages={messages} divider />
-          <Box backgroundColor={baseColors.lightGrey} flexGrow={1} justifyContent="flex-end" p="m">
+          <Box backgroundColor={colors.lightGrey} flexGrow={1} justifyContent="flex-end" p="m">
             <StyledText type="Caption" color="darkGrey" center>
               {`v${deviceInfo.appVersion} ${updateHash}`}
             </StyledText>

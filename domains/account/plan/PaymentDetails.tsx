@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { getLast4CardNumberDigits } from '@/domains/card/cardNumber';
-import { useDebitCard } from '@/domains/dashboard/banners/useDebitCard';
 import { CardType } from '@/shared/domain/account';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
 import { Icon, type IconProps } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useDebitCard } from '@/state/customer/useDebitCard';
 import { paymentMessages as messages } from './messages';
 import { StyledSelectableBox } from './StyledSelectableBox';
 import { usePlanPrice } from './usePlanPrice';

@@ -8,8 +8,9 @@ import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { StyledFormattedDate } from '@/shared/ui/text/DateText';
+import { SettingsSection } from '@/shared/ui/lists/SettingsSection';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import {
   customerAddressSelector,
@@ -18,7 +19,6 @@ import {
   customerNameSelector,
 } from '@/state/customer/selectors';
 import { CustomerPermissions } from '@/state/settings/types';
-import { SettingsSection } from '../SettingsSection';
 import { EmailRow } from './EmailRow';
 import { linesOf } from './linesOf';
 import { messages } from './messages';

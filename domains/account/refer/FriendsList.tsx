@@ -6,7 +6,7 @@ import { PillButton } from '@/shared/ui/controls/PillButton';
 import { Box } from '@/shared/ui/layout/Box';
 import { Divider } from '@/shared/ui/layout/Divider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import type { ReferredFriend } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -35,7 +35,7 @@ export function FriendsList() {
       {(hasMore || hasFailed) && (
         <PillButton
           title={hasFailed ? commonMessages.tryAgain : texts.seeMore}
-          icon={isLoading ? <ActivityIndicator size="small" color={baseColors.forestGreen} /> : undefined}
+          icon={isLoading ? <ActivityIndicator size="small" color={colors.forestGreen} /> : undefined}
           onPress={seeMore}
           border
           mt="s"

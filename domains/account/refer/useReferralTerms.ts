@@ -1,6 +1,6 @@
-import { useHelpFailure } from '@/domains/help/useHelpFailure';
 import { liveChat } from '@/platform/liveChat';
 import { CountryCode } from '@/shared/domain/country';
+import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
 

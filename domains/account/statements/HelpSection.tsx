@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { useIntercom } from '@/domains/dashboard/help/useIntercom';
+import { useIntercom } from '@/shared/ui/help/useIntercom';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';

@@ -1,9 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
-import { LoadFailure } from '@/domains/purchases/LoadFailure';
 import { PurchasesListRow } from '@/domains/purchases/list/PurchasesListRow';
 import type { PurchaseRow } from '@/domains/purchases/list/toRows';
 import { useKnownRows } from '@/domains/purchases/list/useKnownRows';
 import { innerFocusRing } from '@/shared/ui/controls/focusRing';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { ScrollView } from '@/shared/ui/gestureViews';
 import { Box } from '@/shared/ui/layout/Box';
@@ -50,7 +50,7 @@ export function PeriodPurchases({ period }: { period: StatementPeriod }) {
 /** Follows the purchases that are there: more to come, what went wrong, or that there are none. */
 function End({ purchases }: { purchases: ReturnType<typeof usePeriodPurchases> }) {
   const { rows, isWaiting, hasFailed, retry } = purchases;
-  if (isWaiting && hasFailed) return <LoadFailure onRetry={retry} />;
+  if (isWaiting && hasFailed) return <LoadFailure fullscreen onRetry={retry} />;
   if (isWaiting) {
     return (
       <Box centered mt="xl" mb="m">

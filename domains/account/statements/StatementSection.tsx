@@ -1,4 +1,4 @@
-import { LoadFailure } from '@/domains/purchases/LoadFailure';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { messages } from './messages';
@@ -15,7 +15,7 @@ export function StatementSection({ onPress }: StatementSectionProps) {
   const { statements, hasFailed, retry } = useAnnualStatements();
   if (!statements) {
     return hasFailed ? (
-      <LoadFailure onRetry={retry} />
+      <LoadFailure fullscreen onRetry={retry} />
     ) : (
       <LoadingIndicator fullscreen colorMode="light" testID="statement-loading" />
     );

@@ -1,4 +1,3 @@
-import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
@@ -6,6 +5,7 @@ import { LoadingCover } from '@/shared/ui/feedback/LoadingCover';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
 import { TextInput } from '@/shared/ui/forms/TextInput';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/shared/ui/layout/Box';
 import { messages as stackMessages } from '../messages';
 import { ScreenTitle } from '../ScreenTitle';

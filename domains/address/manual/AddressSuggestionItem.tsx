@@ -3,7 +3,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { messages } from './messages';
 
 interface AddressSuggestionItemProps {
@@ -12,7 +12,7 @@ interface AddressSuggestionItemProps {
 }
 
 export const AddressSuggestionItem = ({ label, onSelect }: AddressSuggestionItemProps) => (
-  <Box horizontal alignItems="center" mt="s" p="m" borderRadius={10} backgroundColor={baseColors.lightGrey}>
+  <Box horizontal alignItems="center" mt="s" p="m" borderRadius={10} backgroundColor={colors.lightGrey}>
     <Box expanded>
       <StyledText type="Caption" color="slate">
         {label}

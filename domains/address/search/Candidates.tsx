@@ -4,7 +4,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import type { AddressCandidate } from '@/state/signUp/types';
 import { messages } from '../messages';
 
@@ -21,7 +21,7 @@ export const Candidates = ({ items, isLoading, hasFailed, onChoose, onManual }: 
   <Box
     borderRadius={10}
     overflow="hidden"
-    backgroundColor={baseColors.paleGreen}
+    backgroundColor={colors.paleGreen}
     flexShrink={1}
     minHeight={ROW_HEIGHT}
   >

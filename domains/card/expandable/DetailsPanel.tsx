@@ -6,7 +6,7 @@ import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Box } from '@/shared/ui/layout/Box';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
 import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import type { CardDetails } from '../cardDetails';
 import { AnimatedHandle } from '../face/AnimatedHandle';
 import { CARD_WIDTH } from '../face/cardSize';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     paddingTop: RADIUS + 20,
     borderBottomLeftRadius: RADIUS,
     borderBottomRightRadius: RADIUS,
-    backgroundColor: baseColors.white,
+    backgroundColor: colors.white,
     boxShadow: '0px 4px 4px rgba(0, 0, 0, 0.1)',
   },
   room: { overflow: 'hidden' },

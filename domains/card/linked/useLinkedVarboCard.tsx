@@ -3,18 +3,18 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { toApiError } from '@/api/answers';
-import { AddDebitCardModal } from '@/domains/enable-card/AddDebitCardModal';
-import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
 import { copyText } from '@/shared/device/copyText';
 import { currentScreen } from '@/shared/navigation/navigation';
 import { useLoading } from '@/shared/store/useRequestState';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { fetchVirtualCard } from '@/state/customer/actions';
 import { customerHasLinkedCardSelector, customerVirtualCardSelector } from '@/state/customer/selectors';
+import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { setShowVarboCard } from '@/state/settings/actions';
 import { settingsShowVarboCardSelector } from '@/state/settings/selectors';
 import { messages } from '../messages';
 import { useCardReveal } from '../reveal/useCardReveal';
+import { AddDebitCardModal } from '../wallet/AddDebitCardModal';
 
 /** The Varbo card beside the debit card: what a tap on it leads to. */
 export function useLinkedVarboCard() {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
-import { getWalletName } from '@/domains/enable-card/getWalletName';
 import { WalletService } from '@/platform/deviceWalletTypes';
+import { getWalletName } from '@/shared/domain/getWalletName';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Box } from '@/shared/ui/layout/Box';

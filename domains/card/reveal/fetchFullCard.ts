@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { Envelope } from '@/api/answers';
+import { API_URI } from '@/api/apiUri';
 import { vgsClient } from '@/api/clients';
 import { renewing } from '@/api/renewing';
 import type { RegeneratedCard, VirtualCard } from '@/shared/domain/customerRecords';
@@ -13,7 +14,7 @@ export async function fetchFullCard(
 ) {
   const card = { PAN, cardExpDate, publicToken };
   return renewing(store, async () => {
-    const answer = await vgsClient.post<Envelope<RegeneratedCard>>('/customer-api/re-generate-card', card, {
+    const answer = await vgsClient.post<Envelope<RegeneratedCard>>(API_URI.CARD.REGENERATE, card, {
       signal,
     });
     return answer.data.data;

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useStore } from 'react-redux';
-import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
 import { defineMessages } from '@/i18n/defineMessages';
 import { toast } from '@/shared/device/toast';
 import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
+import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import type { RootState } from '@/state/rootState';
 import { isDeviceCheckOpen } from './deviceCheck';
 import { type Reveal, revealCard } from './revealCard';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { shouldShowAddToWalletButton } from '@/domains/enable-card/shouldShowAddToWalletButton';
 import { AddToWalletButton as WalletButton } from '@/platform/deviceWalletButtons';
 import { WalletService } from '@/platform/deviceWalletTypes';
 import { Box } from '@/shared/ui/layout/Box';
 import { updateIntercomUser } from '@/state/customer/actions';
 import { customerInStoreAvailableSelector } from '@/state/customer/selectors';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import { shouldShowAddToWalletButton } from './shouldShowAddToWalletButton';
 import { useWalletPush, type WalletPushProps } from './useWalletPush';
 
 interface AddToWalletButtonProps extends WalletPushProps {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Platform, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getWalletName } from '@/domains/enable-card/getWalletName';
 import { WalletService } from '@/platform/deviceWalletTypes';
+import { getWalletName } from '@/shared/domain/getWalletName';
 import { wallet as walletPicture } from '@/shared/domain/images';
 import {
   getButtonTappedProperties,

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { getWalletName } from '@/domains/enable-card/getWalletName';
-import { useRCA } from '@/domains/enable-card/useRCA';
 import { WalletService } from '@/platform/deviceWalletTypes';
 import { UserSettingType } from '@/shared/domain/account';
+import { getWalletName } from '@/shared/domain/getWalletName';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { PurchaseType } from '@/shared/domain/purchase';
 import {
@@ -16,6 +15,7 @@ import {
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
+import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { Contactless } from '@/shared/ui/icons/Contactless';
 import { GooglePayNew } from '@/shared/ui/icons/GooglePayNew';
 import { SamsungPay } from '@/shared/ui/icons/SamsungPay';
@@ -24,7 +24,7 @@ import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
 import { settingSelector } from '@/state/settings/selectors';
-import { useRewardsPercentage } from '../useRewardsPercentage';
+import { useRCA } from '@/state/spend/agreements/useRCA';
 import { successMessages as messages } from './messages';
 import { useStartShopping } from './useStartShopping';
 import { WalletPage } from './WalletPage';

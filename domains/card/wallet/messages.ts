@@ -64,3 +64,17 @@ export const successMessages = defineMessages({
   },
   startShopping: { id: 'pushprov.success.startShopping', defaultMessage: 'Start shopping' },
 });
+
+export const addDebitCardMessages = defineMessages({
+  addDebitCard: { id: 'merchant.retailer.modals.addDebitCard', defaultMessage: 'Add debit card' },
+  addValidDebitCard: {
+    id: 'merchant.retailer.modals.addValidDebitCard',
+    defaultMessage:
+      "Almost there! Just add a valid debit card and you'll be brought back to this page to continue shopping.",
+  },
+  addValidDebitCardProvision: {
+    id: 'merchant.retailer.modals.addValidDebitCardProvision',
+    defaultMessage:
+      "Almost there! Before you can add Varbo to your digital wallet, you'll need to link your debit card to your account. You'll then be brought back to this page to continue shopping.",
+  },
+});

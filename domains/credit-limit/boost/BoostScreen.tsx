@@ -1,5 +1,5 @@
-import { LoadFailure } from '@/domains/purchases/LoadFailure';
 import { Toggle } from '@/shared/ui/controls/Toggle';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
 import { List } from '@/shared/ui/lists/List';
@@ -10,7 +10,7 @@ import { useBoost } from './useBoost';
 /** Whether the customer can spend beyond the limit, and pays what lies over it at the checkout. */
 export function BoostScreen() {
   const { isEnabled, isKnown, hasFailed, fetch, toggle } = useBoost();
-  if (hasFailed) return <LoadFailure onRetry={fetch} />;
+  if (hasFailed) return <LoadFailure fullscreen onRetry={fetch} />;
   if (!isKnown) return <LoadingIndicator fullscreen colorMode="light" />;
   return (
     <Box expanded colorMode="light">

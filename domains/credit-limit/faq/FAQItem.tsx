@@ -3,14 +3,14 @@ import { Image } from 'react-native';
 import styled from 'styled-components/native';
 import type { HelpCentrePage } from '@/app/config/settingsTypes';
 import { mixpanelTrack } from '@/app/services/analytics';
-import { useIntercom } from '@/domains/dashboard/help/useIntercom';
-import { PictureButton } from '@/domains/storefront/rows/PictureButton';
 import { varboHealthFaqBackground } from '@/shared/domain/images';
 import { TrackingDomain, TrackingEventType, TrackingFeature } from '@/shared/domain/tracking';
+import { PictureButton } from '@/shared/ui/controls/PictureButton';
+import { useIntercom } from '@/shared/ui/help/useIntercom';
 import { Box } from '@/shared/ui/layout/Box';
 import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 
 interface FAQItemProps {
   titleMessage: MessageDescriptor;
@@ -62,12 +62,12 @@ const FAQBackgroundContainer = styled(Box)`
   ${AbsoluteFillStyle}
   overflow: hidden;
   border-radius: 12px;
-  background-color: ${baseColors.forestGreen};
+  background-color: ${colors.forestGreen};
 `;
 
 const FAQBackground = styled(Image).attrs({ source: varboHealthFaqBackground })``;
 
 const FAQBackgroundContainerOverlay = styled(Box)`
   ${AbsoluteFillStyle}
-  background-color: ${generateOpacity(baseColors.slate, 0.15)};
+  background-color: ${generateOpacity(colors.slate, 0.15)};
 `;

@@ -4,8 +4,8 @@ import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
 import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { SlotAnimatedCurrency } from './slots/SlotAnimatedCurrency';
-import type { SlotAnimatedNumberProps } from './slots/SlotAnimatedNumber';
+import { SlotAnimatedCurrency } from '@/shared/ui/text/SlotAnimatedCurrency';
+import type { SlotAnimatedNumberProps } from '@/shared/ui/text/SlotAnimatedNumber';
 
 /** Of one line of digits, in points. */
 export type DigitHeights = Pick<SlotAnimatedNumberProps, 'height' | 'heightDecimal'>;

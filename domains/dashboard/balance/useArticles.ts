@@ -1,6 +1,6 @@
-import { useHelpFailure } from '@/domains/help/useHelpFailure';
 import { liveChat } from '@/platform/liveChat';
 import { CountryCode } from '@/shared/domain/country';
+import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useCountry } from '@/state/app/useCountry';
 
 /** Gives what opens an article about the balance. In Ireland nothing does, and in the US nothing comes of it. */

@@ -1,10 +1,5 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
-export const statusBannerMessages = defineMessages({
-  lastUpdated: { id: 'components.StatusBanner.lastUpdated', defaultMessage: 'Last updated {time}' },
-  dismiss: { id: 'components.StatusBanner.dismiss', defaultMessage: 'Dismiss' },
-});
-
 export const outstandingTasksMessages = defineMessages({
   almostThere: { id: 'dashboard.outstandingTasksBanner.almostThere', defaultMessage: 'Almost there' },
   needMoreInfo: {
@@ -38,22 +33,6 @@ export const draBlockMessages = defineMessages({
     defaultMessage: 'Contact debt resolution agency.',
   },
   buttonText: { id: 'components.draBlockCard.buttonText', defaultMessage: 'More' },
-});
-
-export const overduePaymentsMessages = defineMessages<
-  'cardTitle' | 'cardMessagePayIn1Available' | 'cardMessage' | 'buttonText'
->({
-  cardTitle: { id: 'components.overduePaymentsCard.cardTitle', defaultMessage: 'Overdue payments' },
-  cardMessagePayIn1Available: {
-    id: 'components.overduePaymentsCard.cardMessagePayIn1Available',
-    defaultMessage:
-      "You can still use Varbo to Pay now but you'll need to clear your balance of {amount} to Pay over 6 weeks.",
-  },
-  cardMessage: {
-    id: 'components.overduePaymentsCard.cardMessage',
-    defaultMessage: 'You have overdue payments of {amount}. Pay off your balance to continue spending.',
-  },
-  buttonText: { id: 'components.overduePaymentsCard.buttonText', defaultMessage: 'Pay now' },
 });
 
 export const addToWalletBannerMessages = defineMessages({

@@ -1,23 +1,23 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { useOverduePaymentsBanner } from '@/domains/purchases/useOverduePaymentsBanner';
 import { PaymentOptionsMultiple } from '@/shared/domain/payment';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { useLoading } from '@/shared/store/useRequestState';
+import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { fetchCustomerPlan, fetchDebitCardDetails, fetchTransactionDetail } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/payNow/actions';
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
-import type { DashboardBanner } from './DashboardBanner';
 import { useAddToWalletBanner } from './useAddToWalletBanner';
 import { useDRABlockBanner } from './useDRABlockBanner';
 import { useExpiredDebitCardBanner } from './useExpiredDebitCardBanner';
 import { useOpenBankingBanner } from './useOpenBankingBanner';
 import { useOutstandingTasksBanner } from './useOutstandingTasksBanner';
-import { useOverduePaymentsBanner } from './useOverduePaymentsBanner';
 import { useReferAFriendBanner } from './useReferAFriendBanner';
 
 /** By then most of what the banners go by has been fetched. */

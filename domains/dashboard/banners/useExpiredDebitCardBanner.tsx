@@ -2,14 +2,14 @@ import { useIntl } from 'react-intl';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
+import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
+import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
+import { LightBanner } from '@/shared/ui/banners/LightBanner';
+import { useDebitCard } from '@/state/customer/useDebitCard';
 import { VIEWED_ITEM } from '@/state/viewed/types';
-import { cardCta, trackBanner } from './bannerEvents';
-import { DarkBanner } from './DarkBanner';
-import type { DashboardBanner } from './DashboardBanner';
-import { LightBanner } from './LightBanner';
 import { cardExpiryMessages as messages } from './messages';
 import { monthsUntilExpiry } from './monthsUntilExpiry';
-import { useDebitCard } from './useDebitCard';
 
 /** One banner for a card that runs out this month or next, and one for a card that has. Both ask for a new one. */
 export function useExpiredDebitCardBanner(): { expiresSoon?: DashboardBanner; expired?: DashboardBanner } {

@@ -3,6 +3,9 @@ import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { TrackingContext } from '@/shared/domain/tracking';
+import { storefront, trackBanner } from '@/shared/ui/banners/bannerEvents';
+import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
+import { LightBanner } from '@/shared/ui/banners/LightBanner';
 import {
   customerOpenBankingAllowedSelector,
   customerOpenBankingConnectedSelector,
@@ -10,9 +13,6 @@ import {
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { VIEWED_ITEM } from '@/state/viewed/types';
 import { useOpenBankingStart } from '../useOpenBankingStart';
-import { storefront, trackBanner } from './bannerEvents';
-import type { DashboardBanner } from './DashboardBanner';
-import { LightBanner } from './LightBanner';
 import { openBankingBannerMessages as messages } from './messages';
 
 export function useOpenBankingBanner(): DashboardBanner | undefined {

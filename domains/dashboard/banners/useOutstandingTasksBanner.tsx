@@ -1,9 +1,9 @@
-import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { cardCta, trackBanner } from './bannerEvents';
-import { DarkBanner } from './DarkBanner';
-import type { DashboardBanner } from './DashboardBanner';
+import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
+import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
+import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { outstandingTasksMessages as messages } from './messages';
 
 export function useOutstandingTasksBanner(hideOutstandingTasks = false): DashboardBanner | undefined {

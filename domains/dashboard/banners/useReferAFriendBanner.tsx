@@ -4,27 +4,20 @@ import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { TransactionStatus } from '@/shared/domain/purchase';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
+import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
+import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
+import { LightBanner } from '@/shared/ui/banners/LightBanner';
 import { appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
 import { useCountry } from '@/state/app/useCountry';
 import { fetchTransactionHistory } from '@/state/customer/actions';
-import { customerTransactionHistorySelector } from '@/state/customer/purchaseSelectors';
+import { hasPaidOffSelector } from '@/state/customer/purchaseSelectors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import type { RootState } from '@/state/rootState';
 import { VIEWED_ITEM } from '@/state/viewed/types';
-import { cardCta, trackBanner } from './bannerEvents';
-import type { DashboardBanner } from './DashboardBanner';
-import { LightBanner } from './LightBanner';
 import { referAFriendBannerMessages as messages } from './messages';
-
-const hasPaidOffSelector = (state: RootState) =>
-  customerTransactionHistorySelector(state)?.allTransactions?.some(
-    ({ status }) => status === TransactionStatus.COMPLETE,
-  );
 
 /** For customers who have paid off a purchase. Not in the US. */
 export function useReferAFriendBanner(): DashboardBanner | undefined {

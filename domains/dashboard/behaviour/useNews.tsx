@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { mixpanelScreenView } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { commonTrackingParams } from '@/domains/purchases/snooze/commonTrackingParams';
+import { snoozeUnlockedMessages } from '@/domains/purchases/snooze/snoozeUnlockedMessages';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -15,8 +17,6 @@ import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import { SpendLimitIncreaseModal } from '../modals/SpendLimitIncreaseModal';
-import { commonTrackingParams } from '../modals/snooze/commonTrackingParams';
-import { snoozeUnlockedMessages } from '../modals/snooze/snoozeUnlockedMessages';
 import { useOpenBankingStart } from '../useOpenBankingStart';
 
 /** Follows the wish or the news that the dashboard was opened with. */

@@ -1,8 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useRef } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
-import { dropClick } from '@/domains/storefront/rows/dropClick';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
+import { dropClick } from '@/shared/ui/controls/dropClick';
 import { restingPlace } from './restingPlace';
 import { useRest } from './useRest';
 

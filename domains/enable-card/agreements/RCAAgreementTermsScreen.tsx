@@ -9,7 +9,7 @@ import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { useAnimatedKeyboardOffset } from '@/shared/ui/hooks/useAnimatedKeyboardOffset';
 import { AnimatedScreenBox } from '@/shared/ui/layout/AnimatedScreenBox';
 import { Box } from '@/shared/ui/layout/Box';
-import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 import { customerNameSelector } from '@/state/customer/selectors';
 import { AgreementDocument } from './AgreementDocument';
 import { agreementMessages as messages } from './messages';
@@ -74,4 +74,4 @@ export function RCAAgreementTermsScreen() {
   );
 }
 
-const ABOVE_PAGES = { boxShadow: `0px -4px 10px ${generateOpacity(baseColors.slate, 0.1)}` };
+const ABOVE_PAGES = { boxShadow: `0px -4px 10px ${generateOpacity(colors.slate, 0.1)}` };

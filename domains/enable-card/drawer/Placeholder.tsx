@@ -2,7 +2,7 @@ import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 /** The widths of each row's texts, in points. */
 const ROWS = [
@@ -43,7 +43,7 @@ const Row = ({ children }: { children: React.ReactNode }) => (
     p="m"
     borderWidth={1}
     borderRadius={10}
-    borderColor={baseColors.emeraldGreen}
+    borderColor={colors.emeraldGreen}
   >
     {children}
   </Box>

@@ -12,7 +12,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { setPurchaseUnlockChannel } from '@/state/spend/unlock/actions';
 import { drawerMessages as messages } from './messages';
@@ -85,7 +85,7 @@ export function WhereToPay({ onPress, unlockChannel }: WhereToPayProps) {
             paddingTop={20.5}
             paddingBottom={20.5}
             borderWidth={1}
-            borderColor={baseColors.emeraldGreen}
+            borderColor={colors.emeraldGreen}
             borderRadius={10}
             testID={testID}
           />

@@ -8,13 +8,13 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import { useRCA } from '@/state/spend/agreements/useRCA';
 import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
 import { ECJContext } from '../ECJContext';
 import { ECJStep } from '../ECJStep';
 import { useECJLoadStatus } from '../useECJLoadStatus';
 import { useInitECJ } from '../useInitECJ';
 import { useNavigateToEnableCardScreen } from '../useNavigateToEnableCardScreen';
-import { useRCA } from '../useRCA';
 
 const RENDER_TIMEOUT = 45_000;
 

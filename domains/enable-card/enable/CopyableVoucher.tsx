@@ -6,7 +6,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 interface CopyableVoucherProps {
   voucher: Voucher;
@@ -29,7 +29,7 @@ export function CopyableVoucher({ voucher, copied, onCopy, children }: CopyableV
   return (
     <Box gap={8}>
       <StyledText>{description}</StyledText>
-      <Box borderRadius={12} borderWidth={2} borderColor={baseColors.paleBlue} overflow="hidden">
+      <Box borderRadius={12} borderWidth={2} borderColor={colors.paleBlue} overflow="hidden">
         <SelectableBox
           horizontal
           centered

@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Button } from '@/shared/ui/controls/Button';
 import { useIsCovered } from '@/shared/ui/overlays/Beneath';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { countdownMessages as messages } from './messages';
 
 interface EnableCardCountdownButtonProps {
@@ -88,10 +88,10 @@ const styles = StyleSheet.create({
   // With its edge it still looks like a button once it has emptied.
   bar: {
     borderWidth: 2,
-    borderColor: baseColors.varboGreen,
+    borderColor: colors.varboGreen,
     borderRadius: 25,
     overflow: 'hidden',
-    backgroundColor: baseColors.varboGreen,
+    backgroundColor: colors.varboGreen,
   },
-  filler: { position: 'absolute', top: 0, bottom: 0, right: 0, backgroundColor: baseColors.white },
+  filler: { position: 'absolute', top: 0, bottom: 0, right: 0, backgroundColor: colors.white },
 });

@@ -11,7 +11,7 @@ import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { ScrollView } from '@/shared/ui/gestureViews';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 import { customerRewardsEnabledSelector, storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { CloseIcon } from './CloseIcon';
@@ -71,7 +71,7 @@ function Purchase() {
     unlockActive && enableCardButtonType === ENABLE_CARD_SECTION_BUTTON_TYPE.INSTORE_NON_ANIMATED_BUTTON;
   return (
     <PerformanceMeasureView screenName={RouteNames.ECJ_ENABLE_CARD}>
-      <ScreenBox expanded insetTopEnabled backgroundColor={baseColors.paleGreen}>
+      <ScreenBox expanded insetTopEnabled backgroundColor={colors.paleGreen}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.header}>
             <CloseIcon onPress={close} />
@@ -98,11 +98,11 @@ function Purchase() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, backgroundColor: baseColors.lightGrey },
+  content: { flexGrow: 1, backgroundColor: colors.lightGrey },
   header: {
     marginBottom: 16,
-    backgroundColor: baseColors.paleGreen,
-    boxShadow: `0px 4px 3px ${generateOpacity(baseColors.slate, 0.1)}`,
+    backgroundColor: colors.paleGreen,
+    boxShadow: `0px 4px 3px ${generateOpacity(colors.slate, 0.1)}`,
   },
   // An iPhone lets its customers scroll past the end.
   belowEnd: {
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: -600,
     height: 600,
-    backgroundColor: baseColors.lightGrey,
+    backgroundColor: colors.lightGrey,
   },
-  footer: { boxShadow: `0px 4px 10px ${generateOpacity(baseColors.slate, 0.1)}` },
+  footer: { boxShadow: `0px 4px 10px ${generateOpacity(colors.slate, 0.1)}` },
 });

@@ -3,7 +3,7 @@ import { formatCurrency } from '@/shared/domain/money';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import {
   customerCurrencySelector,
   customerRewardsTotalConvertedSelector,
@@ -40,7 +40,7 @@ export function PaymentDetailsSection({ currentStore, rewardsEnabled, testID }: 
         <Box
           borderRadius={10}
           borderWidth={1}
-          borderColor={baseColors.emeraldGreen}
+          borderColor={colors.emeraldGreen}
           overflow="hidden"
           testID="payment-details-how-you-pay-section"
         >

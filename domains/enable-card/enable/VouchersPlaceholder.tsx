@@ -1,6 +1,6 @@
 import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
 import { Box } from '@/shared/ui/layout/Box';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 const BLOCK = { borderRadius: 2, m: 'none', testID: 'ecj-vouchers-section-placeholder' } as const;
 
@@ -8,7 +8,7 @@ const BLOCK = { borderRadius: 2, m: 'none', testID: 'ecj-vouchers-section-placeh
 export const VouchersPlaceholder = () => (
   <Box gap={8}>
     <LoadingPlaceholder {...BLOCK} width={174} height={18} />
-    <Box p="m" gap={16} borderRadius={12} borderWidth={2} borderColor={baseColors.paleBlue}>
+    <Box p="m" gap={16} borderRadius={12} borderWidth={2} borderColor={colors.paleBlue}>
       <Box horizontal justifyContent="space-between">
         <LoadingPlaceholder {...BLOCK} width={100} height={22} />
         <LoadingPlaceholder {...BLOCK} width={22} height={22} />

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { shouldShowAddToWalletButton } from '@/domains/card/wallet/shouldShowAddToWalletButton';
 import { customerInStoreAvailableSelector } from '@/state/customer/selectors';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
-import { shouldShowAddToWalletButton } from '../shouldShowAddToWalletButton';
 
 export const ENABLE_CARD_SECTION_BUTTON_TYPE = {
   ONLINE: 'online',

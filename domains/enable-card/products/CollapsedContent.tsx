@@ -1,5 +1,5 @@
 import { Box } from '@/shared/ui/layout/Box';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
 
 interface CollapsedContentProps extends TabHeaderProps {
@@ -10,7 +10,7 @@ interface CollapsedContentProps extends TabHeaderProps {
 export const CollapsedContent = ({ disabled = false, testID, ...header }: CollapsedContentProps) => (
   <Box
     p="m"
-    backgroundColor={disabled ? baseColors.lightGrey : baseColors.white}
+    backgroundColor={disabled ? colors.lightGrey : colors.white}
     testID={`${testID}-${disabled ? 'disabled' : 'collapsed'}-content`}
   >
     <TabHeader

@@ -2,7 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 interface ExpandableTabProps {
   collapsedContent: ReactElement;
@@ -52,6 +52,6 @@ const TIMING = { duration: 200 };
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', borderRadius: 10 },
-  outlined: { borderWidth: 1, borderColor: baseColors.emeraldGreen },
+  outlined: { borderWidth: 1, borderColor: colors.emeraldGreen },
   face: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

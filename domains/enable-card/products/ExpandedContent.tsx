@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { LoanPaymentChart } from './LoanPaymentChart';
 import type { LoanChartData } from './loanCharts';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
@@ -23,7 +23,7 @@ export const ExpandedContent = ({
   testID,
   ...header
 }: ExpandedContentProps) => (
-  <Box p="m" gap={8} backgroundColor={whiteBackground ? baseColors.white : baseColors.paleGreen}>
+  <Box p="m" gap={8} backgroundColor={whiteBackground ? colors.white : colors.paleGreen}>
     <TabHeader {...header} titleTestID={`${testID}-content-title`} testID={testID} />
     <FormattedMessage
       {...description}

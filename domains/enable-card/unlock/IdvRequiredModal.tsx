@@ -2,7 +2,7 @@ import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { Button } from '@/shared/ui/controls/Button';
 import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { taskMessages as messages } from '../messages';
+import { taskMessages as messages } from './taskMessages';
 
 /** Leads to the identity check that is missing. */
 export function IdvRequiredModal({ onClose }: { onClose: () => void }) {

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
-import { PictureButton } from '@/domains/storefront/rows/PictureButton';
-import { SnappingRow } from '@/domains/storefront/rows/SnappingRow';
+import { PictureButton } from '@/shared/ui/controls/PictureButton';
 import { Box } from '@/shared/ui/layout/Box';
+import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { spacing } from '@/shared/ui/theme/spacing';
 import { SectionTitle } from '../SectionTitle';

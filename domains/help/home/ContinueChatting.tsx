@@ -3,7 +3,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { messages } from './messages';
 import { useUnreadConversations } from './useUnreadConversations';
 
@@ -20,7 +20,7 @@ export function ContinueChatting() {
         minHeight={64}
         ph="m"
         borderRadius={16}
-        backgroundColor={baseColors.paleGreen}
+        backgroundColor={colors.paleGreen}
         onPress={open}
         testID="continue-chatting"
       >

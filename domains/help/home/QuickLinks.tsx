@@ -1,8 +1,8 @@
 import type { MessageDescriptor } from 'react-intl';
 import { useSelector } from 'react-redux';
 import type { HelpCentrePage } from '@/app/config/settingsTypes';
-import { useIntercom } from '@/domains/dashboard/help/useIntercom';
 import { CountryCode } from '@/shared/domain/country';
+import { useIntercom } from '@/shared/ui/help/useIntercom';
 import type { IconName } from '@/shared/ui/icons/Icon';
 import { useCountry } from '@/state/app/useCountry';
 import { customerHasMadeAPurchaseSelector } from '@/state/customer/purchaseSelectors';

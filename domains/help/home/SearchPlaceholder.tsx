@@ -4,7 +4,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { messages } from './messages';
 
 /** Looks like a field and leads to the search, which has one. A real one would keep the keyboard from getting past. */
@@ -21,7 +21,7 @@ export function SearchPlaceholder() {
       ph="m"
       borderRadius={25}
       borderWidth={1}
-      borderColor={baseColors.slate}
+      borderColor={colors.slate}
       onPress={() => navigate(RouteNames.HELP_SEARCH)}
       accessibilityLabel={formatMessage(messages.searchPlaceholder)}
       testID="help-search"

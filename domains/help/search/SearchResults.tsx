@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native';
-import { useKeyboardRoom } from '@/domains/storefront/search/useKeyboardRoom';
 import { commonMessages } from '@/i18n/commonMessages';
 import { Button } from '@/shared/ui/controls/Button';
+import { useKeyboardRoom } from '@/shared/ui/hooks/useKeyboardRoom';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { HelpRow } from '../HelpRow';

@@ -2,7 +2,7 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { liveChat } from '@/platform/liveChat';
 import { TrackingItem, TrackingScreenName } from '@/shared/domain/tracking';
 import { trackHelp } from '@/shared/ui/help/trackHelp';
-import { useHelpFailure } from '../useHelpFailure';
+import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 
 const SEARCH_EVENT = [TrackingScreenName.HELP, TrackingItem.PAGE, TrackingItem.SEARCH].join('_');
 

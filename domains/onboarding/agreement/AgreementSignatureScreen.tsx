@@ -6,12 +6,12 @@ import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
 import { SetupFailure } from '../accountSetup/SetupFailure';
 import { useNeeded } from '../useNeeded';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { AgreementToSign } from './AgreementToSign';
 
 /** A new customer signs their credit agreement. With that the account is complete. */

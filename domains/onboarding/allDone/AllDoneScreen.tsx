@@ -5,6 +5,7 @@ import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
@@ -16,7 +17,6 @@ import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { OnboardingPicture } from '../OnboardingPicture';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { messages } from './messages';
 
 /** Nothing is left to set up. */

@@ -2,14 +2,14 @@ import type { MessageDescriptor } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { SlotAnimatedCurrency } from '@/domains/dashboard/balance/slots/SlotAnimatedCurrency';
 import { formatCurrency } from '@/shared/domain/money';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { BlurBox } from '@/shared/ui/layout/BlurBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { SlotAnimatedCurrency } from '@/shared/ui/text/SlotAnimatedCurrency';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { DialArcs } from './DialArcs';
 import { DialDelta } from './DialDelta';
@@ -41,8 +41,8 @@ interface AnimatedDialProps {
 export function AnimatedDial({
   size,
   strokeWidth = 14,
-  backgroundArcColor = baseColors.paleGreen,
-  arcColor = baseColors.emeraldGreen,
+  backgroundArcColor = colors.paleGreen,
+  arcColor = colors.emeraldGreen,
   title,
   value,
   minValue = 0,

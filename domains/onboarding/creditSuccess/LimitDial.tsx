@@ -6,7 +6,7 @@ import { useRequestState } from '@/shared/store/useRequestState';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { fetchLimitBuilderInfo } from '@/state/customer/actions';
 import { customerCurrencySelector, customerLimitBuilderLimitsSelector } from '@/state/customer/selectors';

@@ -8,13 +8,13 @@ import {
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { ListItem } from './ListItem';
 import { limitIcons } from './limitIcons';
 import { messages } from './messages';

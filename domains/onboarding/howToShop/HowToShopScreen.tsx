@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
@@ -9,7 +10,6 @@ import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { OnboardingPicture } from '../OnboardingPicture';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { IconText } from './IconText';
 import { messages } from './messages';
 

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { WebURLS } from '@/app/config/webUrls';
-import { WebLink } from '@/domains/welcome/signUp/WebLink';
 import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
@@ -9,6 +8,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { WebLink } from '@/shared/ui/text/WebLink';
 import { documentMessages as messages } from './messages';
 import { useApplicant } from './useApplicant';
 

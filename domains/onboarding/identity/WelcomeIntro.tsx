@@ -1,8 +1,8 @@
 import type { MessageDescriptor } from 'react-intl';
 import { WebURLS } from '@/app/config/webUrls';
-import { WebLink } from '@/domains/welcome/signUp/WebLink';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { WebLink } from '@/shared/ui/text/WebLink';
 import { welcomeMessages as messages } from './messages';
 import { WelcomeBox } from './WelcomeBox';
 

@@ -1,6 +1,6 @@
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { MobileNumberForm } from './MobileNumberForm';
 
 export function MobileNumberScreen() {

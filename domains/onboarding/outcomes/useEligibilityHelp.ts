@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { settings } from '@/app/config/settings';
 import { WebURLS } from '@/app/config/webUrls';
-import { useHelpFailure } from '@/domains/help/useHelpFailure';
 import { liveChat } from '@/platform/liveChat';
 import { openLink } from '@/shared/device/openLink';
 import { CountryCode } from '@/shared/domain/country';
+import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
 import { customerDetailsSelector } from '@/state/customer/selectors';

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useOutstandingTasks } from '@/domains/enable-card/useOutstandingTasks';
 import { fetchCustomerDetails, fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import {
   customerDetailsSelector,
@@ -9,6 +8,7 @@ import {
   customerPlanSelector,
   customerSpendSelector,
 } from '@/state/customer/selectors';
+import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { useNeeded } from '../useNeeded';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 

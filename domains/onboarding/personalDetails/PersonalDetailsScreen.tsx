@@ -11,10 +11,10 @@ import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
 import { DATE_SHAPE } from '@/shared/ui/forms/mask';
 import { TextInput } from '@/shared/ui/forms/TextInput';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { messages } from './messages';
 import { usePersonalDetails } from './usePersonalDetails';
 

@@ -1,7 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
-import { VGSTextInput } from '@/domains/three-ds/vaultFields';
-import { PatriotActModal } from '@/domains/welcome/signUp/PatriotActModal';
 import { vaultCollector } from '@/platform/vault/collector';
 import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import { Button } from '@/shared/ui/controls/Button';
@@ -10,8 +8,10 @@ import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
 import { Box } from '@/shared/ui/layout/Box';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { VGSTextInput } from '@/shared/ui/vault/vaultFields';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { messages } from './messages';
+import { PatriotActModal } from './PatriotActModal';
 import { useSocialSecurity } from './useSocialSecurity';
 
 /** The last question in the US. The number goes to the vault and never reaches the app. */

@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { resetVGSCollector, useResetVGSCollector } from '@/domains/three-ds/useResetVGSCollector';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { resetVGSCollector, useResetVGSCollector } from '@/shared/ui/vault/useResetVGSCollector';
 import { sendSocialSecurityNumber } from '@/state/signUp/actions';
 import { NATIONAL_ID } from '@/state/signUp/types';
 

@@ -6,6 +6,8 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { OnboardingContext } from '@/shared/ui/headers/OnboardingContext';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -17,9 +19,7 @@ import { customerSpendSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { openAllDone } from '../allDone/openAllDone';
 import { ListItem } from '../getStarted/ListItem';
-import { OnboardingContext } from '../OnboardingContext';
 import { useTasksLeft } from '../outstandingTasks/useTasksLeft';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { messages } from './messages';
 import { SpendItem } from './SpendItem';
 

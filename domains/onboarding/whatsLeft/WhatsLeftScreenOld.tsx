@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { ButtonRowBox } from '@/domains/welcome/ButtonRowBox';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
+import { ButtonRowBox } from '@/shared/ui/controls/ButtonRowBox';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -18,7 +19,6 @@ import { customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { ListItem } from '../getStarted/ListItem';
 import { useNeeded } from '../useNeeded';
-import { useSetOnboardingParamsOnFocus } from '../useSetOnboardingParamsOnFocus';
 import { oldMessages as messages } from './messages';
 import { SpendItem } from './SpendItem';
 

@@ -1,7 +1,7 @@
 import { InfoBox } from '@/shared/ui/feedback/InfoBox';
 import { Box } from '@/shared/ui/layout/Box';
-import { StyledFormattedDate } from '@/shared/ui/text/DateText';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
 import { AccountInfoRow } from './AccountInfoRow';

@@ -1,13 +1,11 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 /** Dims the screen beneath a sheet. It takes no touches itself: the sheet's dialog keeps them from the screen. */
 export function Overlay({ animatedIndex, style }: BottomSheetBackdropProps) {
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 0.75], 'clamp'),
   }));
-  return (
-    <Animated.View style={[style, { backgroundColor: baseColors.slate, pointerEvents: 'none' }, fade]} />
-  );
+  return <Animated.View style={[style, { backgroundColor: colors.slate, pointerEvents: 'none' }, fade]} />;
 }

@@ -12,7 +12,7 @@ import Animated, {
 import { Circle, Path, Svg } from 'react-native-svg';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 interface VarboTickProps {
   state: 'loading' | 'tick';
@@ -54,7 +54,7 @@ export function VarboTick({ state }: VarboTickProps) {
             cy={32}
             r={30}
             fill="none"
-            stroke={baseColors.varboGreen}
+            stroke={colors.varboGreen}
             strokeWidth={2}
             strokeLinecap="round"
             strokeDasharray={[RING_LENGTH, RING_LENGTH]}
@@ -67,7 +67,7 @@ export function VarboTick({ state }: VarboTickProps) {
         <AnimatedPath
           d="M18 34l9.5 12L45 20"
           fill="none"
-          stroke={baseColors.white}
+          stroke={colors.white}
           strokeWidth={5.2}
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -99,5 +99,5 @@ const TURNING = {
 } as const;
 
 const styles = StyleSheet.create({
-  disc: { ...StyleSheet.absoluteFill, margin: 1, borderRadius: 31, backgroundColor: baseColors.varboGreen },
+  disc: { ...StyleSheet.absoluteFill, margin: 1, borderRadius: 31, backgroundColor: colors.varboGreen },
 });

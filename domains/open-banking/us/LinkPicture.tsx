@@ -1,37 +1,37 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 /** A bank and a phone, with the link between them open or closed. */
 export const LinkPicture = ({ isLinked = false }: { isLinked?: boolean }) => (
   <Svg width={240} height={150} viewBox="0 0 240 150" role="presentation">
-    <Circle cx={120} cy={75} r={72} fill={baseColors.paleGreen} />
+    <Circle cx={120} cy={75} r={72} fill={colors.paleGreen} />
     <Path
       d="M84 104h72"
-      stroke={isLinked ? baseColors.varboGreen : baseColors.mossGreen}
+      stroke={isLinked ? colors.varboGreen : colors.mossGreen}
       strokeWidth={6}
       strokeLinecap="round"
       strokeDasharray={isLinked ? undefined : '1 14'}
     />
-    <G fill={baseColors.forestGreen}>
+    <G fill={colors.forestGreen}>
       <Path d="M48 34 14 54v8h68v-8z" strokeLinejoin="round" />
       <Rect x={20} y={68} width={10} height={34} rx={2} />
       <Rect x={43} y={68} width={10} height={34} rx={2} />
       <Rect x={66} y={68} width={10} height={34} rx={2} />
       <Rect x={12} y={108} width={72} height={10} rx={3} />
     </G>
-    <Circle cx={48} cy={51} r={4} fill={baseColors.white} />
-    <Rect x={160} y={26} width={56} height={98} rx={12} fill={baseColors.forestGreen} />
-    <Rect x={166} y={34} width={44} height={78} rx={6} fill={baseColors.white} />
-    <G fill={baseColors.mossGreen}>
+    <Circle cx={48} cy={51} r={4} fill={colors.white} />
+    <Rect x={160} y={26} width={56} height={98} rx={12} fill={colors.forestGreen} />
+    <Rect x={166} y={34} width={44} height={78} rx={6} fill={colors.white} />
+    <G fill={colors.mossGreen}>
       <Rect x={173} y={44} width={30} height={6} rx={3} />
       <Rect x={173} y={56} width={20} height={6} rx={3} />
     </G>
-    <Circle cx={188} cy={86} r={14} fill={isLinked ? baseColors.varboGreen : baseColors.lightGrey} />
+    <Circle cx={188} cy={86} r={14} fill={isLinked ? colors.varboGreen : colors.lightGrey} />
     {isLinked && (
       <Path
         d="m181 86 5 5 9-10"
         fill="none"
-        stroke={baseColors.white}
+        stroke={colors.white}
         strokeWidth={4}
         strokeLinecap="round"
         strokeLinejoin="round"

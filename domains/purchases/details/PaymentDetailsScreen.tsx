@@ -1,10 +1,10 @@
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import { useRouteParams } from '@/shared/navigation/routeParams';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
-import { LoadFailure } from '../LoadFailure';
 import { usePurchaseDetails } from '../usePurchaseDetails';
 import { PaymentDetailsScreen as LegacyScreen } from './legacy/PaymentDetailsScreen';
 import { PaymentDetailsScreen as LoanServiceScreen } from './loan-service/PaymentDetailsScreen';
@@ -20,7 +20,7 @@ function PurchaseScreen({ transactionId }: { transactionId: PurchaseId }) {
   const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);
   const isLoanServiceOn = useLDFlag(BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE);
 
-  if (hasFailed) return <LoadFailure onRetry={refresh} />;
+  if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
   if (!details) return <LoadingIndicator fullscreen colorMode="light" />;
   const { status, purchaseType } = details.transaction;
   const isPaidOff = status === TransactionStatus.COMPLETE && purchaseType === PurchaseType.BNPL;

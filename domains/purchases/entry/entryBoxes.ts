@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 // What the rows of the purchase lists are put together from.
 
@@ -63,7 +63,7 @@ export const IconBlock = styled(View)<{ color?: string }>`
   align-items: center;
   justify-content: center;
   border-radius: 8px;
-  background-color: ${({ color = baseColors.white }) => color};
+  background-color: ${({ color = colors.white }) => color};
 `;
 
 export const PaymentStatusBlock = styled(View)`

@@ -1,6 +1,7 @@
 import { CountryCode } from '@/shared/domain/country';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { useRouteParams } from '@/shared/navigation/routeParams';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -8,7 +9,6 @@ import { useCountry } from '@/state/app/useCountry';
 import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
 import { PaymentSummary } from '../details/summary/PaymentSummary';
 import { useCopyOrderNumber } from '../details/useCopyOrderNumber';
-import { LoadFailure } from '../LoadFailure';
 import { usePurchaseDetails } from '../usePurchaseDetails';
 import { PaymentHelpPlaceholder } from './PaymentHelpPlaceholder';
 import { SupportVariants } from './SupportVariants';
@@ -22,7 +22,7 @@ import {
 export function PaymentHelpScreen() {
   const { transactionId } = useRouteParams<'PaymentHelp'>();
   const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);
-  if (hasFailed) return <LoadFailure onRetry={refresh} />;
+  if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
   return (
     <ScreenBox colorMode="light" expanded testID="support-buttons-screen-container">
       {details ? <Support details={details} /> : <PaymentHelpPlaceholder />}

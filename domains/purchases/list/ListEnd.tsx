@@ -1,13 +1,13 @@
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
-import { LoadFailure } from '../LoadFailure';
 import { Empty } from './Empty';
 import type { usePurchasesList } from './usePurchasesList';
 
 /** Follows the purchases that are there: more to come, what went wrong, or that there are none. */
 export function ListEnd({ list }: { list: ReturnType<typeof usePurchasesList> }) {
   const { rows, filter, hasLoaded, hasFailed, hasMore, retry } = list;
-  if (hasFailed && (!hasLoaded || hasMore)) return <LoadFailure onRetry={retry} />;
+  if (hasFailed && (!hasLoaded || hasMore)) return <LoadFailure fullscreen onRetry={retry} />;
   if (!hasLoaded || hasMore) {
     return (
       <Box expanded mt="xl" mb="m">

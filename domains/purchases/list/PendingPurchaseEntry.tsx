@@ -7,7 +7,7 @@ import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';

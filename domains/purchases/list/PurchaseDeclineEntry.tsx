@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { DeclineReason } from '@/shared/domain/purchase';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';

@@ -1,17 +1,17 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { SwipeableBanner } from '@/domains/dashboard/banners/SwipeableBanner';
 import {
   TrackingDomain,
   TrackingEventType,
   TrackingFeature,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
+import { SwipeableBanner } from '@/shared/ui/banners/SwipeableBanner';
 import { Banner } from '@/shared/ui/feedback/Banner';
 import { colors } from '@/shared/ui/theme/colors';
 import { setPurchasesBannerDeleted } from '@/state/spend/purchasesList/actions';
 import { purchasesBannerDeletedSelector } from '@/state/spend/purchasesList/selectors';
 import { setSnoozeUnlockedModalVisible } from '@/state/spend/snooze/actions';
-import { useSnoozeUnlocked } from '../useSnoozeUnlocked';
+import { useSnoozeUnlocked } from '@/state/spend/snooze/useSnoozeUnlocked';
 import { bannerMessages as messages } from './messages';
 
 /** Tells how payments can be snoozed, else that purchases take a while to appear. Once dismissed it stays away. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useMouseDrag } from '@/domains/storefront/rows/useMouseDrag';
 import { ProductCode } from '@/shared/domain/purchase';
 import { TrackingDomain, TrackingScreenName } from '@/shared/domain/tracking';
 import { PillButton } from '@/shared/ui/controls/PillButton';
+import { useMouseDrag } from '@/shared/ui/hooks/useMouseDrag';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { customerPlanProductSelector } from '@/state/customer/selectors';
 import { setPurchasesFilter } from '@/state/spend/purchasesList/actions';

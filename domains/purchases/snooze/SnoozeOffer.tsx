@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { commonTrackingParams } from '@/domains/dashboard/modals/snooze/commonTrackingParams';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import {
   getButtonTappedProperties,
@@ -12,6 +11,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { commonTrackingParams } from './commonTrackingParams';
 import { snoozeSheetMessages as messages } from './messages';
 import { SnoozeBottomSheetBody } from './SnoozeBottomSheetBody';
 import { useSnoozeRequest } from './useSnoozeRequest';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
+import { FeedbackBox } from '@/shared/ui/feedback/FeedbackBox';
 import { Icon } from '@/shared/ui/icons/Icon';
-import { FeedbackBox } from './FeedbackBox';
 import { snoozeBodyMessages as messages } from './messages';
 import type { SnoozeOutcome } from './useSnoozeRequest';
 

@@ -1,9 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { commonTrackingParams } from '@/domains/dashboard/modals/snooze/commonTrackingParams';
-import { ListItem } from '@/domains/dashboard/modals/snooze/ListItem';
-import { useRCA } from '@/domains/enable-card/useRCA';
 import { formatCurrency } from '@/shared/domain/money';
 import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
@@ -15,7 +12,10 @@ import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { useRCA } from '@/state/spend/agreements/useRCA';
 import { isSnoozeRCASignedSelector, snoozeFeeSelector } from '@/state/spend/snooze/selectors';
+import { commonTrackingParams } from './commonTrackingParams';
+import { ListItem } from './ListItem';
 import { snoozeScreenMessages as messages } from './messages';
 
 const PLACE = { ...commonTrackingParams, screen_name: TrackingScreenName.VIEW_AGREEMENT_SNOOZE };

@@ -6,7 +6,7 @@ import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { Banner } from '@/shared/ui/feedback/Banner';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
 import { bannerText } from './messages';
 
@@ -39,7 +39,7 @@ export function BasketBanner({
       iconName="ShoppingCartFill"
       iconColor={WHITE}
       textColor={WHITE}
-      backgroundColor={baseColors.slate}
+      backgroundColor={colors.slate}
       rightItem={
         showDismiss ? (
           <TouchableIcon

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { Icon, type IconName } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { stepMessages as messages } from './messages';
 
 interface PaymentChartProps {
@@ -26,7 +26,7 @@ export const PaymentChart = ({ size, selected, testId }: PaymentChartProps) => (
     horizontal
     justifyContent="center"
     borderRadius={5}
-    backgroundColor={selected ? baseColors.white : baseColors.lightGrey}
+    backgroundColor={selected ? colors.white : colors.lightGrey}
     testID={testId}
   >
     {STEPS.map(({ icon, title }, index) => (

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { calculateLoanPaymentBreakdown } from '@/shared/domain/loanBreakdown';
 import { Box } from '@/shared/ui/layout/Box';
 import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { customerDownPaymentSelector } from '@/state/customer/selectors';
 import { InstalmentPie } from './InstalmentPie';
 import { chartMessages as messages } from './messages';
@@ -50,7 +50,7 @@ export function PaymentChartUS({ selected, testId, isLearnMore }: PaymentChartUS
   const [today, ...later] = PAYMENTS.map(({ time, name }, index) => drawPayment(index, time, name));
 
   return (
-    <Box horizontal backgroundColor={selected ? baseColors.white : baseColors.lightGrey} testID={testId}>
+    <Box horizontal backgroundColor={selected ? colors.white : colors.lightGrey} testID={testId}>
       <Box flex={1} gap={4}>
         <Box horizontal>{today}</Box>
         <CenteredFormattedMessage

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useRewardsPercentage } from '@/domains/card/useRewardsPercentage';
 import { useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
+import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PurchaseVarboCard } from '@/domains/card/purchase/PurchaseVarboCard';
-import { shouldShowAddToWalletButton } from '@/domains/enable-card/shouldShowAddToWalletButton';
+import { shouldShowAddToWalletButton } from '@/domains/card/wallet/shouldShowAddToWalletButton';
 import { useCustomerSignatures } from '@/domains/enable-card/unlock/useCustomerSignatures';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { Box } from '@/shared/ui/layout/Box';

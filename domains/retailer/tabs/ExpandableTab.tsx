@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { Box } from '@/shared/ui/layout/Box';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { baseColors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 
 interface ExpandableTabProps {
   header: ReactElement;
@@ -43,8 +43,8 @@ export function ExpandableTab({
       mv="s"
       borderWidth={2}
       borderRadius={12}
-      borderColor={baseColors.lightGrey}
-      backgroundColor={baseColors.lightGrey}
+      borderColor={colors.lightGrey}
+      backgroundColor={colors.lightGrey}
       style={selected && styles.selected}
       testID={testID}
     >
@@ -68,8 +68,8 @@ export function ExpandableTab({
 const styles = StyleSheet.create({
   room: { overflow: 'hidden' },
   selected: {
-    borderColor: baseColors.green.dark,
-    backgroundColor: baseColors.white,
-    boxShadow: `0px 4px 4px ${generateOpacity(baseColors.black, 0.15)}`,
+    borderColor: colors.green.dark,
+    backgroundColor: colors.white,
+    boxShadow: `0px 4px 4px ${generateOpacity(colors.black, 0.15)}`,
   },
 });

@@ -8,7 +8,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { retailerLogoSelector } from '@/state/spend/retailer/selectors';
 import { interstitialMessages as messages } from './messages';
 
@@ -39,7 +39,7 @@ export function CopiedVoucher({ voucher }: { voucher: Voucher }) {
         mt="m"
         p="s"
         borderRadius={12}
-        backgroundColor={baseColors.paleBlue}
+        backgroundColor={colors.paleBlue}
       >
         <StyledText type="Title3Regular" center selectable testID="retailer-interstitial-voucher-code">
           {code}

@@ -6,7 +6,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
 import { useVouchers } from '../offers/useVouchers';
 import { bannerMessages as messages } from './messages';
@@ -38,7 +38,7 @@ export function VoucherFound({ isLoading }: { isLoading: boolean }) {
         width="100%"
         minHeight={height < LOW_WINDOW ? 48 : 64}
         ph="m"
-        backgroundColor={baseColors.paleBlue}
+        backgroundColor={colors.paleBlue}
         trackingContext="ecj_voucher_banner"
         tracking={{ params: { retailerName: companyName, retailerId: id } }}
         testID="voucher-found-banner"

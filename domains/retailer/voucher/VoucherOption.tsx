@@ -5,10 +5,10 @@ import type { Voucher } from '@/shared/domain/retailerRecords';
 import { RadioButton } from '@/shared/ui/controls/RadioButton';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Box } from '@/shared/ui/layout/Box';
-import { StyledFormattedDate } from '@/shared/ui/text/DateText';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { ReadMoreExpandable } from '../offers/ReadMoreExpandable';
 import { drawerMessages as messages } from './messages';
 
@@ -28,8 +28,8 @@ export function VoucherOption({ voucher, selected = false, onVoucherPress, ...ca
       mb="m"
       borderRadius={12}
       borderWidth={2}
-      borderColor={baseColors.paleBlue}
-      backgroundColor={selected ? baseColors.paleBlue : baseColors.white}
+      borderColor={colors.paleBlue}
+      backgroundColor={selected ? colors.paleBlue : colors.white}
       testID={`voucher-with-code-${code}-${selected ? 'selected' : 'unselected'}`}
       {...card}
     >

@@ -16,7 +16,7 @@ import { useRequestSelector } from '@/shared/store/useRequestState';
 import { Box } from '@/shared/ui/layout/Box';
 import { fetchRetailerCategories, fetchRetailers } from '@/state/retailer/actions';
 import { retailerCategoriesSelector } from '@/state/retailer/selectors';
-import { LoadFailure } from '../loading/LoadFailure';
+import { ShopsFailure } from '../loading/ShopsFailure';
 import { LoadingSkeleton } from '../resultList/LoadingSkeleton';
 import { CategoryListItem } from './CategoryListItem';
 
@@ -54,7 +54,7 @@ export function CategoriesPage() {
     <Box expanded colorMode="light">
       {isEmpty && status === 'REQUEST' && <LoadingSkeleton />}
       {isEmpty && status === 'ERROR' && (
-        <LoadFailure onRetry={() => dispatch(fetchRetailerCategories.start())} />
+        <ShopsFailure onRetry={() => dispatch(fetchRetailerCategories.start())} />
       )}
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {categories.map((category) => (

@@ -2,18 +2,16 @@ import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { TransactionStatus } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
 import { useCountry } from '@/state/app/useCountry';
 import { setSelectedVideo, setStorefrontStore } from '@/state/customer/actions';
-import { customerTransactionHistorySelector } from '@/state/customer/purchaseSelectors';
+import { hasPaidOffSelector } from '@/state/customer/purchaseSelectors';
 import { customerLimitBuilderLimitsSelector } from '@/state/customer/selectors';
 import { RetailerFiltersEnum, type StoresEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchRetailers } from '@/state/retailer/actions';
-import type { RootState } from '@/state/rootState';
 import { hasPayOver3MonthsSelector } from '../hasPayOver3MonthsSelector';
 import type { FeaturedCardItem } from './featuredCardItem';
 import { messages } from './messages';
@@ -23,11 +21,6 @@ export interface CustomTile extends FeaturedCardItem {
   index: number;
 }
 
-const hasPaidAPurchaseOffSelector = (state: RootState) =>
-  customerTransactionHistorySelector(state)?.allTransactions?.some(
-    ({ status }) => status === TransactionStatus.COMPLETE,
-  );
-
 /** Our own pages of a featured carousel: those that this customer can use. */
 export function useCustomTiles(currentStore: StoresEnum): CustomTile[] {
   const dispatch = useDispatch();
@@ -36,7 +29,7 @@ export function useCustomTiles(currentStore: StoresEnum): CustomTile[] {
   const { getS3URL } = useCountry();
 
   const isReferralOn = useLDFlag(BooleanFlag.SHOW_REFERRAL);
-  const hasPaidAPurchaseOff = useSelector(hasPaidAPurchaseOffSelector);
+  const hasPaidOff = useSelector(hasPaidOffSelector);
   const reward = useSelector(appPromoInfoReferrerAmountSelector);
 
   const isLimitBuilderOn = useLDFlag(BooleanFlag.LIMIT_BUILDER);
@@ -88,7 +81,7 @@ export function useCustomTiles(currentStore: StoresEnum): CustomTile[] {
   };
 
   return [
-    ...(isReferralOn && hasPaidAPurchaseOff && reward !== undefined ? [referral] : []),
+    ...(isReferralOn && hasPaidOff && reward !== undefined ? [referral] : []),
     ...(isLimitBuilderOn && limits && limits.current < limits.max ? [creditBuilder] : []),
     ...(isPayOver3MonthsOn && hasPayOver3Months ? [payOver3Months] : []),
   ];

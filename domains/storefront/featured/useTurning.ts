@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { dropClick } from '@/shared/ui/controls/dropClick';
+import { TOUCH_ACTION } from '@/shared/ui/controls/touchAction';
 import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import type { StoresEnum } from '@/state/customer/types';
 import { useCurrentStorefrontSoon } from '../currentStorefront';
-import { dropClick } from '../rows/dropClick';
-import { TOUCH_ACTION } from '../rows/touchAction';
 import { pagesFrom } from './pagesFrom';
 
 interface Pages {

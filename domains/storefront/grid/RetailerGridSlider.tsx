@@ -1,9 +1,9 @@
 import { toECJParams } from '@/shared/domain/ecjParams';
 import { Box } from '@/shared/ui/layout/Box';
+import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
 import { spacing } from '@/shared/ui/theme/spacing';
 import type { WidgetProps } from '../list/widgetProps';
 import { keyOfRetailer } from '../rows/keyOfRetailer';
-import { SnappingRow } from '../rows/SnappingRow';
 import { splitToRows } from '../rows/splitToRows';
 import { RetailerGridCard } from './RetailerGridCard';
 

@@ -6,7 +6,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { defaultTheme } from '@/shared/ui/theme/theme';
+import { colors } from '@/shared/ui/theme/colors';
 import { StoresEnum } from '@/state/customer/types';
 import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { messages } from './messages';
@@ -35,7 +35,7 @@ export function SearchBox({ onSearch, rotates = false }: SearchBoxProps) {
         pl="m"
         borderRadius={25}
         borderWidth={1}
-        borderColor={defaultTheme.colors.slate}
+        borderColor={colors.slate}
         activeOpacity={0.25}
         onPress={onSearch}
         tracking={{ eventName: 'search_input_focused', params: { storefrontType: currentStorefront } }}

@@ -1,5 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import { defaultTheme } from '@/shared/ui/theme/theme';
+import { colors } from '@/shared/ui/theme/colors';
 import { StoresEnum } from '@/state/customer/types';
 
 interface Drawing {
@@ -32,7 +32,7 @@ interface StoreIconProps {
 
 export function StoreIcon({ store, isInFront, testID }: StoreIconProps) {
   const { viewBox, path, strokeWidth } = DRAWINGS[store];
-  const { slate } = defaultTheme.colors;
+  const { slate } = colors;
   return (
     <Svg viewBox={viewBox} width={24} height={24} role="presentation" testID={testID}>
       <Path

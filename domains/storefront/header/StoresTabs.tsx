@@ -6,7 +6,7 @@ import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { defaultTheme } from '@/shared/ui/theme/theme';
+import { colors } from '@/shared/ui/theme/colors';
 import { StoresEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { useCurrentStorefront } from '../currentStorefront';
@@ -99,7 +99,7 @@ function Indicator() {
         width={TAB_WIDTH}
         height={height}
         borderRadius={radius}
-        backgroundColor={defaultTheme.colors.slate}
+        backgroundColor={colors.slate}
         style={{
           transform: [{ translateX: place }],
           transitionProperty: 'transform',

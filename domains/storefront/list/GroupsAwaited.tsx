@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { StoresEnum } from '@/state/customer/types';
 import { fetchInStoreRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
-import { LoadFailure } from '../loading/LoadFailure';
 import { RetailerGroupsLoadingPlaceholder } from '../loading/RetailerGroupsLoadingPlaceholder';
+import { ShopsFailure } from '../loading/ShopsFailure';
 
 const requests = {
   [StoresEnum.ONLINE]: { ...fetchRetailerGroups, ask: () => fetchRetailerGroups.start() },
@@ -18,5 +18,5 @@ export function GroupsAwaited({ storefront }: { storefront: StoresEnum }) {
   const dispatch = useDispatch();
   const { loadingKey, ask } = requests[storefront];
   const hasFailed = useRequestSelector(loadingKey)?.status === 'ERROR';
-  return hasFailed ? <LoadFailure onRetry={() => dispatch(ask())} /> : <RetailerGroupsLoadingPlaceholder />;
+  return hasFailed ? <ShopsFailure onRetry={() => dispatch(ask())} /> : <RetailerGroupsLoadingPlaceholder />;
 }

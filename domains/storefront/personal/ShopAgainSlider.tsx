@@ -8,6 +8,7 @@ import { PurchaseUnlockType } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { Box } from '@/shared/ui/layout/Box';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
 import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
 import type { SpacingProps } from '@/shared/ui/theme/spacing';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -15,7 +16,6 @@ import { shopAgainRetailersSelector } from '@/state/retailer/selectors';
 import type { WidgetProps } from '../list/widgetProps';
 import { GroupTitle } from '../rows/GroupTitle';
 import { keyOfRetailer } from '../rows/keyOfRetailer';
-import { SnappingRow } from '../rows/SnappingRow';
 import { messages } from './messages';
 
 interface Look {

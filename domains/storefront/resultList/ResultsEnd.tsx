@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RetailerPageInfo } from '@/shared/domain/retailerRecords';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { Box } from '@/shared/ui/layout/Box';
+import { colors } from '@/shared/ui/theme/colors';
 import { spacing } from '@/shared/ui/theme/spacing';
-import { defaultTheme } from '@/shared/ui/theme/theme';
-import { LoadFailure } from '../loading/LoadFailure';
+import { ShopsFailure } from '../loading/ShopsFailure';
 import { LoadingSkeleton } from './LoadingSkeleton';
 
 interface ResultsEndProps {
@@ -24,11 +24,11 @@ export function ResultsEnd({ loadingKey, page, awaitsMore, onRetry }: ResultsEnd
   const hasFailed = useRequestSelector(loadingKey)?.status === 'ERROR';
   return (
     <Box paddingBottom={bottom || spacing.values.l}>
-      {hasFailed && <LoadFailure onRetry={onRetry} />}
+      {hasFailed && <ShopsFailure onRetry={onRetry} />}
       {!hasFailed && !page && <LoadingSkeleton />}
       {!hasFailed && page && awaitsMore && (
         <Box mt="l">
-          <ActivityIndicator size="small" color={defaultTheme.colors.forestGreen} aria-label="Loading" />
+          <ActivityIndicator size="small" color={colors.forestGreen} aria-label="Loading" />
         </Box>
       )}
     </Box>

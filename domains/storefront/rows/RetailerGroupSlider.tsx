@@ -2,11 +2,11 @@ import { useSelector } from 'react-redux';
 import { toECJParams } from '@/shared/domain/ecjParams';
 import { StoreType } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
+import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
 import { ROWS_BEFORE_GROUPS, type WidgetProps } from '../list/widgetProps';
 import { GroupContainer } from './GroupContainer';
 import { keyOfRetailer } from './keyOfRetailer';
-import { SnappingRow } from './SnappingRow';
 import { CardDimensions, StorefrontCard } from './StorefrontCard';
 
 interface RetailerGroupSliderProps extends Omit<WidgetProps, 'timeout'> {

@@ -3,13 +3,13 @@ import styled from 'styled-components/native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { InteractionEvent } from '@/shared/domain/tracking';
+import { PictureButton } from '@/shared/ui/controls/PictureButton';
 import { RetailerDisplayTag } from '@/shared/ui/feedback/RetailerDisplayTag';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import type { StoresEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { messages } from './messages';
-import { PictureButton } from './PictureButton';
 import { RetailerTag, RetailerTagType } from './RetailerTag';
 import { useRetailerStorefrontCard } from './useRetailerStorefrontCard';
 

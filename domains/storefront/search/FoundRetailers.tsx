@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
-import { LoadFailure } from '../loading/LoadFailure';
+import { ShopsFailure } from '../loading/ShopsFailure';
 import { EmptySearch } from './EmptySearch';
 import { LoadingSkeleton } from './LoadingSkeleton';
 import { RecentRetailers } from './RecentRetailers';
@@ -21,7 +21,7 @@ export function FoundRetailers({ search, goToRetailer, goToVarboAnywhere }: Foun
   const { searchTerm, isSearching, isAboutToSearch, isAnswered, hasFailed } = search;
 
   if (isSearching) return <LoadingSkeleton />;
-  if (hasFailed) return <LoadFailure onRetry={search.searchAgain} />;
+  if (hasFailed) return <ShopsFailure onRetry={search.searchAgain} />;
   if (!searchTerm) return isOnline && <RecentRetailers goToRetailer={goToRetailer} />;
   return (
     <SearchResults

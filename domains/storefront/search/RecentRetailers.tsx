@@ -2,16 +2,16 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type ECJParams, toECJParams } from '@/shared/domain/ecjParams';
 import type { Retailer } from '@/shared/domain/retailerRecords';
+import { useKeyboardRoom } from '@/shared/ui/hooks/useKeyboardRoom';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
 import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
 import { StoresEnum } from '@/state/customer/types';
 import { recentlySearchedRetailersSelector, recentRetailersSelector } from '@/state/retailer/selectors';
 import { keyOfRetailer } from '../rows/keyOfRetailer';
-import { SnappingRow } from '../rows/SnappingRow';
 import { messages } from './messages';
 import { SearchedRetailer } from './SearchedRetailer';
 import { SectionTitle } from './SectionTitle';
-import { useKeyboardRoom } from './useKeyboardRoom';
 
 const MOST = 5;
 const LOGO_SIZE = 44;

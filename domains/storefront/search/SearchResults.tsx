@@ -4,6 +4,7 @@ import { SectionList } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import type { Retailer, RetailerSearchResult } from '@/shared/domain/retailerRecords';
+import { useKeyboardRoom } from '@/shared/ui/hooks/useKeyboardRoom';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
 import { keyOfRetailer } from '../rows/keyOfRetailer';
@@ -11,7 +12,6 @@ import { messages } from './messages';
 import { RecommendedSearch } from './RecommendedSearch';
 import { SearchedRetailer } from './SearchedRetailer';
 import { SectionTitle } from './SectionTitle';
-import { useKeyboardRoom } from './useKeyboardRoom';
 
 interface SearchResultsProps {
   result?: RetailerSearchResult;

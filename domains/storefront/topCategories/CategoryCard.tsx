@@ -4,7 +4,7 @@ import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Box } from '@/shared/ui/layout/Box';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { defaultTheme } from '@/shared/ui/theme/theme';
+import { colors } from '@/shared/ui/theme/colors';
 
 interface CategoryCardProps {
   categoryName: string;
@@ -31,7 +31,7 @@ export function CategoryCard({ categoryName, tileImage, onPress, testID }: Categ
         <Box
           height={ItemDimensions.height}
           borderRadius={8}
-          backgroundColor={defaultTheme.colors.mossGreen}
+          backgroundColor={colors.mossGreen}
           testID={`retailer-category-${categoryName}-image-placeholder`}
         />
       )}

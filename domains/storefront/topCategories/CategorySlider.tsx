@@ -8,9 +8,9 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 import { Box } from '@/shared/ui/layout/Box';
+import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
 import { spacing } from '@/shared/ui/theme/spacing';
 import type { StoresEnum } from '@/state/customer/types';
-import { SnappingRow } from '../rows/SnappingRow';
 import { splitToRows } from '../rows/splitToRows';
 import { CategoryCard, ItemDimensions } from './CategoryCard';
 

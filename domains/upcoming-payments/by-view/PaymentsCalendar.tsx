@@ -11,7 +11,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { Divider } from '@/shared/ui/layout/Divider';
 import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { CalendarSwipe } from '../calendar/CalendarSwipe';

@@ -1,4 +1,4 @@
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayAmount } from '../calendar/DayAmount';
 import { DayCell } from '../calendar/DayCell';
@@ -10,8 +10,8 @@ export function PaymentsCalendarDay({ amount, isToday, ...day }: CalendarDayProp
   return (
     <DayCell
       {...day}
-      numberColor={mark && !isToday ? baseColors.white : undefined}
-      numberStyle={{ ...DISC, backgroundColor: isToday ? baseColors.paleGreen : mark?.color }}
+      numberColor={mark && !isToday ? colors.white : undefined}
+      numberStyle={{ ...DISC, backgroundColor: isToday ? colors.paleGreen : mark?.color }}
     >
       <DayAmount color={isPast ? 'errorRed' : mark ? 'slate' : 'darkGrey'}>{amount ?? '-'}</DayAmount>
     </DayCell>

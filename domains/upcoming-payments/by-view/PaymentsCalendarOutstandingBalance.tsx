@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { formatCurrency } from '@/shared/domain/money';
 import { Box } from '@/shared/ui/layout/Box';
 import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import {
   totalOutstandingBalanceSelector,

@@ -3,7 +3,7 @@ import { readDate } from '@/shared/domain/dates';
 import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { bandOf } from '../calendar/bandOf';
 import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayCell } from '../calendar/DayCell';
@@ -14,7 +14,7 @@ export function PeriodDay({ amount, isToday, ...day }: CalendarDayProps) {
   return (
     <DayCell
       {...day}
-      numberColor={isToday && !day.isDisabled ? baseColors.forestGreen : undefined}
+      numberColor={isToday && !day.isDisabled ? colors.forestGreen : undefined}
       numberStyle={bandOf(day.mark)}
     >
       {(amount || beginsMonth) && (

@@ -14,7 +14,7 @@ import {
   getInstalmentsWithoutOverdue,
   type InstalmentDaySection,
 } from '@/shared/domain/purchaseLists';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 
 const { ALL, DAILY, WEEKLY, MONTHLY } = CalendarViewType;
 
@@ -99,7 +99,7 @@ export const nextDate = (view: CalendarView): string => NEXT[view.viewType](view
 /** What is coloured in the calendar: the day, the week, the month, or all days from the selected one on. */
 export function marksOf(view: CalendarView): CalendarMarks {
   const { viewType, selected } = view;
-  if (viewType === DAILY) return { [selected]: { color: baseColors.forestGreen, selected: true } };
+  if (viewType === DAILY) return { [selected]: { color: colors.forestGreen, selected: true } };
   if (viewType === ALL) return getCalendarPeriods(selected, datesOf(view).latestUpcoming);
   const { startOfWeek, endOfWeek } = getCalendarWeekPeriodDates(selected);
   const { startOfMonth: firstOfMonth, endOfMonth } = getCalendarMonthPeriodDates(selected);

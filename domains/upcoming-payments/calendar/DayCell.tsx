@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
-import { baseColors, readableGrey } from '@/shared/ui/theme/colors';
+import { colors, readableGrey } from '@/shared/ui/theme/colors';
 import type { CalendarDayProps } from './Calendar';
 
 interface DayCellProps extends Pick<CalendarDayProps, 'day' | 'label' | 'mark' | 'isDisabled' | 'onPress'> {
@@ -20,7 +20,7 @@ export const DayCell = ({
   label,
   mark,
   isDisabled,
-  numberColor = isDisabled ? readableGrey : baseColors.slate,
+  numberColor = isDisabled ? readableGrey : colors.slate,
   numberStyle,
   onPress,
   children,

@@ -1,4 +1,4 @@
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { bandOf } from '../calendar/bandOf';
 import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayAmount } from '../calendar/DayAmount';
@@ -8,11 +8,11 @@ import { DayCell } from '../calendar/DayCell';
 export const PaymentsCalendarDay = ({ amount, isToday, ...day }: CalendarDayProps) => (
   <DayCell
     {...day}
-    numberColor={isToday ? baseColors.white : undefined}
+    numberColor={isToday ? colors.white : undefined}
     numberStyle={isToday ? TODAY : bandOf(day.mark)}
   >
     {amount && <DayAmount color={day.mark ? 'slate' : 'darkGrey'}>{amount}</DayAmount>}
   </DayCell>
 );
 
-const TODAY = { backgroundColor: baseColors.forestGreen, borderRadius: 24 };
+const TODAY = { backgroundColor: colors.forestGreen, borderRadius: 24 };

@@ -6,11 +6,11 @@ import { TrackingContext } from '@/shared/domain/tracking';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { WebLink } from '@/shared/ui/text/WebLink';
 import { useCountry } from '@/state/app/useCountry';
 import { CheckBox } from './CheckBox';
 import { messages } from './messages';
 import type { SignUpFields } from './signUpSchema';
-import { WebLink } from './WebLink';
 
 interface SignUpCheckBoxSectionProps {
   control: Control<SignUpFields>;

@@ -1,12 +1,12 @@
 import { WebURLS } from '@/app/config/webUrls';
+import { PatriotActModal } from '@/domains/onboarding/socialSecurity/PatriotActModal';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { WebLink } from '@/shared/ui/text/WebLink';
 import { useCountry } from '@/state/app/useCountry';
 import { messages } from './messages';
-import { PatriotActModal } from './PatriotActModal';
-import { WebLink } from './WebLink';
 
 /** What the country's law has customers know before they create an account. */
 export function SignUpNotice() {

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { useSetOnboardingParamsOnFocus } from '@/domains/onboarding/useSetOnboardingParamsOnFocus';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -8,6 +7,7 @@ import { Button } from '@/shared/ui/controls/Button';
 import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
 import { TextInput } from '@/shared/ui/forms/TextInput';
+import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useEnv } from '@/state/app/environment';
 import { ArkoseWebView } from '../botChallenge/ArkoseWebView';

@@ -50,12 +50,3 @@ export const messages = defineMessages({
     defaultMessage: 'You must confirm you have checked your email is correct.',
   },
 });
-
-export const patriotActMessages = defineMessages({
-  title: { id: 'onboarding.patriotActModal.title', defaultMessage: 'US Patriot Act' },
-  body: {
-    id: 'onboarding.patriotActModal.body',
-    defaultMessage:
-      "To help the government fight the funding of terrorism and money laundering activities, Federal law requires all financial institutions to obtain, verify, and record information that identifies each person who opens an account. What this means for you: When you open an account, we will ask for your name, address, date of birth, and other information that will allow us to identify you. We may also ask to see your driver's license or other identifying documents.",
-  },
-});

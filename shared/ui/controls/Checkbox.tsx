@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from '../icons/Icon';
-import { baseColors, type ColorName } from '../theme/colors';
+import { type ColorName, colors } from '../theme/colors';
 
 interface CheckboxProps {
   checked?: boolean;
@@ -16,4 +16,4 @@ export function Checkbox({ checked = false, checkedColor = 'slate' }: CheckboxPr
   );
 }
 
-const EMPTY = { width: 24, height: 24, borderWidth: 1.8, borderColor: baseColors.darkGrey, borderRadius: 4 };
+const EMPTY = { width: 24, height: 24, borderWidth: 1.8, borderColor: colors.darkGrey, borderRadius: 4 };

@@ -5,7 +5,7 @@ import { Box } from '../layout/Box';
 import { SelectableBox } from '../layout/SelectableBox';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
-import { baseColors, type ColorMode } from '../theme/colors';
+import { type ColorMode, colors } from '../theme/colors';
 import { type SpacingProps, SpacingStyle } from '../theme/spacing';
 import { Toggle } from './Toggle';
 
@@ -53,8 +53,8 @@ export function UnstyledToggleButton({
       pv="s"
       borderRadius={16}
       borderWidth={1}
-      borderColor={baseColors.emeraldGreen}
-      backgroundColor={value ? baseColors.paleGreen : baseColors.white}
+      borderColor={colors.emeraldGreen}
+      backgroundColor={value ? colors.paleGreen : colors.white}
     >
       {icon}
       <Box expanded>

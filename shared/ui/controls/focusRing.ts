@@ -1,8 +1,8 @@
-import { baseColors } from '../theme/colors';
+import { colors } from '../theme/colors';
 
 // Without a width: only a browser draws it, and only for the keyboard. This green is seen on white and on slate.
 
-export const focusRing = { outlineColor: baseColors.green.light, outlineOffset: 3 };
+export const focusRing = { outlineColor: colors.green.light, outlineOffset: 3 };
 
 /** For what reaches the screen's edge or is cut off at its own. */
 export const innerFocusRing = { outlineOffset: -3 };

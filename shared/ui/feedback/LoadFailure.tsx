@@ -6,13 +6,27 @@ import { FormattedMessage } from '../text/FormattedMessage';
 
 interface LoadFailureProps {
   message?: MessageDescriptor;
+  /** Fills its parent with the message in the middle. */
+  fullscreen?: boolean;
   onRetry: () => void;
 }
 
 /** Stands where something was to come. */
-export const LoadFailure = ({ message = commonMessages.genericErrorMessage, onRetry }: LoadFailureProps) => (
-  <Box gap={16} role="alert">
-    <FormattedMessage {...message} color="darkGrey" center />
-    <Button title={commonMessages.tryAgain} variant="secondary" onPress={onRetry} testID="retry-button" />
-  </Box>
-);
+export function LoadFailure({
+  message = commonMessages.genericErrorMessage,
+  fullscreen = false,
+  onRetry,
+}: LoadFailureProps) {
+  const failure = (
+    <Box gap={16} role="alert">
+      <FormattedMessage {...message} color="darkGrey" center />
+      <Button title={commonMessages.tryAgain} variant="secondary" onPress={onRetry} testID="retry-button" />
+    </Box>
+  );
+  if (!fullscreen) return failure;
+  return (
+    <Box expanded justifyContent="center" p="l" colorMode="light">
+      {failure}
+    </Box>
+  );
+}

@@ -4,7 +4,7 @@ import { Glyph } from '../icons/Glyph';
 import { glyphs } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
 import { Box } from '../layout/Box';
-import { baseColors, type ColorMode } from '../theme/colors';
+import { type ColorMode, colors } from '../theme/colors';
 
 interface LoadingIndicatorProps {
   /** Fills its parent with the mark in the middle. */
@@ -32,7 +32,7 @@ export function LoadingIndicator({
     >
       <Icon name="VarboLogoV" color="green" colorMode="dark" width={21} height={32} />
       <Animated.View style={[StyleSheet.absoluteFill, !isMotionReduced && TURNING]}>
-        <Glyph {...RING} color={baseColors.green.dark} width={SIZE} height={SIZE} />
+        <Glyph {...RING} color={colors.green.dark} width={SIZE} height={SIZE} />
       </Animated.View>
     </Box>
   );

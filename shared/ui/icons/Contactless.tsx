@@ -1,5 +1,5 @@
 import { Path, Rect, Svg } from 'react-native-svg';
-import { baseColors } from '../theme/colors';
+import { colors } from '../theme/colors';
 
 /** The sign that terminals carry which take a card or a phone without touch. */
 export const Contactless = () => (
@@ -8,7 +8,7 @@ export const Contactless = () => (
     height={35}
     viewBox="0 0 116 70"
     fill="none"
-    stroke={baseColors.darkGrey}
+    stroke={colors.darkGrey}
     strokeWidth={4}
     strokeLinecap="round"
     strokeLinejoin="round"

@@ -12,7 +12,7 @@ import {
   Svg,
   type SvgProps,
 } from 'react-native-svg';
-import { baseColors } from '../theme/colors';
+import { colors } from '../theme/colors';
 
 /** What each drawing of the set is given. It fills its box and takes the colour where it has none of its own. */
 export interface DrawingProps
@@ -59,7 +59,7 @@ function drawNode([shape, { key, ...attributes }]: LucideIconNode, look: { fill?
 }
 
 /** A mark is seen on every fill, also on the white one of dark surfaces. */
-const colorUpon = (fill: string) => (fill === baseColors.white ? baseColors.slate : baseColors.white);
+const colorUpon = (fill: string) => (fill === colors.white ? colors.slate : colors.white);
 
 export const Glyph = ({
   viewBox = '0 0 24 24',

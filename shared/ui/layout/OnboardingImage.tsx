@@ -1,16 +1,16 @@
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
 
 const pictures = {
-  Bag: require('@/domains/onboarding/src/assets/images/Bag.png'),
-  BowAndArrow: require('@/domains/onboarding/src/assets/images/BowAndArrow.png'),
-  Card: require('@/domains/onboarding/src/assets/images/Card.png'),
-  CardWithoutLogo: require('@/domains/onboarding/src/assets/images/CardWithoutLogo.png'),
-  EnvelopeWithHeart: require('@/domains/onboarding/src/assets/images/EnvelopeWithHeart.png'),
-  Graph: require('@/domains/onboarding/src/assets/images/Graph.png'),
-  Like: require('@/domains/onboarding/src/assets/images/Like.png'),
-  ShieldLock: require('@/domains/onboarding/src/assets/images/ShieldLock.png'),
-  Heart: require('@/domains/onboarding/src/assets/images/Heart.png'),
-  Terminal: require('@/domains/onboarding/src/assets/images/Terminal.png'),
+  Bag: require('@/shared/assets/img/onboarding/Bag.png'),
+  BowAndArrow: require('@/shared/assets/img/onboarding/BowAndArrow.png'),
+  Card: require('@/shared/assets/img/onboarding/Card.png'),
+  CardWithoutLogo: require('@/shared/assets/img/onboarding/CardWithoutLogo.png'),
+  EnvelopeWithHeart: require('@/shared/assets/img/onboarding/EnvelopeWithHeart.png'),
+  Graph: require('@/shared/assets/img/onboarding/Graph.png'),
+  Like: require('@/shared/assets/img/onboarding/Like.png'),
+  ShieldLock: require('@/shared/assets/img/onboarding/ShieldLock.png'),
+  Heart: require('@/shared/assets/img/onboarding/Heart.png'),
+  Terminal: require('@/shared/assets/img/onboarding/Terminal.png'),
 } satisfies Record<string, ImageSourcePropType>;
 
 interface OnboardingImageProps extends Omit<ImageProps, 'source'> {

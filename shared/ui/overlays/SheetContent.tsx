@@ -6,7 +6,7 @@ import {
 import { memo, type ReactNode, useRef, useState } from 'react';
 import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { handleLayout } from '../layout/handleLayout';
-import { baseColors } from '../theme/colors';
+import { colors } from '../theme/colors';
 import { spacing } from '../theme/spacing';
 import { SheetFieldContext } from './SheetFieldContext';
 
@@ -74,5 +74,5 @@ const Still = memo(
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  footer: { backgroundColor: baseColors.white },
+  footer: { backgroundColor: colors.white },
 });

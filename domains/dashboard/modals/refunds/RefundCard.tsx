@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Row } from '@/shared/ui/layout/Row';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
-import { StyledFormattedDate } from '@/shared/ui/text/DateText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
+import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
 import { APP_COLORS, APP_SHADOWS, GRADIENTS } from '@/shared/ui/theme/legacyPalette';
 import type { RefundCandidate } from '@/state/customer/types';
 

@@ -5,7 +5,7 @@ import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Row } from '@/shared/ui/layout/Row';
 import { ModalContentWrapper } from '@/shared/ui/overlays/ModalContentWrapper';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { useCountry } from '@/state/app/useCountry';
 import type { UnmatchedRefund } from '@/state/customer/types';
 import { ButtonBlock } from './ButtonBlock';
@@ -65,7 +65,7 @@ export function UnmatchedRefundsModal({ refunds, onClose }: UnmatchedRefundsModa
           testID="refund-modal-support"
         >
           <HitRoom />
-          <LegacyFormattedMessage {...messages.customerSupport} type="a" color={baseColors.green.light} />
+          <LegacyFormattedMessage {...messages.customerSupport} type="a" color={colors.green.light} />
         </TouchArea>
       </Row>
     </ModalContentWrapper>

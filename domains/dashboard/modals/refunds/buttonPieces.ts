@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import styled from 'styled-components/native';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { FONT_CIRCULAR_MEDIUM } from '@/shared/ui/text/fonts';
-import { baseColors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/ui/theme/colors';
 import { APP_COLORS, hexToRGBa } from '@/shared/ui/theme/legacyPalette';
 
 // What the older screens' button is put together from.
@@ -33,7 +33,7 @@ export const DisabledButton = styled(DefaultButton)`
 
 export const SingleColorButtonBack = styled(DefaultButton)<{ color?: string }>`
   background-color: ${({ color = APP_COLORS.primary }) => color};
-  box-shadow: 0 4px 6px ${hexToRGBa(baseColors.black, 0.08)};
+  box-shadow: 0 4px 6px ${hexToRGBa(colors.black, 0.08)};
 `;
 
 export const OutlineButton = styled(DefaultButton)`
@@ -56,7 +56,7 @@ export const DisabledBtnText = styled(DefaultBtnText)`
 `;
 
 export const OutlineButtonText = styled(DefaultBtnText)`
-  color: ${baseColors.green.light};
+  color: ${colors.green.light};
 `;
 
 export const { linearGradiant } = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { usePullToRefresh } from '@/shared/ui/hooks/usePullToRefresh';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -11,7 +12,6 @@ import { PaymentMessage } from '../schedule/PaymentMessage';
 import { TransactionDetails } from '../schedule/TransactionDetails';
 import { PaymentSummary } from '../summary/PaymentSummary';
 import { useCopyOrderNumber } from '../useCopyOrderNumber';
-import { usePullToRefresh } from '../usePullToRefresh';
 import { PayNowAction } from './PayNowAction';
 import { SnoozeAction } from './SnoozeAction';
 

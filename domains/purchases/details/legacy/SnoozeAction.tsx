@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { commonTrackingParams } from '@/domains/dashboard/modals/snooze/commonTrackingParams';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
 import { getTransactionState } from '@/shared/domain/transactionState';
@@ -9,6 +8,7 @@ import { Button } from '@/shared/ui/controls/Button';
 import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 import { isSnoozeEnabledSelector, isTransactionSnoozeAllowedSelector } from '@/state/spend/snooze/selectors';
+import { commonTrackingParams } from '../../snooze/commonTrackingParams';
 import { SnoozeBottomSheet } from '../../snooze/SnoozeBottomSheet';
 import { detailsMessages as messages } from '../messages';
 

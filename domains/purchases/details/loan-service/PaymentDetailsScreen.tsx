@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { usePullToRefresh } from '@/shared/ui/hooks/usePullToRefresh';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -13,7 +14,6 @@ import { PaymentMessage } from '../schedule/PaymentMessage';
 import { TransactionDetails } from '../schedule/TransactionDetails';
 import { PaymentSummary } from '../summary/PaymentSummary';
 import { useCopyOrderNumber } from '../useCopyOrderNumber';
-import { usePullToRefresh } from '../usePullToRefresh';
 
 const { loadingKey, start } = fetchPaymentDetailsFromLoanService;
 

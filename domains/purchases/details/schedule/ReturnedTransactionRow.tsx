@@ -1,7 +1,7 @@
 import type { PurchaseReturn } from '@/shared/domain/customerRecords';
 import { formatTransactionScheduleDate } from '@/shared/domain/dates';
 import { Icon } from '@/shared/ui/icons/Icon';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { useCountry } from '@/state/app/useCountry';

@@ -5,7 +5,7 @@ import { sumAmounts } from '@/shared/domain/money';
 import { TransactionStatus } from '@/shared/domain/purchase';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { useCountry } from '@/state/app/useCountry';

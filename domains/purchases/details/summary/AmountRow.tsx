@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { FormattedCurrency } from '@/shared/ui/text/CurrencyText';
+import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { SummaryRow } from './summaryBoxes';
 

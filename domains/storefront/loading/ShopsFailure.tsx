@@ -1,0 +1,10 @@
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
+import { Box } from '@/shared/ui/layout/Box';
+import { messages } from './messages';
+
+/** Stands where shops were to come. */
+export const ShopsFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <Box p="l" colorMode="light">
+    <LoadFailure message={messages.failure} onRetry={onRetry} />
+  </Box>
+);

@@ -1,0 +1,16 @@
+import chromium from '@sparticuz/chromium';
+
+// With this set, the packaged browser also brings the system libraries that a bare machine lacks.
+process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
+
+/** How the packaged browser starts. Its own arguments imitate a graphics card, which takes most of the processor. */
+export const launchOptions = {
+  executablePath: await chromium.executablePath(),
+  args: [
+    '--headless=old',
+    '--no-sandbox',
+    '--disable-gpu',
+    '--disable-dev-shm-usage',
+    '--font-render-hinting=none',
+  ],
+};

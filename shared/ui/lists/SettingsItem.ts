@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import type { PlainRoute } from '@/shared/navigation/routeParams';
+import type { ListItemProps } from './ListItem';
+import type { OptionListItem } from './OptionListItem';
+import type { ProfileListItem } from './ProfileListItem';
+
+type Shown = Pick<ListItemProps, 'bottomBorder' | 'rightItem' | 'testID' | 'tracking' | 'trackingContext'> &
+  Pick<ComponentProps<typeof OptionListItem>, 'iconName' | 'isNew' | 'badge'> &
+  Pick<ComponentProps<typeof ProfileListItem>, 'icon'>;
+
+/** A row of a settings page, as data. */
+export interface SettingsItem<MessageKey extends string = string> extends Shown {
+  /** What a press opens, or does. */
+  route?: PlainRoute;
+  onPress?: () => void;
+  /** The label's key among the messages of the section. */
+  labelMessageId?: MessageKey;
+  /** Where the label is no message. */
+  label?: string;
+  /** How the row is drawn: as an option unless given. */
+  listComponent?: 'OptionItem' | 'ProfileItem' | 'Item';
+}

@@ -1,0 +1,32 @@
+import { useSelector } from 'react-redux';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { destinations } from '@/shared/navigation/destinations';
+import { navigate } from '@/shared/navigation/navigation';
+import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
+import { useLDFlag } from '@/state/flags/useLDFlag';
+import {
+  customerEmailVerificationRequiredSelector,
+  customerHasLinkedCardSelector,
+  customerIdvRequiredSelector,
+} from './selectors';
+import { OUTSTANDING_TASK } from './types';
+
+/** What the customer has to do before anything can be bought, and the way there. What isn't known yet is no task. */
+export function useOutstandingTasks({ sourceScreen }: { sourceScreen?: RouteName } = {}) {
+  const isOutstanding = {
+    [OUTSTANDING_TASK.IdvRequired]: useSelector(customerIdvRequiredSelector) === true,
+    [OUTSTANDING_TASK.DebitCardRequired]: useSelector(customerHasLinkedCardSelector) === false,
+    [OUTSTANDING_TASK.EmailVerificationRequired]:
+      useSelector(customerEmailVerificationRequiredSelector) === true,
+  };
+  const isListNew = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
+  const tasks = (Object.keys(isOutstanding) as OUTSTANDING_TASK[]).filter((task) => isOutstanding[task]);
+
+  const presentTasks = () => {
+    if (tasks.length === 0) return;
+    if (sourceScreen === RouteNames.VARBO_CARD) navigate(...destinations.dashboard());
+    navigate(...(isListNew ? destinations.whatsLeft : destinations.outstandingTasks));
+  };
+
+  return { tasks, presentTasks };
+}
