@@ -5,7 +5,7 @@ import { outcomeOf } from '@/shared/store/outcomeOf';
 import { useLoading } from '@/shared/store/useRequestState';
 import type { RootState } from '@/state/rootState';
 import { updateUserSetting } from '@/state/settings/actions';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import type { ActiveTab } from './ActiveTab';
 
 const settingName = UserSettingType.AUTO_BILLING_ENABLED;

@@ -6,7 +6,7 @@ import { PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { retailerPurchaseUnlockMethodSelector } from '@/state/spend/unlock/selectors';
 import { useAutoBillingChoice } from './useAutoBillingChoice';
 import { useECJSubScreens } from './useECJSubScreens';

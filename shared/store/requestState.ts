@@ -13,6 +13,10 @@ export type LoadingMap = Record<string, boolean>;
 /** By loading key: how the operation last stood. */
 export type RequestMap = Record<string, RequestEntry>;
 
+export interface RequestSlice {
+  request: RequestMap;
+}
+
 const API_ACTION = /^(.*)_API_(REQUEST|SUCCESS|ERROR)/;
 
 function matchApiAction(action: UnknownAction) {
@@ -34,7 +38,7 @@ export function requestReducer(state: RequestMap = {}, action: UnknownAction): R
 
 export function getRequestSelector(loadingKey: string) {
   return createSelector(
-    [(state: { request: RequestMap }) => state.request],
+    [(state: RequestSlice) => state.request],
     (request): RequestEntry | undefined => request[loadingKey],
   );
 }

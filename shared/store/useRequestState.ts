@@ -1,10 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { createLoadingSelector, type RequestEntry, type RequestMap } from './requestState';
-
-interface RequestSlice {
-  request: RequestMap;
-}
+import { createLoadingSelector, type RequestEntry, type RequestSlice } from './requestState';
 
 export function useRequestSelector(loadingKey: string): RequestEntry | undefined {
   return useSelector(({ request }: RequestSlice) => request[loadingKey]);

@@ -27,6 +27,7 @@ export const INITIAL_STATE: SettingsState = {
   devicePaymentStatus: null,
   biometrics: { isResolved: false },
   customerPermissions: [],
+  areUserSettingsKnown: false,
   userSettings: {},
 };
 
@@ -34,6 +35,7 @@ export const settingsReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
     .addCase(fetchAllUserSettings.success, (state, { payload }) => {
       state.userSettings = Object.fromEntries(payload.map((setting) => [setting.settingName, setting]));
+      state.areUserSettingsKnown = true;
     })
     .addCase(updateUserSetting.success, (state, { payload }) => {
       state.userSettings[payload.settingName] = payload;

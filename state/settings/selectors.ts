@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { UserSettingType } from '@/shared/domain/account';
 import type { RootState } from '@/state/rootState';
 
 /** Banks that the customer can't choose, though the back end lists them. */
@@ -25,6 +24,3 @@ export const getOpenBankingInstitutions = createSelector(
     institutions: held?.institutions?.filter(({ id }) => !HIDDEN_INSTITUTIONS.includes(id)),
   }),
 );
-
-export const settingSelector = (settingName: UserSettingType) => (state: RootState) =>
-  state.settings.userSettings[settingName] ?? null;

@@ -79,6 +79,8 @@ export interface SettingsState {
   devicePaymentStatus: DevicePaymentStatus | null;
   biometrics: BiometricsSettings;
   customerPermissions: CustomerPermissions[];
+  /** Whether `userSettings` holds all that the back end has. */
+  areUserSettingsKnown: boolean;
   userSettings: { [Name in UserSettingType]?: UserSetting };
   openBankingInstitutions?: OpenBankingInstitutions;
   openBankingAccountAuth?: OpenBankingAccountAuth;

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -8,24 +9,30 @@ import { useUserSetting } from './useUserSetting';
 
 const billing: UserSetting = { settingName: 'AUTO_BILLING_ENABLED', value: 'true', requiresPrompt: false };
 
-test('settings that could not be fetched at sign-in are asked for by each screen that opens, once', async () => {
+const useBoth = () => [useUserSetting(billing.settingName), useUserSetting('BOOST_ENABLED')];
+
+test('settings that are not known are asked for at each visit, once', async () => {
   const app = startSagas([]);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={app.store}>{children}</Provider>;
-  const open = () => renderHook(() => useUserSetting(billing.settingName), { wrapper });
+  const visits: (() => void)[] = [];
+  const screen = { addListener: (_event: string, listener: () => void) => void visits.push(listener) };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={app.store}>
+      <NavigationContext value={screen as never}>{children}</NavigationContext>
+    </Provider>
+  );
   const timesAsked = () => app.actions.filter(fetchAllUserSettings.start.match).length;
+  const fail = () => act(async () => app.dispatch(fetchAllUserSettings.error()));
 
   app.dispatch(fetchAllUserSettings.start());
-  const first = await open();
-  expect([first.result.current, timesAsked()]).toEqual([undefined, 1]);
-  for (const _failure of [1, 2]) await act(async () => app.dispatch(fetchAllUserSettings.error()));
+  const { result } = await renderHook(useBoth, { wrapper });
+  expect([result.current, timesAsked()]).toEqual([[undefined, undefined], 1]);
+  for (const _failure of [1, 2]) await fail();
   expect(timesAsked()).toBe(2);
 
-  const second = await open();
+  await act(async () => visits.forEach((visit) => void visit()));
   expect(timesAsked()).toBe(3);
   await act(async () => app.dispatch(fetchAllUserSettings.success([billing])));
-  expect([first.result.current, second.result.current]).toEqual([billing, billing]);
-  await act(async () => app.dispatch(fetchAllUserSettings.success([])));
-  expect(first.result.current).toBeNull();
-  await open();
-  expect(timesAsked()).toBe(3);
+  await fail();
+  await act(async () => visits.forEach((visit) => void visit()));
+  expect([result.current, timesAsked()]).toEqual([[billing, null], 3]);
 });

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { UserSettingType } from '@/shared/domain/account';
 import { PurchaseType } from '@/shared/domain/purchase';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { purchaseSettingsMessages as messages } from './messages';
 import { PurchaseTypeSwitch } from './PurchaseTypeSwitch';
 import { SettingsContainer } from './SettingsContainer';

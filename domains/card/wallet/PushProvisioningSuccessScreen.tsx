@@ -23,7 +23,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { useRCA } from '@/state/spend/agreements/useRCA';
 import { successMessages as messages } from './messages';
 import { useStartShopping } from './useStartShopping';

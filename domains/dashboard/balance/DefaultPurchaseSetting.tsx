@@ -13,7 +13,7 @@ import { Divider } from '@/shared/ui/layout/Divider';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { commonVarboExpressTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { setPurchaseDefaultSettingOrigin } from '@/state/spend/unlock/actions';
 import { LARGEST_FONT } from './BalanceSection';

@@ -5,7 +5,7 @@ import { CountryCode } from '@/shared/domain/country';
 import { AgreementType, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import {
   selectLoanAgreementAccepted,
   selectLoanAgreementLatestVersion,

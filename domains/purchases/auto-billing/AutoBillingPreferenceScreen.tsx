@@ -12,7 +12,7 @@ import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { updateUserSetting } from '@/state/settings/actions';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { MasterToggleAutoBillingModal } from './MasterToggleAutoBillingModal';
 import { preferenceMessages as messages, preferenceInformationMessages, toggleMessages } from './messages';
 import { useAutoBillingTerms } from './useAutoBillingTerms';

@@ -7,7 +7,7 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { splitNowMessages as messages } from './messages';
 
 const autoBillingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);

@@ -14,7 +14,7 @@ import {
 import { StoresEnum } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import type { RootState } from '@/state/rootState';
-import { settingSelector } from '@/state/settings/selectors';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { currentStoreTypeForNewEcjSelector, currentStoreTypeSelector } from '../retailer/selectors';
 
 export const currentPurchaseUnlockChannelSelector = (state: RootState) => state.spend.purchaseUnlockChannel;

@@ -1,0 +1,32 @@
+import { NavigationContext } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RequestSlice } from './requestState';
+import { useRequestSelector } from './useRequestState';
+
+interface Fetching {
+  loadingKey: string;
+  start: () => UnknownAction;
+}
+
+/**
+ * Has a record fetched that isn't known: when the component appears, and whenever its screen comes to the front. After a
+ * failure that came meanwhile, once more.
+ */
+export function useFetchMissing({ loadingKey, start }: Fetching, isMissing: boolean) {
+  const { dispatch, getState } = useStore<RequestSlice>();
+  const isUnderWay = useRequestSelector(loadingKey)?.status === 'REQUEST';
+  const screen = useContext(NavigationContext);
+  const [visit, setVisit] = useState(0);
+  const lastAskedIn = useRef<number>(undefined);
+
+  useEffect(() => screen?.addListener('focus', () => setVisit((count) => count + 1)), [screen]);
+
+  useEffect(() => {
+    // Another component of the screen may just have asked.
+    if (!isMissing || isUnderWay || lastAskedIn.current === visit) return;
+    lastAskedIn.current = visit;
+    if (getState().request[loadingKey]?.status !== 'REQUEST') dispatch(start());
+  }, [isMissing, isUnderWay, visit, dispatch, getState, loadingKey, start]);
+}
