@@ -57,7 +57,7 @@ const SERVED: Record<string, unknown> = {
   'storefront-search-rotating-placeholders': true,
 };
 
-/** And what it has switched on in single environments only. */
+/** What the flag service has switched on in single environments only. */
 const SERVED_IN: Record<string, Record<string, unknown>> = {
   GB: {
     'new-ecj-flow-enabled': true,

@@ -380,7 +380,7 @@ test('no operation is left out', () => {
   expect(keys.filter((key) => !done.has(String(key)))).toEqual([]);
 });
 
-/** Also what an operation leads to comes to its end. One that never does is found afterwards. */
+/** Until the operations have ended, and all that they led to. One that never ends is found afterwards. */
 async function untilIdle({ getState }: ReturnType<typeof startSagas>) {
   for (let turn = 0; turn < 100 && Object.values(getState().loading).includes(true); turn += 1) {
     await new Promise((resolve) => setTimeout(resolve));

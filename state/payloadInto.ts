@@ -5,7 +5,7 @@ export function payloadInto<State, Field extends keyof State>(field: Field) {
   };
 }
 
-/** The same for an answer that may have come without content: the field then keeps its value. */
+/** Puts an answer into a field. One without content leaves the field as it is. */
 export function contentInto<State, Field extends keyof State>(field: Field) {
   return (state: State, { payload }: { payload?: State[Field] }) => {
     if (payload) state[field] = payload;

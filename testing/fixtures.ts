@@ -68,7 +68,7 @@ export const typedHome: RegistrationAddress = {
   geoAccuracy: null,
 };
 
-/** The same, as it is checked. */
+/** The typed address, as it is checked. */
 export const typedAddress: AddressToVerify = {
   addressLine1: '4',
   addressLine2: 'Lanternmaker Row',

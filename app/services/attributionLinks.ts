@@ -36,7 +36,7 @@ export function handleOnDeepLink({ data }: AttributionLink) {
   if (target) navigateSafelyFromDeepLink(...target);
 }
 
-/** It outlives a restart before the customer signs up. */
+/** Keeps an invite until the customer signs up, also over a restart. */
 function keepInviteCode(inviteCode: string) {
   keyValueStore
     .setItem(StorageKey.INVITE_CODE, inviteCode)

@@ -7,7 +7,7 @@ interface ScreenTitleProps {
   testID: string;
 }
 
-/** Only where no header says it. */
+/** The screen's title, where no header says it. */
 export function ScreenTitle({ title, testID }: ScreenTitleProps) {
   const { headerInsideScreen } = useRouteParams<'AddressSearchPage'>();
   if (!headerInsideScreen) return null;

@@ -88,7 +88,7 @@ async function layOut() {
 
 const listed = () =>
   screen.getAllByRole('heading').flatMap(({ props }) => (props['aria-level'] === 2 ? props.children : []));
-/** Also behind a sheet. */
+/** The ticked payments, also behind a sheet. */
 const ticked = () =>
   screen
     .getAllByRole('checkbox', { checked: true, includeHiddenElements: true })

@@ -4,7 +4,7 @@ import type { Target } from '@/shared/navigation/routeParams';
 import type { RetailersQuery } from '@/state/retailer/types';
 import { parseRetailerListDeeplink } from './parseRetailerListDeeplink';
 
-/** Some take the next part of the link's path, or something from its query. */
+/** Where a link leads. Some pages take the next part of the link's path, or something from its query. */
 type Page = Target | ((next: string, query: Record<string, string | undefined>) => Target | undefined);
 
 /** What the paths of links open. */

@@ -15,7 +15,7 @@ export interface VGSResponse {
 }
 
 interface VaultEvents {
-  /** None at all: the back end answered without a body. */
+  /** The back end's answer. Undefined: it came without a body. */
   VGSCollectOnVGSResponse: VGSResponse | undefined;
   VGSCollectOnVGSCardIOScanDismiss: { reason: 'Cancel' | 'Finish' | 'Close' };
 }

@@ -33,7 +33,7 @@ import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 const SNOOZE_EVENT = 'requested_snooze';
 
-/** These calls alone say at the top of the body why they were refused. */
+/** The snooze calls say at the top of the body why they were refused, unlike all others. */
 interface SnoozeRefusal {
   code?: string;
   description?: string;

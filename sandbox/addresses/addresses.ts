@@ -9,7 +9,7 @@ interface Street {
   postalCode: string;
   /** How many houses it has, numbered from 1. */
   houses: number;
-  /** Those with a name, or with a flat in them, by number. */
+  /** The houses with a name, or with a flat in them, by number. */
   homes?: Record<number, Pick<LookupAddress, 'subBuilding' | 'buildingName'>>;
 }
 

@@ -20,7 +20,7 @@ const isActive = (account: BankAccount, now: Time): boolean =>
 export const isExpiring = (account: BankAccount, now: Time): boolean =>
   isActive(account, now) && daysLeft(account, now) <= EXPIRING_DAYS;
 
-/** Also when the access has ended: the customer can renew it. */
+/** Whether a bank is connected, also when the access has ended: the customer can renew it. */
 export const isBankConnected = ({ bankAccounts }: Customer): boolean =>
   bankAccounts.some(({ status }) => status === 'Active');
 

@@ -7,7 +7,7 @@ import { type BankLink, issue, type SandboxState } from '../state.ts';
 import { connectBank } from './bankAccounts.ts';
 import { bankLogoOf, INSTITUTIONS } from './institutions.ts';
 
-/** The last one's figures raise nobody's limit. */
+/** The banks to link in the US. The last one's figures raise nobody's limit. */
 const US_BANKS = [
   'alderman-bank',
   'bridgewater-savings',
@@ -31,7 +31,7 @@ export const linkingRoutes = forCustomer({
   'POST /customer-api/openbanking/token': takePublicToken,
 });
 
-/** It counts once, and for the customer who began. */
+/** Links the bank. A token counts once, and for the customer who began. */
 function takePublicToken(customer: Customer, { state, body, now }: Call) {
   const { token } = readBody(body, { token: filled });
   const link = state.bankLinks.find(({ publicToken }) => publicToken === token);

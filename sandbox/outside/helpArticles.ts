@@ -174,7 +174,7 @@ export const listArticles = (): [string, Article][] => {
 export const listArticlesOf = ({ articles }: Collection): [string, Article][] =>
   listArticles().filter(([, article]) => articles.some((name) => ARTICLES[name] === article));
 
-/** Those that hold every word of a phrase, or its beginning. Where the title does, they come first. */
+/** The articles that hold every word of a phrase, or its beginning. Where the title does, they come first. */
 export function findArticles(phrase: string): [string, Article][] {
   const wanted = wordsOf(phrase);
   const isIn = (text: string) => {
@@ -192,7 +192,7 @@ const wordsOf = (text: string) =>
     .replaceAll('’', "'")
     .match(/[\w']+/g) ?? [];
 
-/** Some settings name a page for each country, and some are groups of settings. */
+/** The ids that the settings name. Some name a page for each country, and some are groups of settings. */
 function listIds<Page>(values: object, pages: Record<string, Page>): [string, Page][] {
   return Object.entries(values).flatMap(([name, value]): [string, Page][] => {
     const page = pages[name];

@@ -9,7 +9,7 @@ const POSTERS: Record<string, Poster> = {
   'pay-over-3-tile': ['Pay over 3 months', 'At hundreds of shops', 'calendar'],
 };
 
-/** Those of the guide videos. */
+/** The posters of the guide videos. */
 const GUIDES: Record<string, Poster> = {
   how_to_make_a_purchase_online: ['Shop online', 'From unlock to delivery', 'phone'],
   how_to_use_rewards: ['Use your rewards', 'On any purchase', 'Gift Cards'],

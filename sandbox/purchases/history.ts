@@ -30,7 +30,7 @@ export interface HistoryQuery {
   /** From 1. */
   page: number;
   filter: PurchaseFilter;
-  /** Both included; days or times. */
+  /** A day or a time. From here on, and up to `to`, which is included too. */
   from: string;
   to: string;
 }

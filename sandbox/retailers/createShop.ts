@@ -29,7 +29,7 @@ export interface Offer {
   value: string;
   description: string;
   terms: string;
-  /** The last day of its code. */
+  /** The last day of the voucher's code. */
   endDate?: string;
 }
 

@@ -67,7 +67,7 @@ export const PERSONAL_GROUPS = {
 
 export type PersonalGroup = keyof typeof PERSONAL_GROUPS;
 
-/** The last one first. */
+/** Where the customer has shopped, the last shop first. */
 function boughtAt({ purchases }: Customer): Shop[] {
   const latest = purchases.toSorted((a, b) => (a.madeAt < b.madeAt ? 1 : -1));
   return toShops(latest.map(({ retailerId }) => retailerId));

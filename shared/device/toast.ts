@@ -20,8 +20,8 @@ export const toast = {
   error: show(TOAST_TYPE.ERROR),
   warning: show(TOAST_TYPE.WARNING),
   standard: show(TOAST_TYPE.STANDARD),
-  /** For one that no longer holds. */
+  /** Takes away whatever toast is up. */
   hide: hideMessage,
-  /** The same, unless another one is up by now. */
+  /** Takes away one toast, unless another one is up by now. */
   withdraw: withdrawMessage,
 };

@@ -113,7 +113,7 @@ export interface PlanLoanProduct {
 export interface PlanRewards {
   /** In points. */
   totalAmount?: number;
-  /** The same in money. */
+  /** The total in money. */
   totalConverted?: number;
 }
 
@@ -203,9 +203,9 @@ export interface Instalment {
   originalInstalmentAmount?: number;
   /** As it was paid. */
   originalPaymentAmount?: number;
-  /** When it is due. */
+  /** When the instalment is due. */
   paymentDate: string;
-  /** When it was due before a snooze moved it. */
+  /** When the instalment was due before a snooze moved it. */
   origPaymentDate?: string | null;
   paymentReceivedDate?: string | null;
   /** It is overdue. */
@@ -215,7 +215,7 @@ export interface Instalment {
   /** The last instalment's value is that of the whole purchase. */
   skipAutoDeduct?: boolean;
   currency?: Currency;
-  /** The same for all instalments of a purchase. */
+  /** Names the purchase: all its instalments have the same. */
   customerLedgerId: string;
 }
 

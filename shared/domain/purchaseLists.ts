@@ -70,7 +70,7 @@ export function insertDecline<Entry extends DayEntry>(
   entries.splice(placeFor(decline.purchaseDate, entries), 0, decline);
 }
 
-/** The same with the day of a declined purchase, when nothing else was bought then. */
+/** Puts the day of a declined purchase into the list, when nothing else was bought then. */
 export function insertDeclineDay<Entry extends DayEntry>(
   days: DateGroup<Entry>[],
   key: string,

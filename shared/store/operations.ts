@@ -50,7 +50,7 @@ export function* latest<Source extends Startable>(source: Source, worker: Worker
   yield* takeLatest(startOf(source), onAction(worker));
 }
 
-/** The same for each key apart: a newer start leaves the workers with other keys alone. */
+/** Starts a worker each time. A newer start ends the one with the same key and leaves all others alone. */
 export function* latestOfEach<Source extends Startable>(
   source: Source,
   keyOf: (payload: PayloadOf<Source>) => string,

@@ -93,7 +93,7 @@ export type PurchasesListEntry = Transaction | DeclinedPurchase | PendingPurchas
 export const allTransactionsByDaySelector = (state: RootState) =>
   state.customer.purchasesList?.allTransactionsByDay ?? NO_GROUPS;
 
-/** Those that lie further back than the list has come have to wait for its next pages. */
+/** The declined purchases of the list. Those further back than it has come wait for its next pages. */
 const listedDeclinesSelector = createSelector(
   [
     purchasesListSelector,

@@ -74,7 +74,7 @@ export const verifyAddressRequest = createApiAction<AddressToVerify, LookupAddre
 export const setManualAddressDetails = createAction<ManualAddress>('@SIGN_UP/SET_MANUAL_ADDRESS_DETAILS');
 export const clearAddressData = createAction('@SIGN_UP/CLEAR_ADDRESS_DATA');
 
-/** The next two ask the address-lookup service itself. */
+/** Asks the address-lookup service itself, as `getAddressInfo` does. */
 export const findAddressByName = createApiAction<
   { text: string; appCountry?: CountryCode; container?: string },
   LoqateFindItem[]

@@ -32,7 +32,7 @@ const saved = (inStore: string, online = inStore, wallet = inStore): GivenAnswer
   ],
 });
 
-/** The last one stays. */
+/** Gives one answer after the other, and the last one from then on. */
 const inTurn =
   (...given: GivenAnswer[]) =>
   () =>

@@ -25,7 +25,7 @@ export function useReferredFriends() {
   return {
     friends,
     isLoading,
-    /** Until it has come after all. */
+    /** A page has failed, until it has come after all. */
     hasFailed: error || (isLoading && isTryingAgain),
     hasMore: pageInfo.hasMore === true,
     /** A page that has failed is asked for again. */

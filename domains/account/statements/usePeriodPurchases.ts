@@ -19,7 +19,7 @@ export function usePeriodPurchases(period: StatementPeriod) {
 
   return {
     rows: toRows(pages?.allTransactionsByDay ?? []),
-    /** More of them are to come. */
+    /** More purchases are to come. */
     isWaiting: !pages || hasMore,
     hasFailed: request === 'failed',
     /** The end of the list is near. */

@@ -26,7 +26,7 @@ const PLACE = {
   sub_feature: TrackingSubFeature.PUSH_PROVISIONING_SPLASH,
 };
 
-/** That of the phone, for whoever has none yet. */
+/** Named to a customer who has no wallet yet. */
 const USUAL_WALLET = Platform.OS === 'android' ? WalletService.Google : WalletService.Apple;
 
 /** Invites the customer to pay in stores with the phone's wallet. */

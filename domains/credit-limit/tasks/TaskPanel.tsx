@@ -8,7 +8,7 @@ import { TasksSection } from './TasksSection';
 interface TaskPanelProps {
   title: MessageDescriptor;
   tasks: LimitBuilderTask[];
-  /** They are all done. */
+  /** All tasks are done. */
   complete?: boolean;
   /** Once the screen has come in, and again when there are more or fewer tasks. */
   opensItself: boolean;

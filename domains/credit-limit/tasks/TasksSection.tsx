@@ -7,7 +7,7 @@ import { TaskBubble } from './TaskBubble';
 
 interface TasksSectionProps {
   tasks: LimitBuilderTask[];
-  /** They are all done. */
+  /** All tasks are done. */
   complete?: boolean;
 }
 

@@ -19,7 +19,7 @@ import { RewardsBalance } from './RewardsBalance';
 /** The card at the top of the dashboard: what the Varbo card is enabled for, what can be spent, what was earned. */
 export const AvailableBalance = () => <MeasuredBalance key={useWindowDimensions().fontScale} />;
 
-/** Its digits are measured once: a phone whose texts become larger gets a new one. */
+/** The card with digits that are measured once: a phone whose texts become larger gets a new one. */
 function MeasuredBalance() {
   const [height, setHeight] = useState(0);
   const [heightDecimal, setHeightDecimal] = useState(0);

@@ -20,7 +20,7 @@ import { useOpenBankingBanner } from './useOpenBankingBanner';
 import { useOutstandingTasksBanner } from './useOutstandingTasksBanner';
 import { useReferAFriendBanner } from './useReferAFriendBanner';
 
-/** By then most of what the banners go by has been fetched. */
+/** In milliseconds: by then most of what the banners go by has been fetched. */
 const FIRST_BANNER_AFTER = 1000;
 
 /** The one banner that the dashboard shows: what has to be done comes before what may be. */

@@ -15,7 +15,7 @@ const AGREEMENT = 'GET /gb.api-eu-ew1-prod./customer-api/agreement/uk-rca-instor
 const SIGNATURE = 'PUT /customer-api/agreement/signature';
 const version = { majorVersion: 1, minorVersion: 4, patchVersion: 0 };
 
-/** The last one stays. */
+/** Gives one answer after the other, and the last one from then on. */
 const inTurn =
   (...given: GivenAnswer[]) =>
   () =>

@@ -6,7 +6,7 @@ import { messages } from './messages';
 
 interface DialDeltaProps {
   delta: number;
-  /** The same without its sign, as it is shown. */
+  /** The change without its sign, as it is shown. */
   amount?: string;
 }
 

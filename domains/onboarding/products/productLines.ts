@@ -10,7 +10,7 @@ export type VarboProductLineCode = (typeof VarboProductLineCode)[keyof typeof Va
 
 export const PRODUCT_LINE_CODES_WITH_ASSIGNMENT_SCREENS = Object.values(VarboProductLineCode);
 
-/** None where the line has no screen of its own. */
+/** The product's line, where it has a screen of its own. */
 export const toProductLine = (product?: SignUpProduct): VarboProductLineCode | undefined =>
   PRODUCT_LINE_CODES_WITH_ASSIGNMENT_SCREENS.find((code) => code === product?.productLineCode);
 

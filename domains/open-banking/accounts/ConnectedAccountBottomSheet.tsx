@@ -11,7 +11,7 @@ import { Overlay } from './Overlay';
 interface ConnectedAccountBottomSheetProps extends ComponentProps<typeof BottomSheetModal> {
   title: MessageDescriptor;
   description: MessageDescriptor;
-  /** Both fill the placeholders of title and description. */
+  /** Fills the placeholders of title and description, as `institutionName` does. */
   expirationDays?: number;
   institutionName?: string;
   iconName: IconName;

@@ -9,7 +9,7 @@ interface BankGridProps {
   onChoose: (bank: OpenBankingInstitution) => void;
 }
 
-/** More than a phone shows at once. */
+/** So many banks are drawn at first: more than a phone shows at once. */
 const FIRST = 16;
 
 /** The first banks are there at once, the others soon after. None is left to draw while the customer scrolls. */

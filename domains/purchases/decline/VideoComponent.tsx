@@ -13,7 +13,7 @@ import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { videoMessages as messages } from './messages';
 
 interface VideoComponentProps {
-  /** Both are addresses. */
+  /** The video's address. */
   source: string;
   thumbnail: string;
 }

@@ -10,7 +10,7 @@ interface AutoBillingInformationProps {
   isAutoBillingEnabled: boolean;
   navigateToTerms: () => void;
   color?: ColorName;
-  /** The same in other words. */
+  /** Says the same in other words. */
   messages?: typeof informationMessages;
   learnMoreTestID?: string;
 }

@@ -14,7 +14,7 @@ interface HtmlTextProps {
   html: string;
   /** The elements that are drawn. Others go with all that they hold. */
   tagWhitelist?: string[];
-  /** Of these, the ones without a box of their own. */
+  /** The drawn elements that have no box of their own. */
   textTags?: string[];
 }
 

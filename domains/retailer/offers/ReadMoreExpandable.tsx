@@ -104,7 +104,7 @@ interface HalfProps {
   children: ReactNode;
 }
 
-/** Neither keyboard nor screen reader gets to the one that is hidden. */
+/** The short or the whole text. Neither keyboard nor screen reader gets to the hidden one. */
 const Half = ({ isShown, highest, duration, testID, children }: HalfProps) => (
   <Animated.View
     aria-hidden={!isShown}

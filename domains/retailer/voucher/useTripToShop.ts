@@ -12,7 +12,7 @@ export function useTripToShop(timeToRead: number) {
   const { onUnlockPress } = useUnlockPress(false);
   const [stage, setStage] = useState<Stage>('reading');
 
-  /** Also from beneath another screen. */
+  /** Closes the screen, also from beneath another one. */
   const close = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
 
   const unlock = async () => {

@@ -22,7 +22,7 @@ const TURN = 1500;
 /** How far a spring of damping 14 and stiffness 100 has come, after so many seconds. */
 const spring = (time: number) =>
   1 - Math.exp(-7 * time) * (Math.cos(7.14 * time) + 0.98 * Math.sin(7.14 * time));
-/** It never rests for long: done by the script, it would keep a browser busy. */
+/** How one hint gives way to the next. Done by the script, it would keep a browser busy. */
 const SPRING: CSSTransitionProperties = {
   transitionProperty: 'transform',
   transitionDuration: 800,

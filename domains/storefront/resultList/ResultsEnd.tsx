@@ -11,9 +11,9 @@ import { LoadingSkeleton } from './LoadingSkeleton';
 interface ResultsEndProps {
   /** Of the operation that fetches the results. */
   loadingKey: string;
-  /** The last one that is there. */
+  /** The last page that is there. */
   page: RetailerPageInfo | null | undefined;
-  /** The next one is on its way. */
+  /** The next page is on its way. */
   awaitsMore: boolean;
   onRetry: () => void;
 }

@@ -15,7 +15,7 @@ import { SectionTitle } from './SectionTitle';
 
 interface SearchResultsProps {
   result?: RetailerSearchResult;
-  /** What it answers. */
+  /** The words that the result answers. */
   searchTerm?: string;
   goToRetailer: (retailer: ECJParams) => void;
   /** Stands where there is no shop to show. */

@@ -37,7 +37,7 @@ interface CalendarProps {
   /** Days before and after these can't be chosen. */
   firstDay: string;
   lastDay: string;
-  /** Nor can this one. */
+  /** A day between them that can't be chosen either. */
   closedDay?: string;
   marks: CalendarMarks;
   /** Leaves out the days of other months that share a week with this one. */

@@ -9,7 +9,7 @@ export type PaymentSchedules = Readonly<Record<DueInstalment['transactionId'], n
 export const flattenInstalments = (days: readonly InstalmentDaySection[]): DueInstalment[] =>
   days.flatMap(({ data }) => data);
 
-/** All of them are ticked. */
+/** What is paid when all these instalments are ticked. */
 export function getPaymentSchedules(instalments: readonly DueInstalment[]): PaymentSchedules {
   const last: Record<string, number> = {};
   for (const { transactionId, scheduleNumber } of instalments) {

@@ -12,7 +12,7 @@ interface ArkoseWebViewProps {
   arkoseKey: string;
   /** Slid in over the screen, for a challenge that the customer has to solve. */
   visible: boolean;
-  /** Where it rests then, in points from the top. */
+  /** Where a visible challenge rests, in points from the top. */
   maxHeight: number;
   /** No token will come any more. */
   onError: () => void;

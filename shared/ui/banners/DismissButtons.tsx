@@ -8,9 +8,9 @@ import type { ThemedColor } from '../theme/colors';
 
 export interface DismissButtonsProps {
   buttonTapped: () => void;
-  /** The keyboard has got there. */
+  /** The keyboard has got to the buttons. */
   onFocus: () => void;
-  /** And has gone on. */
+  /** The keyboard has left the buttons. */
   onBlur: () => void;
   /** How far the banner is open, from 0 to 1. */
   dragX: SharedValue<number>;

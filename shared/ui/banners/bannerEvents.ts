@@ -12,5 +12,5 @@ export const cardCta = (cardTitle: string, cardContent: string, label: string) =
   params: { cardTitle, cardContent, cardCta: label },
 });
 
-/** And then where it leads. */
+/** Says where a banner's button has led. */
 export const trackBanner = (eventName: string) => mixpanelTrack(eventName, storefront);

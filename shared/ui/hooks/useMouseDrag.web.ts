@@ -11,7 +11,7 @@ const SNAPPING = 'x proximity';
 const STEADY = 5;
 /** A row that is let go runs on as far as it came in this time, in milliseconds. */
 const MOMENTUM = 150;
-/** Unless the mouse has stood still for this time before. */
+/** A row stays where it is let go when the mouse has stood still for this time, in milliseconds. */
 const PAUSE = 100;
 
 /**

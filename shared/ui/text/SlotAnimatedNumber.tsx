@@ -7,7 +7,7 @@ import { StyledText } from './StyledText';
 export interface SlotAnimatedNumberProps extends SlotTextProps {
   /** Where the reels end. */
   value?: number;
-  /** Where they start from. */
+  /** Where the reels start from. */
   initialValue?: number;
   decimalType?: SlotTextProps['type'];
   showDecimal?: boolean;

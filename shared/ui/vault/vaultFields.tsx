@@ -30,7 +30,7 @@ interface StyledFieldProps {
 }
 
 interface FramedProps extends StyledFieldProps {
-  /** What it says then. */
+  /** What a refused field says. */
   refusal: MessageDescriptor;
   children: (field: VaultFieldProps) => ReactNode;
 }

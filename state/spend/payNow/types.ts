@@ -133,6 +133,6 @@ export interface PayNowState {
   isPayNowCodeRefused: boolean;
   /** Whose sheet is to open by itself, once its screen is in front. */
   payNowModalOpened?: PaymentSubject;
-  /** What it opens with. */
+  /** What the sheet opens with. */
   payNowOptionSelected?: PaymentOptions | PaymentOptionsMultiple;
 }

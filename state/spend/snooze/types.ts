@@ -27,7 +27,7 @@ export interface SnoozeState {
   /** Of the purchase whose details are open. */
   transactionSnoozeAllowed: boolean;
   snoozeAllowedTransactions: SnoozeAllowedTransactions;
-  /** The last one, whatever came of it. */
+  /** The last snooze, whatever came of it. */
   snoozeRequest?: SnoozeRequest;
   snoozeUnlockedModalVisible: boolean;
 }

@@ -10,7 +10,7 @@ import { APP_COLORS, APP_SHADOWS, GRADIENTS } from '@/shared/ui/theme/legacyPale
 import type { RefundCandidate } from '@/state/customer/types';
 
 interface RefundCardProps {
-  /** Or a refund that has found its purchase. */
+  /** A purchase, or a refund that has found its purchase. */
   purchase: RefundCandidate;
   active: boolean;
   /** Without it the card only shows. */

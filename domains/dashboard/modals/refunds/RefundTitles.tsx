@@ -6,7 +6,7 @@ import { LegacyFormattedMessage } from './LegacyFormattedMessage';
 import { refundMessages as messages } from './messages';
 
 interface RefundTitlesProps {
-  /** Those that have found their purchase. */
+  /** The refunds that have found their purchase. */
   lastScreenUnMatchRefunds: UnmatchedRefund[];
   displayedRefund?: UnmatchedRefund;
   isLastScreen: boolean;

@@ -3,7 +3,7 @@ import type { RefundCandidate, UnmatchedRefund } from '@/state/customer/types';
 import { RefundCard } from './RefundCard';
 
 interface RetailerListProps {
-  /** Those that have found their purchase. */
+  /** The refunds that have found their purchase. */
   lastScreenUnMatchRefunds: UnmatchedRefund[];
   /** The purchases that the refund may belong to. */
   filteredPurchases: RefundCandidate[];

@@ -72,7 +72,7 @@ export function TransactionRow({ payment, schedule, isTransactionComplete, curre
 
 const SHRINKS = { flexShrink: 1 };
 
-/** When it was paid, or has to be. */
+/** The day on which an instalment was paid, or has to be. */
 function describeDate(payment: Instalment, isComplete: boolean, country: CountryCode) {
   const { paymentDate, paymentReceivedDate, latePayment } = payment;
   const isEarly = isEarlyPayment(payment);

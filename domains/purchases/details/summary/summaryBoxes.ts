@@ -6,7 +6,7 @@ import { Box } from '@/shared/ui/layout/Box';
 
 export const SummaryContainer = styled(Box).attrs({ horizontal: true, colorMode: 'light', p: 'm' })``;
 
-/** Its two ends stand apart, below each other where they need more room. */
+/** A row whose two ends stand apart, below each other where they need more room. */
 export const SummaryRow = styled(Box).attrs({ horizontal: true, mb: 's' })`
   flex-wrap: wrap;
   align-items: center;
