@@ -1,7 +1,42 @@
 import type { ExpoConfig } from 'expo/config';
+import type { DeploymentSettings } from './app/config/settingsTypes';
 import readSettings from './settings/readSettings';
 
 const VERSION = '4.12.0';
+
+const settings = readSettings();
+const { app, environments }: DeploymentSettings = JSON.parse(settings);
+const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = app.URL_DOMAIN;
+
+/** Web links to these hosts open the app. */
+const hosts = [`*.${MAIN_DOMAIN}`, MAIN_DOMAIN, `*.${SECOND_DOMAIN}`, app.ATTRIBUTION_HOST];
+
+/** Those alone that the app can follow. All other pages of the site stay in the browser. */
+const paths = new Set([
+  'retailer/',
+  'retailer_list',
+  'signup',
+  'verify_email',
+  'onfido',
+  'storefront',
+  'instore_pay_welcome',
+  'ecj_education',
+  'purchases',
+  'yapily',
+  'open_banking_connect_account',
+  'open_banking_credit_increased',
+  'open_banking_credit_not_increased',
+  'credit_limit_builder',
+  'refer',
+  'my_account',
+  'add_debit_card',
+  'varbo_card_settings',
+  'pay_default',
+  'app_icon',
+  'help',
+  // Short links begin with the id of the country's invites.
+  ...Object.values(environments).flatMap(({ APPSFLYER_LINK: { GB, US } }) => [GB, US]),
+]);
 
 const config: ExpoConfig = {
   name: 'Varbo',
@@ -10,8 +45,29 @@ const config: ExpoConfig = {
   version: VERSION,
   orientation: 'portrait',
   icon: './shared/assets/img/app-icon.png',
-  ios: { bundleIdentifier: 'com.payvarbo.app', supportsTablet: false, userInterfaceStyle: 'light' },
-  android: { package: 'com.payvarbo.app', allowBackup: false },
+  ios: {
+    bundleIdentifier: 'com.payvarbo.app',
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
+  },
+  android: {
+    package: 'com.payvarbo.app',
+    allowBackup: false,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        autoVerify: true,
+        // Each host goes with each path.
+        data: [
+          { scheme: 'https' },
+          ...hosts.map((host) => ({ host })),
+          ...Array.from(paths, (path) => ({ pathPrefix: `/${path}` })),
+        ],
+      },
+    ],
+  },
   web: { bundler: 'metro', output: 'single', favicon: './shared/assets/img/app-icon.png' },
   plugins: [
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],
@@ -23,7 +79,7 @@ const config: ExpoConfig = {
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: {
-    settings: readSettings(),
+    settings,
     otaVersion: process.env.VARBO_OTA_VERSION ?? 'v1',
     build: { IS_TEST_BUILD: process.env.VARBO_TEST_BUILD ?? 'false', BINARY_VERSION: VERSION },
   },

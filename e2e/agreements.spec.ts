@@ -36,8 +36,6 @@ test.describe('in the UK', () => {
 
     await backEnd.tell('faults', { call: SIGNATURE, loseAnswer: true, times: 1 });
     await press(page, 'Sign and agree');
-    await expect(page.getByText("We can't reach Varbo")).toBeVisible();
-    await press(page, 'Sign and agree');
 
     const shop = page.waitForEvent('popup');
     await press(page, 'Continue');

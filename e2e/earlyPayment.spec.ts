@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
 import { seeScreen } from './seeScreen';
-import { signInAs } from './signIn';
+import { PASSCODE, setPasscode, signInAs } from './signIn';
 
 const PAY = 'POST /customer-api/v3/pay-now';
 
@@ -72,6 +72,28 @@ test('a payment is made once, and told where it was made, whatever comes between
   await expect(sheet(page)).toContainText("We couldn't process your payment at this time");
   await press(page, 'Done');
   await owes(page, '£42.25');
+});
+
+test('who closes the app while it pays is told so before they pay again', async ({ page, backEnd }) => {
+  await signInAs(page, 'rosa');
+  await setPasscode(page, 'rosa');
+  await openPurchase(page, '1020001');
+  await openSheet(page);
+  await sheet(page).getByText('Pay the next instalment').click();
+  await press(page, 'Continue');
+  await sheet(page).getByLabel('CVV').fill('123');
+  await backEnd.tell('faults', { call: PAY, delay: 60_000, times: 1 });
+  const payment = page.waitForRequest('**/pay-now');
+  await press(page, 'Pay now');
+  await payment;
+
+  await page.reload();
+  await expect(page.getByText('Enter your passcode')).toBeVisible();
+  await page.keyboard.type(PASSCODE);
+  await expect(page.getByRole('tab', { name: 'Purchases' })).toBeVisible();
+  await openPurchase(page, '1020001');
+  await openSheet(page);
+  await expect(sheet(page)).toContainText("We can't tell yet whether your payment went through.");
 });
 
 test('a card is linked again before it pays, and the amount is asked for again', async ({

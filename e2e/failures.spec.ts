@@ -104,13 +104,12 @@ test('a customer comes back after a start without a network, not after the sessi
   await signIn(page);
   await page.route('**/customer-api/**', (route) => route.abort());
   await page.reload();
-  await seeWelcome(page);
   await expect(page.getByText(NO_CONNECTION)).toBeVisible();
   await expectAccessible(page);
 
   await page.unroute('**/customer-api/**');
   await backEnd.tell('faults', { call: RENEWAL, delay: 1000 });
-  await page.reload();
+  await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Create a passcode')).toBeVisible();
 
   await backEnd.tell('reset');

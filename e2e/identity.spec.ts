@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { enterCode, logIn, openSignIn } from './signIn';
 
@@ -40,4 +41,8 @@ test('an identity is refused, then passed', async ({ page }) => {
   await reach(page, 'OnfidoSuccessPage');
   await page.getByTestId('finish-btn').click();
   await seeScreen(page, 'AllDone');
+  for (const route of ['AccountHome', 'Dashboard']) {
+    pressBack(page);
+    await seeScreen(page, route);
+  }
 });

@@ -93,8 +93,11 @@ test('a dialog takes the keyboard and gives it back', async ({ page }) => {
   await dialog.getByRole('button', { name: 'Continue' }).click();
   await expect(dialog).toBeHidden();
   await opener.click();
-  await page.mouse.click(5, 5);
-  await expect(dialog).toBeHidden();
+  // A tap that comes at once may be the second one on the button.
+  await expect(async () => {
+    await page.mouse.click(5, 5);
+    await expect(dialog).toBeHidden({ timeout: 500 });
+  }).toPass();
 });
 
 test('a sheet opens as often as it is closed', async ({ page }) => {

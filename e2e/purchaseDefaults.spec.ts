@@ -23,7 +23,7 @@ test('a purchase default changes with a signature, without one, and as far as it
   await expectAccessible(page);
   await backEnd.tell('faults', { call: SAVE, status: 500, times: 1 });
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
-  await expect(page.getByText('Some of your purchases are set to Pay now.')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(paysLater).toBeChecked();
   await expectAccessible(page);
 
@@ -31,7 +31,6 @@ test('a purchase default changes with a signature, without one, and as far as it
   await paysLater.click();
   await press(page, 'Confirm');
   await expect(paysLater).not.toBeChecked();
-  await expect(page.getByText('Some of your purchases')).toBeHidden();
 
   await paysLater.click();
   await press(page, 'Confirm');

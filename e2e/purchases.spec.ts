@@ -173,8 +173,8 @@ test.describe('all purchases', () => {
     await expectAccessible(page);
     await backEnd.tell('faults', { call: DECIDE, loseAnswer: true, times: 1 });
     await press(page, 'Approve payment');
-    await expect(page.getByRole('dialog', { name: 'Payment approved' })).toContainText('Railwren');
-    await press(page, 'Continue');
+    // Only the list tells what came of it.
+    await press(page, 'Close');
     await expect(page.getByText('Confirm')).toHaveCount(1);
 
     const params = { secure3dActionId: 'A3', merchantName: 'Bookshop', transactionAmount: 1245 };

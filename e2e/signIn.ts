@@ -45,6 +45,6 @@ export async function signInAs(page: Page, name: string) {
   await expect(page.getByText('For a little extra security')).toBeHidden();
 }
 
-/** As if Amelia had chosen it: the app is locked from its next start on. */
-export const setPasscode = (page: Page) =>
-  page.evaluate(`localStorage.setItem('varbo.secure.826_ameliavarbo.examplePASSCODE', '${PASSCODE}')`);
+/** As if the customer had chosen it: the app is locked from its next start on. */
+export const setPasscode = (page: Page, name = 'amelia') =>
+  page.evaluate(`localStorage.setItem('varbo.secure.826_${name}varbo.examplePASSCODE', '${PASSCODE}')`);

@@ -23,9 +23,7 @@ function formatjs(...args) {
   const program = path.join(here, '../node_modules/@formatjs/cli/bin/formatjs');
   return execFileSync(process.execPath, [program, ...args], { cwd: path.dirname(here), encoding: 'utf8' });
 }
-/** A space at the start of a line would be seen. */
-const read = (locale) =>
-  JSON.parse(readFileSync(path.join(here, `catalogues/${locale}.json`), 'utf8').replaceAll('\\n ', '\\n'));
+const read = (locale) => JSON.parse(readFileSync(path.join(here, `catalogues/${locale}.json`), 'utf8'));
 const write = (name, texts) => writeFileSync(path.join(folder, `${name}.json`), JSON.stringify(texts));
 
 const inCode = JSON.parse(

@@ -5,7 +5,7 @@ interface Message {
   defaultMessage: string;
 }
 
-/** What a screen says, by name. The texts are compiled with the app; a catalogue can word them otherwise. */
+/** What a screen says, by name. The texts are compiled with the app, and a catalogue can word them otherwise. */
 export const defineMessages = <Name extends string>(
   messages: Record<Name, Message>,
-): Readonly<Record<Name, MessageDescriptor>> => messages;
+): Readonly<Record<Name, Omit<MessageDescriptor, 'defaultMessage'>>> => messages;

@@ -7,6 +7,7 @@ import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { PlainRoute, Target } from '@/shared/navigation/routeParams';
 import { showOutcome } from '@/shared/navigation/showOutcome';
+import { setStorefrontStore } from '@/state/customer/actions';
 import { render } from '@/testing/render';
 import { RootNavigator } from './RootNavigator';
 import { rootRoutes as allRootRoutes } from './rootRoutes';
@@ -60,6 +61,7 @@ test('from the end of an application only the sign-in and the welcome can be gon
   await renderScene(Scene.ONBOARDING);
   for (const step of [RouteNames.SIGN_UP, RouteNames.PERSONAL_DETAILS, RouteNames.ACCOUNT_SETUP] as const)
     await go(step);
+  await go(RouteNames.VERIFY_DEVICE_OTP, { email: 'sam@example.com' });
   await act(async () => showOutcome(RouteNames.INELIGIBLE));
   const seen = [];
   for (const _step of ['outcome', 'sign-in', 'welcome']) {
@@ -120,6 +122,30 @@ test('with new parameters the mounted screen shows those, and a push mounts anot
   await act(async () => navigationRef.dispatch(StackActions.push(INCREASED, { newAvailableSpend: 3 })));
   expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, INCREASED]);
 });
+
+const list: Target = [RouteNames.RETAILER_RESULTS, { categoryName: 'Fashion' }];
+const shop: Target = [
+  RouteNames.ECJ_STACK,
+  { screen: RouteNames.RETAILER_ANYWHERE, params: { retailerId: 7 } },
+];
+
+test.each([
+  ['shop', list, destinations.retailer('8')],
+  ['list', shop, destinations.retailers({ vouchers: true })],
+])(
+  'a %s from outside is the online one, and what lies beneath keeps its own store',
+  async (_, mine, linked) => {
+    const { getState, dispatch } = await renderScene(Scene.APP);
+    const store = () => getState().customer.storefrontStore;
+    await act(async () => dispatch(setStorefrontStore('instore')));
+    await go(...mine);
+    expect(store()).toBe('instore');
+    await go(...(linked as Target));
+    expect(store()).toBe('online');
+    await act(async () => goBack());
+    expect(store()).toBe('instore');
+  },
+);
 
 test('My Account opens on its first screen each time, the other tabs as they were left', async () => {
   const { user } = await renderScene(Scene.APP);

@@ -16,7 +16,7 @@ import { appStartAuth } from '@/state/auth/actions';
 import { authIsAppReadySelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { globalLoaderRequest } from '@/state/globalLoader';
-import { browserHistory } from './browserHistory';
+import { followInBrowser } from './browserHistory';
 import { ScreenFrame } from './frame/ScreenFrame';
 import { RootNavigator } from './RootNavigator';
 import { Scene } from './scene';
@@ -59,14 +59,17 @@ export function RootRouter() {
       key={`${scene} ${brokenOff}`}
       ref={navigationRef}
       theme={theme}
-      linking={browserHistory}
       documentTitle={{ enabled: false }}
       navigationInChildEnabled
       onReady={() => {
         ddOnNavigationContainerReady();
         screenViews.start();
+        followInBrowser();
       }}
-      onStateChange={screenViews.update}
+      onStateChange={() => {
+        screenViews.update();
+        followInBrowser();
+      }}
     >
       <Box expanded role="main">
         <ScreenFrame name="App">

@@ -1,2 +1,2 @@
 /** Phones have no such thing. */
-export const browserHistory = undefined;
+export const followInBrowser = () => {};

@@ -1,6 +1,13 @@
 import { type ReactElement, useState } from 'react';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
+/** As a web view tells it, among other things. */
+export interface PageFailure {
+  title: string | null;
+  url: string;
+  description: string;
+}
+
 /** On phones also the web view's own props. */
 export interface HtmlFrameProps extends Pick<WebViewProps, 'androidLayerType' | 'bounces'> {
   /** A whole page. */
@@ -12,7 +19,7 @@ export interface HtmlFrameProps extends Pick<WebViewProps, 'androidLayerType' | 
   /** Shows until the page is there. */
   loading?: ReactElement;
   /** The page can't be had. */
-  onFailure?: () => void;
+  onFailure?: (failure: PageFailure) => void;
   /** Names it to screen readers. */
   title: string;
   /** Hears each text that the page posts to `window.ReactNativeWebView`. */
@@ -44,8 +51,8 @@ export function HtmlFrame({
       key={life}
       source={url ? { uri: url } : { html }}
       injectedJavaScriptBeforeContentLoaded={script}
-      onError={onFailure}
-      onHttpError={onFailure}
+      onError={({ nativeEvent }) => onFailure?.(nativeEvent)}
+      onHttpError={({ nativeEvent }) => onFailure?.(nativeEvent)}
       startInLoadingState={Boolean(loading)}
       renderLoading={loading && (() => loading)}
       originWhitelist={['*']}

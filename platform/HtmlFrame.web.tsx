@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { HtmlFrameProps } from './HtmlFrame';
+import type { HtmlFrameProps, PageFailure } from './HtmlFrame';
 
 /** What a web view has and a frame lacks. */
 const BRIDGE = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*'); } };`;
@@ -46,9 +46,9 @@ export function HtmlFrame({
 }
 
 /** A frame lets no script into another site's page, and doesn't say when it fails. */
-function usePage(url?: string, onFailure?: () => void): string {
+function usePage(url?: string, onFailure?: (failure: PageFailure) => void): string {
   const [page, setPage] = useState({ url, text: '' });
-  const fail = useEffectEvent(() => onFailure?.());
+  const fail = useEffectEvent((failure: PageFailure) => onFailure?.(failure));
   useEffect(() => {
     if (!url) return;
     const leaving = new AbortController();
@@ -58,8 +58,8 @@ function usePage(url?: string, onFailure?: () => void): string {
         const text = await answer.text();
         setPage({ url, text: text.replace('<head>', `<head><base href="${encodeURI(url)}">`) });
       })
-      .catch(() => {
-        if (!leaving.signal.aborted) fail();
+      .catch((error) => {
+        if (!leaving.signal.aborted) fail({ title: url, url, description: String(error) });
       });
     return () => leaving.abort();
   }, [url]);

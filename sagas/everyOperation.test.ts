@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { put } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
 import { initMixpanel } from '@/app/services/analytics';
+import { preparePushProvisioning } from '@/app/services/deviceWallet';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { biometrics } from '@/platform/biometrics';
 import { signInAtBank } from '@/sandbox/banks/linkingRoutes';
@@ -162,6 +163,7 @@ const account: Step[] = [
     settingNames: [UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT, UserSettingType.DEFAULT_PURCHASE_TYPE],
     value: 'BNPL',
   }),
+  settings.updateCardPushStatus.start(),
   settings.fetchBiometricsSettings.start(),
   settings.toggleSecureAction.start('login'),
 ];
@@ -327,6 +329,7 @@ const done = new Set<string>();
 
 beforeAll(async () => {
   await initMixpanel(undefined, 'token');
+  preparePushProvisioning();
   jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
   jest.spyOn(biometrics, 'hasHardware').mockResolvedValue(true);
   jest.spyOn(biometrics, 'supportedTypes').mockResolvedValue([]);

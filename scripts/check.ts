@@ -65,25 +65,32 @@ async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
 
 async function phones() {
   const bundles = 'expo export --platform android --platform ios --output-dir dist-phones';
-  await step('phone bundles', run(bundles, { env: AS_WRITTEN }));
+  await step('phone bundles', run(bundles, { env: AS_WRITTEN, isPatient: true }));
   await step('no developer screens on phones', lookForDeveloperScreens('dist-phones'));
   await step('native projects', run('expo prebuild --no-install --clean'));
 }
 
-const [isAppBuilt, isTestBuildBuilt, isGalleryBuilt] = await Promise.all([
-  step('browser build', buildWeb()),
-  step('test build', buildWeb({ isTestBuild: true })),
-  step('gallery build', run('node scripts/gallery.ts')),
-  step('types', run('tsc --noEmit')),
-  step('lint and format', run('biome ci --colors=off .')),
-  step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
-  process.argv.includes('--phones') && phones(),
-]);
-if (isAppBuilt) await step('no developer screens for customers', lookForDeveloperScreens('dist'));
-// Last and alone: they watch the clock.
-if (isAppBuilt && isTestBuildBuilt && isGalleryBuilt) {
+/** Needs the processor: journeys watch the clock. */
+async function journeys() {
+  const builds = await Promise.all([
+    step('browser build', buildWeb()),
+    step('test build', buildWeb({ isTestBuild: true })),
+    step('gallery build', run('node scripts/gallery.ts')),
+  ]);
+  if (!builds.every((isBuilt) => isBuilt)) return;
+  await step('no developer screens for customers', lookForDeveloperScreens('dist'));
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
   await step('journeys in the browser', run('playwright test --reporter=line,json', { env }), journeyCounts);
 }
+
+const UNIT_TESTS = `jest --ci --json --outputFile=${reports}/unit.json`;
+
+await Promise.all([
+  journeys(),
+  step('types', run('tsc --noEmit')),
+  step('lint and format', run('biome ci --colors=off .')),
+  step('unit tests', run(UNIT_TESTS, { isPatient: true }), unitCounts),
+  process.argv.includes('--phones') && phones(),
+]);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);

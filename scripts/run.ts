@@ -1,4 +1,5 @@
 import { type ChildProcess, type SpawnOptions, spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 import path from 'node:path';
 
 export const root = path.dirname(import.meta.dirname);
@@ -18,6 +19,8 @@ interface Options extends Pick<SpawnOptions, 'stdio'> {
   /** Within the project. */
   folder?: string;
   env?: Record<string, string>;
+  /** Leaves the processor to whatever else runs. */
+  isPatient?: boolean;
 }
 
 const running = new Set<ChildProcess>();
@@ -27,11 +30,15 @@ process.on('exit', () => running.forEach((child) => void child.kill()));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
 
 /** Starts a command line. The shell makes way for the program, which then gets the signals. */
-export function start(command: string, { folder = '', env: more, stdio = 'inherit' }: Options = {}) {
+export function start(
+  command: string,
+  { folder = '', env: more, isPatient, stdio = 'inherit' }: Options = {},
+) {
   const line = process.platform === 'win32' ? command : `exec ${command}`;
   const cwd = path.join(root, folder);
   const child = spawn(line, { cwd, env: { ...process.env, ...env, ...more }, stdio, shell: true });
   running.add(child);
+  if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
   return child.on('exit', () => running.delete(child));
 }
 

@@ -7,30 +7,28 @@ import { lose, secrets, settled, startSession, storeSession } from './testSessio
 
 jest.mock('@/platform/keyStore');
 
-const LOCKED = setActiveRouter('AWAITING_REAUTH');
-const RESUMED = renewTokenRequest.start();
-
 test.each([
-  { lock: true, passcode: true, biometrics: 'false', outcome: LOCKED },
-  { lock: true, passcode: false, biometrics: 'false', outcome: RESUMED },
-  { lock: true, passcode: false, biometrics: 'true', outcome: LOCKED },
-  { lock: undefined, passcode: true, biometrics: 'false', outcome: LOCKED },
-  { lock: false, passcode: true, biometrics: 'false', outcome: RESUMED },
-  { lock: false, passcode: false, biometrics: 'true', outcome: LOCKED },
-  { lock: false, passcode: false, biometrics: 'yes', outcome: RESUMED },
+  { isPasscodeOn: true, passcode: true, biometrics: 'false', lock: 'PASSCODE' },
+  { isPasscodeOn: true, passcode: false, biometrics: 'false', lock: 'NONE' },
+  { isPasscodeOn: true, passcode: false, biometrics: 'true', lock: 'BIOMETRICS' },
+  { isPasscodeOn: undefined, passcode: true, biometrics: 'false', lock: 'PASSCODE' },
+  { isPasscodeOn: false, passcode: true, biometrics: 'false', lock: 'NONE' },
+  { isPasscodeOn: false, passcode: false, biometrics: 'true', lock: 'BIOMETRICS' },
+  { isPasscodeOn: false, passcode: false, biometrics: 'yes', lock: 'NONE' },
 ])('a customer comes back to the app or to its lock: %j', async (given) => {
-  const { lock, passcode, biometrics, outcome } = given;
+  const { isPasscodeOn, passcode, biometrics, lock } = given;
   storeSession(passcode ? { '826_anna1example.comPASSCODE': '0123' } : {});
   await keyValueStore.setItem(StorageKey.BIOMETRICS_LOGIN_ENABLED, biometrics);
   const app = startSession({
     state: {
-      flags: { [BooleanFlag.PASSCODE]: lock },
+      flags: { [BooleanFlag.PASSCODE]: isPasscodeOn },
       request: { [fetchFeatureFlags.loadingKey]: { status: 'SUCCESS' } },
     },
   });
   app.dispatch(appStartAuth());
-  await app.until(outcome);
-  expect(app.getState().auth.isPasscodeAsked).toBe(lock !== false && passcode);
+  await app.until(lock === 'NONE' ? renewTokenRequest.start : setActiveRouter);
+  const { activeRouter, lock: found } = app.getState().auth;
+  expect([found, activeRouter]).toEqual([lock, lock === 'NONE' ? undefined : 'AWAITING_REAUTH']);
 });
 
 test('the decision waits for the flags, a guest does not', async () => {

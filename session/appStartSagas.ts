@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { latest } from '@/shared/store/operations';
-import { appStartAuth, renewTokenRequest, setActiveRouter, setPasscodeAsked } from '@/state/auth/actions';
+import { appStartAuth, renewTokenRequest, setActiveRouter, setLock } from '@/state/auth/actions';
 import { authHasCustomerSelector } from '@/state/auth/selectors';
-import { ActiveRouter } from '@/state/auth/types';
+import { ActiveRouter, Lock } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { SecureAction } from '@/state/settings/types';
 import { waitForLD } from './flagWaits';
@@ -24,11 +24,10 @@ export function* handleAppStartAuth() {
       return;
     }
     yield* waitForLD();
-    if (yield* hasLock(email)) {
-      yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));
-      return;
-    }
-    yield* put(renewTokenRequest.start());
+    const lock = yield* findLock(email);
+    yield* put(setLock(lock));
+    if (lock === Lock.NONE) yield* put(renewTokenRequest.start());
+    else yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));
   } catch {
     yield* put(setActiveRouter(ActiveRouter.GUEST));
   }
@@ -47,9 +46,9 @@ function* getSignedInEmail() {
 }
 
 /** Where nobody could tell whether passcodes are in use, the customer's own is. */
-function* hasLock(email: string) {
+function* findLock(email: string) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
-  const isPasscodeAsked = isPasscodeOn !== false && (yield* hasPasscode(email));
-  yield* put(setPasscodeAsked(isPasscodeAsked));
-  return isPasscodeAsked || (yield* call(SecureActionStore.isActionSecured, SecureAction.LOGIN));
+  if (isPasscodeOn !== false && (yield* hasPasscode(email))) return Lock.PASSCODE;
+  const isGuarded = yield* call(SecureActionStore.isActionSecured, SecureAction.LOGIN);
+  return isGuarded ? Lock.BIOMETRICS : Lock.NONE;
 }

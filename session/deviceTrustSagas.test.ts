@@ -1,3 +1,4 @@
+import { RegistrationCode } from '@/shared/domain/registrationCode';
 import {
   completeAuthDetails,
   deviceTokenRequest,
@@ -5,8 +6,9 @@ import {
   sendDeviceOtpRequest,
   setDeviceGuid,
 } from '@/state/auth/actions';
+import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
-import { EMAIL, startSession } from './testSession';
+import { EMAIL, settled, startSession, watchNavigation } from './testSession';
 
 jest.mock('@/platform/keyStore');
 
@@ -46,3 +48,31 @@ test('the answer to a code signs in nobody who has given up', async () => {
   expect(app.getState().auth.token).toBeUndefined();
   expect(app.actions.some(completeAuthDetails.start.match)).toBe(false);
 });
+
+test.each([
+  [RegistrationCode.PERSONAL_DETAIL, ['PersonalDetails'], []],
+  [RegistrationCode.INTRODUCTION, ['AccountSetup'], [beforeOnboarding.start()]],
+  [RegistrationCode.REVIEW, ['ACCEPTED'], []],
+  [RegistrationCode.REQUIRES_SIGNATURE, ['CreditSuccess'], [fetchOnboardingAgreements.start()]],
+  [RegistrationCode.CARD_DETAIL, [], [completeAuthDetails.start()]],
+  [undefined, [], [completeAuthDetails.start()]],
+])(
+  'after the code a registration at stage %p goes on at %p',
+  async (registrationStageId, screens, starts) => {
+    const routes = watchNavigation();
+    const app = startSession({
+      answers: {
+        'POST /customer-api/device/token': { data: { deviceToken: 'device-1', accessToken: 'access-1' } },
+      },
+    });
+    app.dispatch(
+      deviceTokenRequest.start({ email: EMAIL, otp: '246810', deviceGuid: 'check-1', registrationStageId }),
+    );
+    await settled();
+    expect(routes.map((route) => (route as { name: string }).name)).toEqual(screens);
+    const started = [beforeOnboarding, fetchOnboardingAgreements, completeAuthDetails].map(
+      ({ start }) => start,
+    );
+    expect(app.actions.filter((action) => started.some(({ match }) => match(action)))).toEqual(starts);
+  },
+);

@@ -6,7 +6,7 @@ import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
-import { RegistrationCode } from '@/shared/domain/registrationCode';
+import type { RegistrationCode } from '@/shared/domain/registrationCode';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { latest, leading, type PayloadOf } from '@/shared/store/operations';
@@ -21,8 +21,7 @@ import {
 } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { globalLoaderRequest } from '@/state/globalLoader';
-import { fetchOnboardingAgreements } from '@/state/signUp/actions';
-import { toNextRegistrationStage } from './registrationStage';
+import { hasScreen, openStage } from './registrationStage';
 import { saveDeviceTokenInfo } from './secureEntries';
 import { applyToken } from './sessionSteps';
 import { SIGNED_OUT, untilSignOut } from './untilSignOut';
@@ -84,12 +83,8 @@ function* trustDevice({ email, otp, deviceGuid, registrationStageId }: CodeEntry
   yield* saveDeviceTokenInfo(email, data.deviceToken, deviceGuid);
   yield* put(deviceTokenRequest.success({ accessToken: data.accessToken }));
   yield* applyToken(data.accessToken, TOKEN_LIFETIME_IN_SECONDS);
-  if (registrationStageId === RegistrationCode.REQUIRES_SIGNATURE) {
-    yield* put(fetchOnboardingAgreements.start());
-    toNextRegistrationStage(registrationStageId);
-  } else {
-    yield* put(completeAuthDetails.start());
-  }
+  if (hasScreen(registrationStageId)) yield* openStage(registrationStageId);
+  else yield* put(completeAuthDetails.start());
 }
 
 function* handleSendDeviceTokenRequest({ deviceGuid }: PayloadOf<typeof sendDeviceOtpRequest>) {

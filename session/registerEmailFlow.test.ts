@@ -4,7 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { toast } from '@/shared/device/toast';
 import { completeAuthDetails, sendAdTrackingData } from '@/state/auth/actions';
-import { registerEmail, setArkoseShouldMount } from '@/state/signUp/actions';
+import { fetchOnboardingAgreements, registerEmail, setArkoseShouldMount } from '@/state/signUp/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { registerEmailFlow } from './registerEmailFlow';
 import { EMAIL, newSession, secrets, startSession, watchNavigation } from './testSession';
@@ -29,7 +29,12 @@ const account = (fields: object): GivenAnswer => ({ data: { data: { ...newSessio
 
 const start = (...answers: GivenAnswer[]) =>
   startSession(
-    { answers: { 'POST /customer-api/auth0/signup': () => answers.shift() ?? {} } },
+    {
+      answers: {
+        'POST /customer-api/auth0/signup': () => answers.shift() ?? {},
+        'POST /customer-api/verifytoken/access-1': { data: { data: { accessToken: 'access-4' } } },
+      },
+    },
     registerEmailFlow,
   );
 
@@ -61,11 +66,27 @@ test('an account that is already complete opens the app', async () => {
   expect(payload).toEqual({ keepRouter: false, needsPasscode: true });
 });
 
+test.each([
+  ['access-1', 'CreditSuccess', 'access-4'],
+  ['', 'SignIn', undefined],
+])(
+  'who was granted credit before and gets the token "%s" goes on at %s',
+  async (accessToken, screen, bearer) => {
+    const routes = watchNavigation();
+    const app = start(account({ registrationStageId: 11, accessToken }));
+    app.dispatch(signUp);
+    await app.until(registerEmail.success);
+    expect(routes).toEqual([expect.objectContaining({ name: screen })]);
+    expect(app.getState().auth.token?.accessToken).toBe(bearer);
+    expect(app.actions.some(fetchOnboardingAgreements.start.match)).toBe(bearer !== undefined);
+  },
+);
+
 test('after a refusal and after a device check the next attempt is taken', async () => {
   const routes = watchNavigation();
   const app = start(
     { status: 400, data: { error: { displayMessage: 'Email in use' } } },
-    account({ deviceGuid: 'check-1', lastFour: '1234', countryCode: '44' }),
+    account({ registrationStageId: 4, deviceGuid: 'check-1', lastFour: '1234', countryCode: '44' }),
     account({ registrationStageId: 10 }),
   );
   for (const attempt of [1, 2, 3]) {
@@ -74,5 +95,6 @@ test('after a refusal and after a device check the next attempt is taken', async
     expect(app.actions.filter(setArkoseShouldMount.match)).toHaveLength(attempt);
   }
   expect(showError.mock.calls).toEqual([['Email in use'], ['Oops, something went wrong']]);
-  expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL } }]);
+  expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL, registrationStageId: 4 } }]);
+  expect(app.getState().signUp.customerId).toBe(7);
 });

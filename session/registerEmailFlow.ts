@@ -10,23 +10,22 @@ import { onesignalIdentify } from '@/app/services/pushIdentity';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { RegistrationCode } from '@/shared/domain/registrationCode';
+import { navigate } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { leading } from '@/shared/store/operations';
 import { initialiseAppsFlyer, sendSocureData } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';
 import { accountCountrySelector } from '@/state/app/selectors';
 import { sendAdTrackingData, setRefreshToken } from '@/state/auth/actions';
 import {
-  beforeOnboarding,
   registerEmail,
   setArkoseReset,
   setArkoseShouldMount,
-  setContactData,
-  setSignUpCustomerId,
   setSignUpEmailId,
 } from '@/state/signUp/actions';
 import type { SignUpCredentials, SignUpResponse } from '@/state/signUp/types';
 import { handleStartDeviceTrust } from './deviceTrustSagas';
-import { toNextRegistrationStage } from './registrationStage';
+import { continueRegistration, noteApplicant } from './registrationStage';
 import { getDeviceToken } from './secureEntries';
 import { applyToken, enterApp, rememberCustomer } from './sessionSteps';
 
@@ -70,10 +69,10 @@ function* startAccount(email: string, account: SignUpResponse) {
   yield* rememberCustomer(email);
   if (refreshToken) yield* put(setRefreshToken({ refreshToken }));
   ddInitUser({ customerId: answer.customerId }, country);
+  yield* noteApplicant(answer);
 
   if (answer.deviceGuid) {
-    const { deviceGuid, sentOtp, lastFour, countryCode } = answer;
-    yield* handleStartDeviceTrust({ email, deviceGuid, sentOtp, lastFour, countryCode });
+    yield* handleStartDeviceTrust({ ...answer, email });
     const message = 'Failed to authenticate: Missing deviceToken';
     yield* put(registerEmail.error({ message, silent: true, skipLogging: true }));
     yield* put(setArkoseShouldMount(true));
@@ -82,17 +81,23 @@ function* startAccount(email: string, account: SignUpResponse) {
 
   yield* put(setSignUpEmailId(email));
   yield* call(onesignalIdentify, { email, response: answer });
-  yield* put(registerEmail.success(answer));
   yield* put(initialiseAppsFlyer());
   yield* put(sendSocureData());
-  yield* put(setSignUpCustomerId(answer.customerId));
-  yield* put(setContactData(answer.contactData));
-  if (answer.accessToken && answer.registrationStageId === RegistrationCode.DASHBOARD) {
-    yield* applyToken(answer.accessToken, answer.expiresIn);
-    yield* enterApp(email);
-  }
-  if (answer.registrationStageId === RegistrationCode.INTRODUCTION) yield* put(beforeOnboarding.start());
-  toNextRegistrationStage(answer.registrationStageId);
+  yield* goOn(email, answer);
+  yield* put(registerEmail.success(answer));
   yield* put(sendAdTrackingData.start({ emailId: email }));
   yield* spawn(mixpanelAlias, formatWaitlistId(answer.customerId), undefined, country);
+}
+
+/** Who has applied before goes on where they were. Without a token for the signature, the sign-in gets one. */
+function* goOn(email: string, answer: SignUpResponse) {
+  const { accessToken, expiresIn, registrationStageId: stage } = answer;
+  if (accessToken && stage === RegistrationCode.DASHBOARD) {
+    yield* applyToken(accessToken, expiresIn);
+    yield* enterApp(email);
+  } else if (!accessToken && stage === RegistrationCode.REQUIRES_SIGNATURE) {
+    navigate(RouteNames.SIGN_IN);
+  } else {
+    yield* continueRegistration(answer);
+  }
 }

@@ -90,25 +90,31 @@ test.each([
 });
 
 test.each([
-  ['APP', 'APP'],
-  ['AWAITING_REAUTH', 'GUEST'],
-] as const)('without a network the session stays on the device (%s)', async (activeRouter, next) => {
-  storeSession();
-  const answers = { [RENEWAL]: 'no answer' as const, 'GET /spend': { status: 401 } };
-  const failures: unknown[] = [];
-  const app = startSession({ answers, state: { auth: { activeRouter } } }, function* () {
-    try {
-      yield* runSagaApi(client.get('/spend'));
-    } catch (error) {
-      failures.push(error);
-    }
-  });
-  await app.until(globalLoaderRequest);
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(app.getState().auth.activeRouter).toBe(next);
-  expect(secrets.get('REFRESH_TOKEN')).toBe('refresh-1');
-  expect(failures).toMatchObject([{ code: 'ERR_NETWORK' }]);
-});
+  ['APP', 'APP', 'no answer'],
+  ['AWAITING_REAUTH', 'AWAITING_REAUTH', 'no answer'],
+  ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 503 }],
+  // A start without a lock.
+  [undefined, 'AWAITING_REAUTH', 'no answer'],
+] as const)(
+  'a session that nobody answers for stays on the device (%s)',
+  async (activeRouter, next, answer) => {
+    storeSession();
+    const answers = { [RENEWAL]: answer, 'GET /spend': { status: 401 } };
+    const failures: unknown[] = [];
+    const app = startSession({ answers, state: { auth: { activeRouter } } }, function* () {
+      try {
+        yield* runSagaApi(client.get('/spend'));
+      } catch (error) {
+        failures.push(error);
+      }
+    });
+    await app.until(globalLoaderRequest);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(app.getState().auth.activeRouter).toBe(next);
+    expect(secrets.get('REFRESH_TOKEN')).toBe('refresh-1');
+    expect(failures).toMatchObject([{ code: 'ERR_NETWORK' }]);
+  },
+);
 
 test('a customer who signs out during a renewal stays signed out', async () => {
   storeSession();

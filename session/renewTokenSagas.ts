@@ -22,7 +22,7 @@ import type { RenewTokenResponse } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { getDeviceToken, getRefreshToken, getSecureEmail, saveSecureRefreshToken } from './secureEntries';
-import { applyToken, enterApp, leaveClosedApp } from './sessionSteps';
+import { applyToken, enterApp, stayAtLock } from './sessionSteps';
 import { SIGNED_OUT, untilSignOut } from './untilSignOut';
 
 class MissingCredentials extends Error {}
@@ -43,16 +43,15 @@ export function* handleRenewToken() {
     if (isSignedOut) yield* put(renewTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     const isMissing = error instanceof MissingCredentials;
-    const isUnanswered = isAxiosError(error) && !error.response;
+    // A back end in trouble says nothing of the session either.
+    const isUnanswered = isAxiosError(error) && (error.response?.status ?? 500) >= 500;
     const additionalData = { isUnanswered };
     yield* put(
-      renewTokenRequest.error(
-        toApiError(error, { silent: !isUnanswered, skipLogging: isMissing, additionalData }),
-      ),
+      renewTokenRequest.error(toApiError(error, { silent: true, skipLogging: isMissing, additionalData })),
     );
     yield* put(globalLoaderRequest(false));
     yield* put(setAppReady(true));
-    if (isUnanswered) yield* leaveClosedApp();
+    if (isUnanswered) yield* stayAtLock();
     else yield* put(logOutRequest());
   }
 }

@@ -25,6 +25,8 @@ const OWNER = {
   /** How many passcodes were tried since the last right one. */
   [StorageKey.PASSCODE_MISSES]: 'customer',
   [StorageKey.FIRST_NAME]: 'customer',
+  /** They may have taken money, and the customer has yet to hear of them. */
+  [StorageKey.UNSETTLED_PAYMENTS]: 'customer',
 } as const;
 
 type Entry = keyof typeof OWNER;

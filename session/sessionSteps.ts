@@ -8,7 +8,7 @@ import { forgetCustomer } from './signOutSagas';
 
 // What sign-in, sign-up, device trust and token renewal have in common.
 
-/** Whoever was here before may not have signed out: a start without an answer also ends on the guest screens. */
+/** Whoever was here before may not have signed out, but left in the middle of a sign-in or a sign-up. */
 export function* rememberCustomer(email: string) {
   const former = yield* getSecureEmail();
   if (former && former !== email) yield* forgetCustomer();
@@ -28,10 +28,14 @@ export function* enterApp(email: string) {
   yield* put(completeAuthDetails.start({ keepRouter: false, needsPasscode }));
 }
 
-/** Behind the splash or the lock there is no way on. The stored session stays for the next start. */
-export function* leaveClosedApp() {
+/**
+ * Whoever comes back and can't be let in stays at the lock, which says why and takes the next try. The stored session
+ * stays too. Tells whether that is so.
+ */
+export function* stayAtLock() {
   const router = yield* select(authActiveRouterSelector);
-  if (router === ActiveRouter.APP || router === ActiveRouter.GUEST) return;
+  if (router === ActiveRouter.APP || router === ActiveRouter.GUEST) return false;
   clearAuthHeaders();
-  yield* put(setActiveRouter(ActiveRouter.GUEST));
+  yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));
+  return true;
 }

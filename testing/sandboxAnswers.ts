@@ -1,7 +1,9 @@
+import { AxiosError } from 'axios';
 import { setBearer } from '@/api/bearer';
 import { issueAccessToken, openSession } from '@/sandbox/auth/sessions';
 import { COUNTRIES, type HostCountry } from '@/sandbox/countries';
 import { createSandbox, isServed } from '@/sandbox/createSandbox';
+import { LostAnswer } from '@/sandbox/http/faults';
 import { findCustomer } from '@/sandbox/state';
 import { addHours, timeOf } from '@/sandbox/time';
 import type { GivenAnswers } from './backEndAnswers';
@@ -14,12 +16,16 @@ export function answerFromSandbox(sandbox: Sandbox, country: HostCountry = 'GB')
     'other calls': async ({ method, path, query, headers, body, vault }) => {
       // A call that names no host goes to the country's.
       const host = isServed(path) ? '' : `/${country.toLowerCase()}.${vault ? 'vgs.' : ''}api`;
-      const answer = await sandbox.handle({
-        method,
-        url: `http://localhost${host}${path}?${new URLSearchParams(query)}`,
-        headers,
-        body: body === undefined ? undefined : JSON.stringify(body),
-      });
+      const answer = await sandbox
+        .handle({
+          method,
+          url: `http://localhost${host}${path}?${new URLSearchParams(query)}`,
+          headers,
+          body: body === undefined ? undefined : JSON.stringify(body),
+        })
+        .catch((error) => {
+          throw error instanceof LostAnswer ? new AxiosError(error.message, AxiosError.ERR_NETWORK) : error;
+        });
       const data = typeof answer.body === 'string' ? JSON.parse(answer.body) : answer.body;
       return { status: answer.status, data };
     },

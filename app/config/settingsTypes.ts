@@ -61,6 +61,7 @@ export type HelpCentrePage =
 
 /** What is the same in every environment. */
 export interface AppSettings {
+  /** Whole: links to them open the app. */
   URL_DOMAIN: PerCountry;
   /** "{DOMAIN}" is the country's URL_DOMAIN. */
   ROOT_URL_TEMPLATE: string;
@@ -83,6 +84,8 @@ export interface AppSettings {
   BOT_CHALLENGE_SCRIPT_URL: string;
   ANALYTICS_SERVER_URL: string;
   APPSFLYER_DEV_KEY: string;
+  /** Of the short links that campaigns and friends send. */
+  ATTRIBUTION_HOST: string;
   APP_STORE_ID: string;
   OPEN_BANKING_REDIRECT_URI: string;
   /** Of the partner that asks the banks. */

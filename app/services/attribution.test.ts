@@ -27,7 +27,13 @@ describe('a followed link', () => {
   test.each([
     [
       ['retailer_id', '12'],
-      ['ECJStack', { screen: 'RetailerAnywhere', params: { retailerId: 12, isVarboAnywhere: false } }],
+      [
+        'ECJStack',
+        {
+          screen: 'RetailerAnywhere',
+          params: { retailerId: 12, isVarboAnywhere: false, storefront: 'online' },
+        },
+      ],
     ],
     [
       ['transactions'],

@@ -19,7 +19,7 @@ export const messages = defineMessages<
   },
   numAddressedFound: {
     id: 'onboarding.address.search.numAddressedFound',
-    defaultMessage: '{number, plural, one {# address} other {# addresses}} found',
+    defaultMessage: '{number} addresses found',
   },
   enterAddressManually: {
     id: 'onboarding.address.search.enterAddressManually',

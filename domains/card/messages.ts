@@ -1,5 +1,14 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
+/** Of paying with the phone. */
+export const inStoreMessages = defineMessages({
+  payInstore: { id: 'merchant.components.payInstoreTab.payInstore', defaultMessage: 'In store' },
+  notAvailable: {
+    id: 'merchant.components.payInstoreTab.notAvailable',
+    defaultMessage: 'Is not available on your device',
+  },
+});
+
 export const messages = defineMessages({
   CVV: { id: 'components.varboCard.CVV', defaultMessage: 'CVV' },
   shortExpiry: { id: 'components.varboCard.shortExpiry', defaultMessage: 'EXP' },

@@ -14,9 +14,9 @@ interface CreditBuilderSummaryProps {
 }
 
 /** How reliably the customer has paid. */
-export function CreditBuilderSummary({ title, summary }: CreditBuilderSummaryProps) {
-  if (!summary) return null;
+export function CreditBuilderSummary({ title, summary = {} }: CreditBuilderSummaryProps) {
   const { paymentStreak, onTime, onTimeDelta = 0 } = summary;
+  if (paymentStreak == null || onTime == null) return null;
   return (
     <SummaryContainer>
       <FormattedMessage {...title} type="Title3" role="heading" mb="m" />

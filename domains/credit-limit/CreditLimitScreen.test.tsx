@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { told } from '@/platform/journal';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import type { CustomerSpend, LimitBuilder, LimitBuilderTask } from '@/shared/domain/customerRecords';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
@@ -46,6 +47,15 @@ test.each([
   expect(screen.queryByTestId('limit-change')?.props['aria-label']).toBe(change);
 });
 
+test.each([
+  ['is drawn', { paymentStreak: 0, onTime: 0 }, 1],
+  ['is left out without a streak, whatever was known before', { onTime: 0.875 }, 0],
+  ['is left out without a share', { paymentStreak: 4 }, 0],
+])('the payment history %s', async (_, summary, count) => {
+  await open(builder(500), { data: { ...builder(500), summary } });
+  expect(screen.queryAllByText('Your payment history')).toHaveLength(count);
+});
+
 test('a first look that fails shows nothing but what went wrong', async () => {
   await open(undefined, { status: 500 });
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
@@ -66,4 +76,10 @@ test('an open task leads to where it can be done, a finished one nowhere', async
   await user.press(screen.getByRole('button', { name: /link-card/ }));
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/:\/\/link-card_page$/));
   expect(screen.queryByRole('button', { name: /connect-bank/, hidden: true })).toBeNull();
+});
+
+test('each question leads to its article', async () => {
+  const { user } = await open(undefined, { data: builder(500) });
+  for (const question of screen.getAllByTestId(/^faq-item/)) await user.press(question);
+  expect(told('liveChat', 'presentArticle').flat()).toEqual(['75032', '75035', '75037', '75036']);
 });

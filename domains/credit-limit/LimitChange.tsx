@@ -11,7 +11,7 @@ import { messages } from './messages';
 interface LimitChangeProps {
   /** Not zero. */
   delta: number;
-  currency?: Currency;
+  currency: Currency;
 }
 
 /** How far the limit has moved since the last look: for the eye an arrow and the amount, else in words. */

@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
 import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
+import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
 import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
 import { Box } from '@/shared/ui/layout/Box';
 import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { clearAddCardError } from '@/state/card/actions';
 import { addCardErrorSelector } from '@/state/card/selectors';
-import { updateIntercomUser } from '@/state/customer/actions';
 import { errorMessages as messages } from './messages';
 
 const ORIGIN = { origin: TrackingContext.ADD_CARD, screen: TrackingScreenName.ADD_CARD_ERROR };
@@ -29,8 +30,10 @@ export function AddDebitCardErrorModal() {
   const close = () => sheet.current?.dismiss();
   const askForHelp = () => {
     close();
-    openChat(ORIGIN);
-    dispatch(updateIntercomUser.start({ debit_card_support_requested: new Date().toISOString() }));
+    openChat(ORIGIN, {
+      ...allIntercomQueuesDisabled,
+      debit_card_support_requested: new Date().toISOString(),
+    });
   };
 
   return (
@@ -56,7 +59,17 @@ export function AddDebitCardErrorModal() {
         </Box>
       }
     >
-      <Box ph="m" pt="l" testID="debit-card-error-drawer">
+      <Box ph="m" pt="m" testID="debit-card-error-drawer">
+        <Box alignItems="flex-end" mb="m">
+          <TouchableIcon
+            iconName="Close"
+            colorMode="light"
+            size={14}
+            onPress={close}
+            accessibilityLabel="Close"
+            testID="close-button"
+          />
+        </Box>
         <FormattedMessage {...messages.liveChatTitle} type="Title2" mb="m" role="heading" />
         <FormattedMessage {...messages.liveChatDescriptionOne} mb="m" />
         <FormattedMessage {...messages.liveChatDescriptionTwo} mb="s" />

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { NumberedStyledPoint } from '@/domains/purchases/decline/bodyParts';
@@ -8,6 +9,7 @@ import { currentScreen, goBack, navigate } from '@/shared/navigation/navigation'
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
@@ -65,11 +67,12 @@ export function AddDebitCardErrorScreen() {
       }
     >
       <FormattedMessage {...messages.title} type="LargeTitle" role="heading" />
-      <RemoteImage
-        source={{ uri: getS3URL({ fileName: 'add_debit_card_error.png' }) }}
-        contentFit="contain"
-        style={PICTURE}
-      />
+      <PictureRoom aspectRatio={18 / 13}>
+        <RemoteImage
+          source={{ uri: getS3URL({ fileName: 'add_debit_card_error.png' }) }}
+          style={StyleSheet.absoluteFill}
+        />
+      </PictureRoom>
       {errorCode === WRONG_KIND ? (
         <FormattedMessage {...messages.description306} />
       ) : (
@@ -83,8 +86,6 @@ export function AddDebitCardErrorScreen() {
     </OutcomePage>
   );
 }
-
-const PICTURE = { width: '100%', aspectRatio: 18 / 13, marginVertical: 16 } as const;
 
 /** It lies beneath, unless a notification has led elsewhere meanwhile. */
 function returnToForm() {

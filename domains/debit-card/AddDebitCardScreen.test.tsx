@@ -4,9 +4,11 @@ import { journal } from '@/platform/journal';
 import { watchCardSagas } from '@/sagas/card/cardSagas';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import * as navigation from '@/shared/navigation/navigation';
+import { openIntercomChat } from '@/state/customer/actions';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { answerVaultFromSandbox } from '@/testing/vaultAnswers';
+import { AddDebitCardErrorModal } from './AddDebitCardErrorModal';
 import { AddDebitCardScreen } from './AddDebitCardScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -64,7 +66,7 @@ test('a card goes from the fields to the vault, and nowhere else', async () => {
 });
 
 test("while the bank's page shows, nobody gets at the card, and after its refusal the card is still there", async () => {
-  const { fill, submit, tell } = await show();
+  const { user, fill, submit, tell } = await show();
   await fill('4111111111111103');
   await submit();
   await screen.findByLabelText('Your bank');
@@ -78,6 +80,17 @@ test("while the bank's page shows, nobody gets at the card, and after its refusa
   expect(navigate).toHaveBeenLastCalledWith('AddDebitCardErrorScreen', undefined);
 
   await submit();
-  await fireEvent(await screen.findByLabelText('Your bank'), 'httpError');
-  expect(await screen.findByText('Seems like there is an issue on our side')).toBeOnTheScreen();
+  await fireEvent(await screen.findByLabelText('Your bank'), 'httpError', { nativeEvent: {} });
+  const title = 'Seems like there is an issue on our side';
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  await user.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByText(title)).toBeNull();
+});
+
+test('whoever asks for help gets into the queue for debit cards', async () => {
+  const state = { card: { addCardError: 2 } };
+  const { user, actions } = await render(<AddDebitCardErrorModal />, { state });
+  await user.press(screen.getByRole('button', { name: 'Live chat' }));
+  const mark = { debit_card_support_requested: expect.stringMatching(/^\d{4}-/) };
+  expect(actions.find(openIntercomChat.match)?.payload).toMatchObject(mark);
 });

@@ -48,4 +48,7 @@ test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
     await report(operation, 'SUCCESS');
     expect(result.current.error).toBe(false);
   }
+  if (!journey.unlockActive) return;
+  await report(fetchLatestRCAAgreementVersion, 'ERROR');
+  expect(result.current.error).toBe(false);
 });

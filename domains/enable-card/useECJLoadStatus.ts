@@ -31,19 +31,19 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
   const isUS = useSelector(appCountrySelector) === CountryCode.US;
 
   const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
-  const agreements = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
+  const toSign = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
+  const needed = unlockActive ? records : [...records, ...toSign];
   // Without an answer others stand in for them. Until then, they would be taken away again.
   const areProductsKnown = products.success || products.error;
 
-  const isLoaded =
-    areProductsKnown && [...records, ...(unlockActive ? [] : agreements)].every(({ success }) => success);
+  const isLoaded = areProductsKnown && needed.every(({ success }) => success);
   const [hasLoadedFirstTime, setLoadedFirstTime] = useState(false);
   if (isLoaded && !hasLoadedFirstTime) setLoadedFirstTime(true);
 
   return {
     hasLoadedFirstTime,
     success: hasLoadedFirstTime,
-    loading: [...records, ...agreements, products].some(({ loading }) => loading),
-    error: [...records, ...agreements].some(({ error }) => error),
+    loading: [...needed, products].some(({ loading }) => loading),
+    error: needed.some(({ error }) => error),
   };
 }

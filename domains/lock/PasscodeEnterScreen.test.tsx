@@ -1,11 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createIntl } from 'react-intl';
+import { callConfig } from '@/i18n/callConfig';
 import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { watchAuthPasscodeSagas } from '@/session/passcode/passcodeSagas';
-import { storeSession } from '@/session/testSession';
+import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
+import { RENEWAL, storeSession } from '@/session/testSession';
 import { toast } from '@/shared/device/toast';
 import { hideSplashScreen } from '@/state/app/actions';
 import { clearPasscodeAndLogOut, logOutRequest, renewTokenRequest } from '@/state/auth/actions';
+import { Lock } from '@/state/auth/types';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 import { type BiometricsSettings, SecureAction } from '@/state/settings/types';
 import { render } from '@/testing/render';
@@ -25,16 +29,23 @@ const REFUSED = { success: false, error: 'user_cancel' };
 const authenticate = jest.spyOn(biometrics, 'authenticate');
 const showError = jest.spyOn(toast, 'error').mockImplementation();
 
+beforeAll(() => {
+  callConfig.intl = createIntl({ locale: 'en' });
+});
+
 beforeEach(() => {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   authenticate.mockReset();
   showError.mockClear();
 });
 
-async function showLock(settings: BiometricsSettings, isPasscodeAsked = true) {
+type Given = Parameters<typeof render>[1];
+
+async function showLock(settings: BiometricsSettings, lock: Lock = Lock.PASSCODE, given: Given = {}) {
   const app = await render(<PasscodeEnterScreen />, {
     sagas: [watchAuthPasscodeSagas],
-    state: { settings: { biometrics: settings }, auth: { isPasscodeAsked } },
+    state: { settings: { biometrics: settings }, auth: { lock } },
+    ...given,
   });
   const did = ({ type }: { type: string }) => app.actions.some((action) => action.type === type);
   const press = (name: string) => app.user.press(screen.getByRole('button', { name }));
@@ -111,7 +122,7 @@ test('biometrics are not offered when the device can not tell about them', async
 describe('without a passcode, a customer whom the device refuses', () => {
   test('can try again', async () => {
     authenticate.mockResolvedValueOnce(REFUSED).mockResolvedValueOnce(REFUSED);
-    const { press, until, did } = await showLock(GUARDED, false);
+    const { press, until, did } = await showLock(GUARDED, Lock.BIOMETRICS);
     await screen.findByText('Authentication with Face ID failed to login to Varbo');
     await press('Retry');
     await screen.findByText('Authentication failed');
@@ -123,11 +134,47 @@ describe('without a passcode, a customer whom the device refuses', () => {
 
   test('can sign in with the password', async () => {
     authenticate.mockResolvedValueOnce(REFUSED);
-    const { press, until, did } = await showLock(GUARDED, false);
+    const { press, until, did } = await showLock(GUARDED, Lock.BIOMETRICS);
     await screen.findByText('Authentication failed');
     await press('Use Password');
     await until(logOutRequest);
     expect(did(renewTokenRequest.start)).toBe(false);
+  });
+});
+
+describe('without a connection the app stays locked, for the next try', () => {
+  const NO_CONNECTION = "We can't reach Varbo. Please check your connection and try again.";
+  const answers = { [RENEWAL]: 'no answer' as const };
+  const sagas = [watchAuthPasscodeSagas, watchAuthRenewTokenSagas];
+
+  test('with the passcode', async () => {
+    const { type, requests } = await showLock(UNGUARDED, Lock.PASSCODE, { answers, sagas });
+    await type('1111');
+    await screen.findByText('Wrong passcode, try again');
+    for (const tries of [1, 2]) {
+      await type('0123');
+      await waitFor(() => expect(requests).toHaveLength(tries));
+      await waitFor(() => expect(screen.queryByTestId('full-circle')).toBeNull());
+      expect(screen.getByText(NO_CONNECTION)).toBeVisible();
+    }
+  });
+
+  test.each([
+    [Lock.BIOMETRICS, GUARDED, 1],
+    [Lock.NONE, UNGUARDED, 0],
+  ])('without one, as it was before (%s)', async (lock, settings, looks) => {
+    authenticate.mockResolvedValue({ success: true });
+    const { press, dispatch, requests, did } = await showLock(settings, lock, { answers, sagas });
+    if (lock === Lock.NONE) await act(() => dispatch(renewTokenRequest.start()));
+    await screen.findByText(NO_CONNECTION);
+    expect(did(hideSplashScreen)).toBe(true);
+    expect(authenticate).toHaveBeenCalledTimes(looks);
+    await press('Retry');
+    await waitFor(() => expect(requests).toHaveLength(2));
+    expect(authenticate).toHaveBeenCalledTimes(2 * looks);
+    await screen.findByText(NO_CONNECTION);
+    await press('Use Password');
+    expect(did(logOutRequest)).toBe(true);
   });
 });
 

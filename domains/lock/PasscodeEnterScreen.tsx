@@ -12,9 +12,11 @@ import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { authIsPasscodeAskedSelector } from '@/state/auth/selectors';
+import { authLockSelector } from '@/state/auth/selectors';
+import { Lock } from '@/state/auth/types';
 import { FullWidthContainer } from './FullWidthContainer';
 import { messages } from './messages';
+import { NextTry } from './NextTry';
 import { NumberPad } from './NumberPad';
 import { PasscodeError } from './PasscodeError';
 import { PasscodeForgottenModal } from './PasscodeForgottenModal';
@@ -28,9 +30,9 @@ import { useRoom } from './useRoom';
 export function PasscodeEnterScreen() {
   const { showModal, hideModal } = useModal();
   const { spacious } = useRoom();
-  const isPasscodeAsked = useSelector(authIsPasscodeAskedSelector);
-  const { isUnlocked, unlock } = useBiometricUnlock();
-  const { enteredLength, isComplete, misses, enterDigit, removeDigit } = usePasscodeCheck();
+  const lock = useSelector(authLockSelector);
+  const { isUnlocked, unlock, retry, signInAgain } = useBiometricUnlock();
+  const { enteredLength, isComplete, misses, error, enterDigit, removeDigit } = usePasscodeCheck();
 
   useEffect(() => {
     mixpanelTrack(TrackingScreenName.ENTER_PASSCODE, {
@@ -60,7 +62,7 @@ export function PasscodeEnterScreen() {
         <OnboardingNavHeader logo logoSize={64} />
       </Box>
       <ScreenBox colorMode="light" expanded pt={spacious ? 'xxl' : 'm'} insetBottomEnabled>
-        {isPasscodeAsked && (
+        {lock === Lock.PASSCODE ? (
           <>
             <FullWidthContainer ph="m">
               <FormattedMessage
@@ -78,7 +80,7 @@ export function PasscodeEnterScreen() {
                   biometricsSucceeded={isUnlocked}
                 />
               </AnimatedBox>
-              <PasscodeError message={messages.incorrect} isShown={misses > 0} mb="l" />
+              <PasscodeError message={error} isShown={error !== undefined} mb="l" />
             </FullWidthContainer>
             <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
               <NumberPad
@@ -100,6 +102,8 @@ export function PasscodeEnterScreen() {
               </Box>
             </ScrollableBox>
           </>
+        ) : (
+          error !== undefined && <NextTry reason={error} onRetry={retry} onSignIn={signInAgain} />
         )}
       </ScreenBox>
     </PerformanceMeasureView>

@@ -7,7 +7,12 @@ import { useRequestSelector } from '@/shared/store/useRequestState';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { hideSplashScreen, setSplashScreenHidden } from '@/state/app/actions';
 import { logOutRequest, renewTokenRequest, setAppReady, setBiometricsFailed } from '@/state/auth/actions';
-import { authIsBiometricsFailedSelector, authIsPasscodeAskedSelector } from '@/state/auth/selectors';
+import {
+  authIsBiometricsFailedSelector,
+  authLockSelector,
+  authRestoreErrorSelector,
+} from '@/state/auth/selectors';
+import { Lock } from '@/state/auth/types';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 import { SecureAction } from '@/state/settings/types';
 import { BiometricsFailedModal } from './biometrics/BiometricsFailedModal';
@@ -18,7 +23,8 @@ import { startUnlockTimer } from './startUnlockTimer';
 export function useBiometricUnlock() {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();
-  const isPasscodeAsked = useSelector(authIsPasscodeAskedSelector);
+  const lock = useSelector(authLockSelector);
+  const isStillLocked = useSelector(authRestoreErrorSelector) !== undefined;
   const isFailed = useSelector(authIsBiometricsFailedSelector);
   const isOffered = useIsOffered();
   const [isUnlocked, setUnlocked] = useState(false);
@@ -52,17 +58,16 @@ export function useBiometricUnlock() {
       dispatch(setBiometricsFailed(false));
       open();
     });
-  const givenUp = () =>
-    hideModal(() => {
-      dispatch(logOutRequest());
-      dispatch(setAppReady(true));
-    });
+  const signInAgain = () => {
+    dispatch(logOutRequest());
+    dispatch(setAppReady(true));
+  };
 
   /** What is left is the passcode or, where there is none, the password. */
   const fallBack = useEffectEvent(() => {
     dispatch(hideSplashScreen());
-    if (isPasscodeAsked) return;
-    showModal(<BiometricsFailedModal onSuccess={retried} onCancel={givenUp} />, {
+    if (lock !== Lock.BIOMETRICS) return;
+    showModal(<BiometricsFailedModal onSuccess={retried} onCancel={() => hideModal(signInAgain)} />, {
       useDefaultContainer: false,
       dismissable: false,
     });
@@ -81,7 +86,17 @@ export function useBiometricUnlock() {
     if (isFailed) fallBack();
   }, [isFailed]);
 
-  return { isUnlocked, unlock: isOffered ? unlock : undefined };
+  useEffect(() => {
+    if (isStillLocked) dispatch(hideSplashScreen());
+  }, [dispatch, isStillLocked]);
+
+  return {
+    isUnlocked: isUnlocked && !isStillLocked,
+    unlock: isOffered ? unlock : undefined,
+    /** For the next try where there is no passcode. */
+    retry: lock === Lock.NONE ? open : unlock,
+    signInAgain,
+  };
 }
 
 /** Unknown until the device has been asked. When it can't say, biometrics are not offered. */

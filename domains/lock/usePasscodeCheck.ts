@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { toast } from '@/shared/device/toast';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { checkPasscode } from '@/state/auth/actions';
-import { authIsPasscodeMatchSelector } from '@/state/auth/selectors';
+import { authIsPasscodeMatchSelector, authRestoreErrorSelector } from '@/state/auth/selectors';
 import { messages } from './messages';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import { startUnlockTimer } from './startUnlockTimer';
@@ -18,6 +18,7 @@ export function usePasscodeCheck() {
   const { formatMessage } = useIntl();
   const check = useRequestState(checkPasscode.loadingKey);
   const isMatch = useSelector(authIsPasscodeMatchSelector);
+  const restoreError = useSelector(authRestoreErrorSelector);
   const room = useRoom();
   const [passcode, setPasscode] = useState('');
   const [misses, setMisses] = useState(0);
@@ -36,10 +37,17 @@ export function usePasscodeCheck() {
     if (misses > 0 && room.forToast) toast.error(formatMessage(messages.incorrect));
   });
 
+  // It was right, but the app stays locked.
+  useNextFrame(restoreError !== undefined, () => {
+    setPasscode('');
+    setMisses(0);
+  });
+
   return {
     enteredLength: passcode.length,
     isComplete,
     misses,
+    error: misses > 0 ? messages.incorrect : restoreError,
     enterDigit: (digit: number) => {
       toast.hide();
       setPasscode((entered) => (entered.length < PASSCODE_LENGTH ? entered + digit : entered));

@@ -45,6 +45,11 @@ test('the way back is there where a customer may leave, and is reported with the
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(events()).toEqual(['sign_in_back', 'sign_in_back_button_pressed']);
 
+  await rerender(journey(RouteNames.ADDRESS_SEARCH));
+  await user.press(screen.getByRole('button', { name: 'Back' }));
+  const inApplication = expect.objectContaining({ sub_feature: 'add_personal_details' });
+  expect(told('analytics', 'track')).toContainEqual(['address_lookup_back', inApplication]);
+
   await rerender(journey(RouteNames.ACCOUNT_SETUP));
   expect(backButton()).toBeNull();
   await rerender(journey(RouteNames.AGREEMENT_SIGNATURE));

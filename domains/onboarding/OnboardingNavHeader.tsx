@@ -60,7 +60,7 @@ export function OnboardingNavHeader({
     <>
       <HeaderBar
         {...bar}
-        route={currentRouteName && { name: currentRouteName }}
+        route={currentRouteName && { name: currentRouteName, params: { sub_feature: chrome.subFeature } }}
         onBack={canLeave ? leave : undefined}
         right={right ?? (chrome.countryPickerVisible ? <OnboardingCountryPicker /> : undefined)}
       >

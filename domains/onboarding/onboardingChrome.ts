@@ -1,4 +1,4 @@
-import { TrackingScreenName } from '@/shared/domain/tracking';
+import { TrackingScreenName, TrackingSubFeature } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 
@@ -13,6 +13,8 @@ export interface OnboardingChromeParams {
   leavable: boolean;
   countryPickerVisible: boolean;
   backButtonTrackingContext: string;
+  /** Said with the event of the back button. */
+  subFeature?: TrackingSubFeature;
   incidentKey?: StatuspageComponentKey;
 }
 
@@ -24,6 +26,12 @@ const standard: OnboardingChromeParams = {
   leavable: false,
   countryPickerVisible: false,
   backButtonTrackingContext: '',
+};
+
+const address: Partial<OnboardingChromeParams> = {
+  progressBarVisible: true,
+  stage: 2,
+  subFeature: TrackingSubFeature.ADD_PERSONAL_DETAILS,
 };
 
 const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
@@ -60,8 +68,8 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
     stage: 2,
     backButtonTrackingContext: TrackingScreenName.PERSONAL_DETAILS,
   },
-  [RouteNames.ADDRESS_SEARCH]: { progressBarVisible: true, stage: 2 },
-  [RouteNames.ADDRESS_MANUAL]: { progressBarVisible: true, stage: 2 },
+  [RouteNames.ADDRESS_SEARCH]: address,
+  [RouteNames.ADDRESS_MANUAL]: address,
   [RouteNames.ACCOUNT_SETUP]: { largeLogo: true },
   [RouteNames.PRODUCT_ASSIGNMENT]: { headerVisible: false },
   [RouteNames.CREDIT_SUCCESS]: { largeLogo: true },

@@ -45,7 +45,7 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
   const digits = { fontSize: Math.min(LARGEST_DIGITS * fontScale, widest), lineHeight: undefined };
 
   const type = (typed: string) => {
-    const typedAmount = Number(typed.replace(/\D/g, '')) / 100;
+    const typedAmount = Number(typeAtEnd(text, typed).replace(/\D/g, '')) / 100;
     onChange(typedAmount);
     // iPhones know no live regions.
     if (Platform.OS === 'ios')
@@ -94,6 +94,16 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
       </StyledText>
     </Box>
   );
+}
+
+/** What a text would be now if it had been changed at its end. A tap may have put the cursor anywhere. */
+function typeAtEnd(text: string, typed: string) {
+  const shorter = Math.min(text.length, typed.length);
+  let before = 0;
+  while (before < shorter && text[before] === typed[before]) before += 1;
+  let after = 0;
+  while (after < shorter - before && text.at(-1 - after) === typed.at(-1 - after)) after += 1;
+  return text.slice(0, before + after) + typed.slice(before, typed.length - after);
 }
 
 const Frame = styled(Box).attrs({ centered: true, justifyContent: 'center' })<{ state: FieldState }>`

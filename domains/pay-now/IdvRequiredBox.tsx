@@ -10,7 +10,7 @@ interface IdvRequiredBoxProps {
   testId?: string;
 }
 
-/** Nobody pays before they have proved who they are. */
+/** Stands where a payment would begin, until the customer has proved who they are. */
 export function IdvRequiredBox({ onClose, testId = 'idv-required-box' }: IdvRequiredBoxProps) {
   const prove = () => {
     onClose();

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
@@ -128,6 +128,9 @@ test('the amount of a partial payment is asked for again after the card was link
   expect(amount.props.accessibilityHint).toBeUndefined();
   await user.type(amount, '1');
   expect(amount.props.accessibilityHint).toBe('You may make a payment between £1.00 and £1,234.00.');
+  // A tap has put the cursor before the digits.
+  await act(async () => fireEvent.changeText(amount, '912,340.01'));
+  expect(amount).toHaveDisplayValue('123,400.19');
 });
 
 test('the final payment is chosen already when the sheet first opens', async () => {

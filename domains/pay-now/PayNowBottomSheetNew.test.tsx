@@ -35,7 +35,11 @@ function Host() {
 /** All is there that a payment waits for, but for the latest figures. */
 async function open({ enrolled }: { enrolled: boolean }) {
   const app = await render(<Host />, {
-    state: { flags: { [BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE]: true } },
+    state: {
+      flags: { [BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE]: true },
+      // Keeps nobody from paying here.
+      customer: { customerPlan: { idvRequired: true } },
+    },
   });
   const collected = { data: JSON.stringify({ process: 'browserInfo', browserInfo: { Language: 'en-GB' } }) };
   await act(async () => {

@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { Box } from '@/shared/ui/layout/Box';
+import { customerIdvRequiredSelector } from '@/state/customer/selectors';
 import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { DrawerButtons } from './buttons/DrawerButtons';
 import { DrawerBody } from './DrawerBody';
 import { FiguresMissing } from './FiguresMissing';
+import { IdvRequiredBox } from './IdvRequiredBox';
 import { NextStep } from './NextStep';
 import type { PayOptionName } from './options/PayOption';
 import { PaymentOutcome } from './PaymentOutcome';
@@ -36,7 +39,9 @@ export function PayNowConversation({
     firstOption,
   );
   const [customAmount, setCustomAmount] = useState(0);
+  const isIdvRequired = useSelector(customerIdvRequiredSelector);
 
+  if (isIdvRequired && !payment) return <IdvRequiredBox onClose={onClose} />;
   if (!payment && (hasFailed || options.length === 0)) {
     return (
       <FiguresMissing hasFailed={hasFailed} isUpToDate={isUpToDate} onRetry={refresh} onClose={onClose} />

@@ -1,8 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
 import { setClearPayNowChallenge } from '@/state/spend/payNow/actions';
-import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
 import type { PaymentSubject } from '@/state/spend/payNow/types';
 import { PaymentFrame } from './PaymentFrame';
 
@@ -21,7 +20,6 @@ interface Props extends Pick<PayNowSheetProps, 'ref' | 'onClose'> {
 /** The sheet in which one subject is paid. What isn't the bank's page in it comes from `children`, anew each time. */
 export function PayNowSheet({ ref, subject, onClose, children }: Props) {
   const dispatch = useDispatch();
-  const { visible } = useSelector(payNow3dsChallengeSelector);
   const closed = () => {
     dispatch(setClearPayNowChallenge());
     onClose();
@@ -32,12 +30,10 @@ export function PayNowSheet({ ref, subject, onClose, children }: Props) {
       key={subject}
       ref={ref}
       onDismiss={closed}
-      // The bank's page is scrolled by the same drag.
-      enableContentPanningGesture={!visible}
+      // The bank's page is scrolled by the same drag. What changed with that page would begin it anew.
+      enableContentPanningGesture={false}
     >
-      <PaymentFrame subject={subject} onClose={onClose}>
-        {children}
-      </PaymentFrame>
+      <PaymentFrame subject={subject}>{children}</PaymentFrame>
     </BottomSheetModal>
   );
 }

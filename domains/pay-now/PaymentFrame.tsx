@@ -3,19 +3,17 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ddError } from '@/app/services/logging';
 import { BankPage } from '@/domains/three-ds/BankPage';
+import type { PageFailure } from '@/platform/HtmlFrame';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
 import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
-import { customerIdvRequiredSelector } from '@/state/customer/selectors';
 import { processPayNow3ds2CompleteChallenge, setPayNowSheet } from '@/state/spend/payNow/actions';
 import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
 import type { PaymentSubject } from '@/state/spend/payNow/types';
-import { IdvRequiredBox } from './IdvRequiredBox';
 import { usePaymentOf } from './usePaymentOf';
 
 interface PaymentFrameProps {
   subject: PaymentSubject;
-  onClose: () => void;
   children: ReactNode;
 }
 
@@ -25,28 +23,26 @@ const LEAST_PAGE_HEIGHT = 370;
 const PAGE_SHARE = 0.7;
 
 /** What leads to a payment and comes of it, and in between the wait, or what the customer's bank asks. */
-export function PaymentFrame({ subject, onClose, children }: PaymentFrameProps) {
+export function PaymentFrame({ subject, children }: PaymentFrameProps) {
   const dispatch = useDispatch();
   const { height } = useWindowDimensions();
   const payment = usePaymentOf(subject);
-  const isIdvRequired = useSelector(customerIdvRequiredSelector);
   const challenge = useSelector(payNow3dsChallengeSelector);
 
   useEffect(() => {
     dispatch(setPayNowSheet(subject));
   }, [dispatch, subject]);
 
-  if (isIdvRequired && !payment) return <IdvRequiredBox onClose={onClose} />;
-
   const isRunning = payment !== undefined && !payment.outcome;
   const isAsked = isRunning && challenge.visible;
-  const pageFailed = () => {
-    ddError('Pay Now 3DS: challenge WebView error', { message: 'The page can’t be had' });
+  const pageFailed = (failure: PageFailure) => {
+    // What follows in its address may open the bank's question.
+    const [title, url] = [failure.title, failure.url].map((text) => text?.split('?')[0]);
+    ddError('Pay Now 3DS: challenge WebView error', { message: title, context: { ...failure, title, url } });
     dispatch(processPayNow3ds2CompleteChallenge({ status: '' }));
   };
   return (
     <Box
-      mt="m"
       minHeight={isAsked ? Math.max(LEAST_PAGE_HEIGHT, height * PAGE_SHARE) : LEAST_HEIGHT}
       testID="pay-now-drawer-modal"
     >
@@ -68,6 +64,8 @@ export function PaymentFrame({ subject, onClose, children }: PaymentFrameProps) 
           reloadEvent="pay_now_challenge_webview_reload"
           onEnd={(outcome) => dispatch(processPayNow3ds2CompleteChallenge(outcome))}
           onFailure={pageFailed}
+          testID="paynow-challenge-view"
+          pageTestID="paynow3ds-web-view"
         />
       )}
     </Box>

@@ -4,13 +4,14 @@ import { Button } from '@/shared/ui/controls/Button';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import type { EarlyPayment } from '@/state/spend/payNow/types';
+import type { EarlyPayment, PayNow3dsOutcome } from '@/state/spend/payNow/types';
 import { useOutcomeSeen } from './buttons/useOutcomeSeen';
 import { outcomeMessages, payNowMessages } from './messages';
 import { NextStep } from './NextStep';
 import { PaymentFailure } from './PaymentFailure';
 
-interface PaymentOutcomeV2Props extends Required<EarlyPayment> {
+interface PaymentOutcomeV2Props extends EarlyPayment {
+  outcome: PayNow3dsOutcome;
   onClose: () => void;
 }
 

@@ -7,7 +7,11 @@ import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
 import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
 import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
-import { customerAvailablePurchaseTypesSelector } from '@/state/customer/selectors';
+import {
+  customerAvailablePurchaseTypesSelector,
+  customerCurrencySelector,
+  customerSpendSelector,
+} from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { overduePaymentsMessages as messages } from './messages';
 
@@ -25,9 +29,11 @@ const NOTHING_LEFT = {
 
 export function useOverduePaymentsBanner(onCta?: () => void, hasButton = true): DashboardBanner | undefined {
   const { formatMessage } = useIntl();
-  const { totalOverdueAmount, currency } = useSelector(transactionDetailSelector) ?? {};
+  const customerCurrency = useSelector(customerCurrencySelector);
+  const { totalOverdueAmount, currency = customerCurrency } = useSelector(transactionDetailSelector) ?? {};
   const canPayNow = useSelector(allowedTypesSelector).includes(PurchaseType.PAY_IN_1);
-  if (!totalOverdueAmount) return;
+  const isSpendKnown = useSelector(customerSpendSelector) !== undefined;
+  if (!totalOverdueAmount || !isSpendKnown) return;
 
   const { description, reported } = canPayNow ? PAY_NOW_LEFT : NOTHING_LEFT;
   const payNow = () => {

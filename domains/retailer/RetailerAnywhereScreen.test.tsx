@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
@@ -7,6 +8,7 @@ import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { RetailerAnywhereScreen } from './RetailerAnywhereScreen';
 
+const addListener = jest.spyOn(AppState, 'addEventListener');
 const SPEND = 'GET /customer-api/v2/spend';
 
 /** From the in-store tab to a shop that sells both ways. */
@@ -18,7 +20,9 @@ async function open({ email = 'felix@varbo.example', spend = {} } = {}) {
     state: { ...state, customer: { storefrontStore: StoresEnum.INSTORE } },
     answers: {
       ...answers,
-      [SPEND]: { data: { currency: 'GBP', availableToSpend: 500, hasActivePaymentCard: true, ...spend } },
+      [SPEND]: () => ({
+        data: { currency: 'GBP', availableToSpend: 500, hasActivePaymentCard: true, ...spend },
+      }),
     },
   });
 }
@@ -31,16 +35,34 @@ test('a double tap on Continue does not agree to auto billing as well', async ()
   expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
 });
 
+const unlock = {
+  currentlyActive: true,
+  purchaseUnlockChannel: 'ONLINE',
+  purchaseUnlockType: 'RETAILER',
+  withVarboNow: true,
+};
+
 test('where the customer pays is what the enabled card says, whatever the shop is', async () => {
-  const unlock = {
-    currentlyActive: true,
-    purchaseUnlockChannel: 'ONLINE',
-    purchaseUnlockType: 'RETAILER',
-    withVarboNow: true,
-  };
   const { getState } = await open({ spend: { unlock } });
   expect(await screen.findByText('Remember to enter the Varbo card details at checkout')).toBeVisible();
   expect(getState().spend.purchaseUnlockChannel).toBe('ONLINE');
+});
+
+test('who comes back from the shop finds the card, and after the purchase the way to the next', async () => {
+  const spend: { unlock?: object } = { unlock };
+  await open({ spend });
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) {
+        for (const [, listener] of addListener.mock.calls) listener(state);
+      }
+    });
+  const copy = await screen.findByText('Tap to copy card number');
+  await comeBack();
+  expect(copy).toBeVisible();
+  delete spend.unlock;
+  await comeBack();
+  expect(await screen.findByText('How do you want to pay?')).toBeVisible();
 });
 
 test('a page that closes after the next one has opened takes nothing away from it', async () => {

@@ -32,11 +32,9 @@ export function RetailerPage(visit: VisitProps) {
   const navigation = useNavigation();
   const route = useRoute();
   const { load, hasLoaded, isAsking, hasFailed, hasBegun, unlockActive } = useVisit(visit);
-  const { SUB_SCREENS, step, goOn, turnBack, isSetForAll, activeTab, setActiveTab, isSaving } = useSteps({
-    isVarboAnywhere,
-    unlockActive,
-  });
-  const { onUnlockPress, unlockIsLoading } = useUnlockPress(isVarboAnywhere);
+  const { SUB_SCREENS, step, goOn, turnBack, isWaiting, isSetForAll, activeTab, setActiveTab, isSaving } =
+    useSteps({ isVarboAnywhere, unlockActive });
+  const { onUnlockPress, unlockIsLoading } = useUnlockPress({ isVarboAnywhere });
   const isInStore = useSelector(isChannelInStoreSelector);
   const logoUrl = useSelector(retailerLogoSelector);
   const isSettled = useIsSettled(step);
@@ -106,6 +104,7 @@ export function RetailerPage(visit: VisitProps) {
             activeTab={activeTab}
             screenIndex={step}
             isVarboAnywhere={isVarboAnywhere}
+            isWaiting={isWaiting}
             onButtonPress={goOn}
           />
         )}

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useECJLoadStatus } from '@/domains/enable-card/useECJLoadStatus';
 import { useLoadECJData } from '@/domains/enable-card/useLoadECJData';
 import { CountryCode } from '@/shared/domain/country';
@@ -9,7 +9,6 @@ import {
   fetchLatestRCAAgreementVersion,
   setLoanAgreementAccepted,
 } from '@/state/spend/agreements/actions';
-import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 
 export interface Place {
   isVarboAnywhere: boolean;
@@ -18,10 +17,9 @@ export interface Place {
 }
 
 /** What the back end says about the purchase, the customer and what is to be signed. */
-export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: Place) {
+export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: Place, unlockActive: boolean) {
   const dispatch = useDispatch();
   const { countryCode } = useCountry();
-  const unlockActive = useSelector(unlockActiveSelector);
   const { loadECJData } = useLoadECJData(isVarboAnywhere, retailerId, departmentId);
   const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
 
@@ -37,7 +35,8 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   };
   const load = () => {
     loadECJData();
-    loadAgreements();
+    // At first the store may still tell of an unlock that has ended.
+    if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };
   return { load, hasLoaded: hasLoadedFirstTime, isAsking: loading, hasFailed: error };
 }

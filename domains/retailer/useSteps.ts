@@ -1,17 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { UserSettingType } from '@/shared/domain/account';
+import { useAutoBillingSetting } from '@/domains/enable-card/unlock/useAutoBillingSetting';
 import { PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
-import { settingSelector } from '@/state/settings/settingSelector';
 import { retailerPurchaseUnlockMethodSelector } from '@/state/spend/unlock/selectors';
 import { useAutoBillingChoice } from './useAutoBillingChoice';
 import { useECJSubScreens } from './useECJSubScreens';
-
-const autoBillingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);
 
 interface Journey {
   isVarboAnywhere: boolean;
@@ -29,8 +24,8 @@ export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
   const step = unlockActive ? ENABLE_CARD : chosenStep;
 
   const { activeTab, setActiveTab, isSaving, save } = useAutoBillingChoice();
-  const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
-  const isSetAlready = Boolean(useSelector(autoBillingSelector)?.modifiedDate);
+  const { isSetForAll, setting, isMissing, isAwaited, ask } = useAutoBillingSetting();
+  const isSetAlready = Boolean(setting?.modifiedDate);
   const method = useSelector(retailerPurchaseUnlockMethodSelector);
   const skipsAutoBilling = method === PurchaseUnlockMethod.NOW || (isSetForAll && isSetAlready);
 
@@ -49,6 +44,7 @@ export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
   };
   const goOn = () => {
     if (step === AUTO_BILLING && isSetForAll) saveAndGoOn();
+    else if (step === HOW_TO_PAY && isMissing) ask();
     else setStep(step === HOW_TO_PAY && skipsAutoBilling ? ENABLE_CARD : step + 1);
   };
   const turnBack = () => setStep(step === ENABLE_CARD && skipsAutoBilling ? HOW_TO_PAY : step - 1);
@@ -59,6 +55,8 @@ export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
     goOn,
     /** Missing where turning back leads out of the page. */
     turnBack: unlockActive || step === INITIAL_SCREEN ? undefined : turnBack,
+    /** Nobody knows yet where the next step is. */
+    isWaiting: step === HOW_TO_PAY && isAwaited,
     isSetForAll,
     activeTab,
     setActiveTab,

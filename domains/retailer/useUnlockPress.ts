@@ -6,11 +6,11 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { isRCASignRequiredSelector } from '@/state/spend/agreements/isRCASignRequiredSelector';
 
 /** Enables the card, once nothing is left to be done or signed before. */
-export function useUnlockPress(isVarboAnywhere: boolean) {
+export function useUnlockPress({ isVarboAnywhere = false, hasVoucher = false }) {
   const { navigate, goBack, addListener } = useNavigation();
   const { checkUnlockTasks, showUnlockTask } = useRetailerUnlockTasks({ isVarboAnywhere });
   const isRCASignRequired = useSelector(isRCASignRequiredSelector);
-  const { unlock, unlockIsLoading } = useRetailerUnlock({ isVarboAnywhere });
+  const { unlock, unlockIsLoading } = useRetailerUnlock({ isVarboAnywhere, hasVoucher });
 
   const signAgreement = () =>
     new Promise<boolean>((resolve) => {

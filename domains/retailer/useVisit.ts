@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useShoppingTrip } from '@/domains/enable-card/enable/useShoppingTrip';
 import { afterFrame } from '@/shared/device/afterFrame';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
@@ -24,8 +25,8 @@ export function useVisit({ onOver, ...place }: VisitProps) {
   const { dispatch, getState } = useStore<RootState>();
   const isFocused = useIsFocused();
   const [hasBegun, setBegun] = useState(false);
-  const { load, ...data } = usePurchaseData(place);
   const { isSpendHere, unlockActive, hasEnded } = useUnlockState(retailerId);
+  const { load, ...data } = usePurchaseData(place, unlockActive);
 
   // As long as this very record is the current one, nobody has begun to buy elsewhere.
   const [purchase] = useState({ id: retailerId, departmentId });
@@ -55,6 +56,13 @@ export function useVisit({ onOver, ...place }: VisitProps) {
     if (isOver) startOver();
     else if (isSpendMissing) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
   }, [isOver, isSpendMissing, dispatch, retailerId, departmentId]);
+
+  useShoppingTrip({
+    // The card works for one purchase, and that may have been made.
+    onReturn: () => {
+      if (unlockActive && isFocused) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
+    },
+  });
 
   const isRefreshDue = useSelector(retailerRefreshRetailerSelector) && hasBegun;
   const refresh = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { type HostInstance, Platform, View } from 'react-native';
 import styled from 'styled-components/native';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { HtmlFrame } from '@/platform/HtmlFrame';
+import { HtmlFrame, type HtmlFrameProps } from '@/platform/HtmlFrame';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -18,7 +18,9 @@ interface BankPageProps {
   /** The page says how the check ended. */
   onEnd: (outcome: PayNow3dsOutcome & { status: string }) => void;
   /** The page can't be had. */
-  onFailure: () => void;
+  onFailure: HtmlFrameProps['onFailure'];
+  testID?: string;
+  pageTestID?: string;
 }
 
 /** A page of the customer's bank: a question that covers its parent, or an unseen look at the device. */
@@ -27,6 +29,8 @@ export function BankPage({
   reloadEvent,
   onEnd,
   onFailure,
+  testID = 'challenge-view',
+  pageTestID,
 }: BankPageProps) {
   const page = useRef<HostInstance>(null);
   const life = useReloads(reloadEvent);
@@ -44,7 +48,7 @@ export function BankPage({
   };
 
   return (
-    <Cover ref={page} visible={visible} tabIndex={-1} testID="challenge-view">
+    <Cover ref={page} visible={visible} tabIndex={-1} testID={testID}>
       <HtmlFrame
         key={life}
         html={html}
@@ -55,6 +59,7 @@ export function BankPage({
         onMessage={hear}
         onFailure={onFailure}
         visible={visible}
+        testID={pageTestID}
       />
     </Cover>
   );

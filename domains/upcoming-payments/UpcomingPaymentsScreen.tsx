@@ -2,12 +2,12 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
+import { useToday } from '@/shared/ui/hooks/useToday';
 import { Box } from '@/shared/ui/layout/Box';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { UpcomingPayments } from './by-view/UpcomingPayments';
 import { UpcomingPaymentsNew } from './multi-pay/UpcomingPaymentsNew';
-import { useToday } from './useToday';
 
 /** What is due when, over all purchases. */
 export function UpcomingPaymentsScreen() {

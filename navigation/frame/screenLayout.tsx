@@ -9,6 +9,7 @@ import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { DrawnAhead, NEXT } from './DrawnAhead';
 import { KeyboardPlace } from './KeyboardPlace';
+import { goesByStore, OwnStore } from './OwnStore';
 import { ScreenEnd } from './ScreenEnd';
 import { ScreenFrame } from './ScreenFrame';
 import { SplashRelease } from './SplashRelease';
@@ -36,6 +37,7 @@ export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
   return (
     <Activity mode={isAhead({ route, navigation }) ? 'hidden' : 'visible'}>
       <ScreenEnd />
+      {goesByStore(route.name) && <OwnStore />}
       <ScreenFrame name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
         {children}
         {releasesSplash(route.name) && <SplashRelease />}

@@ -8,7 +8,7 @@ import { parseRetailerListDeeplink } from './parseRetailerListDeeplink';
 type Page = Target | ((next: string, query: Record<string, string | undefined>) => Target | undefined);
 
 /** What the paths of links open. */
-const PAGES: Record<string, Page> = {
+export const PAGES: Record<string, Page> = {
   signup: (_, { inviteCode }) => destinations.signUp(inviteCode),
   verify_email: (token) => (token ? destinations.verifyEmail(token) : undefined),
   onfido: destinations.identityCheck,

@@ -1,4 +1,5 @@
 import { getRetailerListTitle } from '@/domains/storefront/filters/getRetailerListTitle';
+import { readNumber } from '@/shared/domain/text';
 import type { RetailersQuery } from '@/state/retailer/types';
 
 /** They are shown or compared as they are written, also where they look like a number. */
@@ -24,5 +25,5 @@ function read(key: string, texts: string[]) {
 
 function toValue(text: string): string | number | boolean {
   if (text === 'true' || text === 'false') return text === 'true';
-  return text.trim() && Number.isFinite(Number(text)) ? Number(text) : text;
+  return readNumber(text) ?? text;
 }

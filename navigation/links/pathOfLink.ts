@@ -1,10 +1,13 @@
 import { APP_SCHEME } from '@/app/config/appScheme';
 import { settings } from '@/app/config/settings';
 
-const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = settings.app.URL_DOMAIN;
+const { URL_DOMAIN, ATTRIBUTION_HOST } = settings.app;
+const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = URL_DOMAIN;
 
 const isOurs = (host: string) =>
-  host === MAIN_DOMAIN || [MAIN_DOMAIN, SECOND_DOMAIN].some((domain) => host.endsWith(`.${domain}`));
+  host === MAIN_DOMAIN ||
+  host === ATTRIBUTION_HOST ||
+  [MAIN_DOMAIN, SECOND_DOMAIN].some((domain) => host.endsWith(`.${domain}`));
 
 /** Where in the app a link leads, with its query. Nothing for links of others. */
 export function pathOfLink(link: string): string | undefined {

@@ -33,6 +33,7 @@ test('the link that started the app is kept for the session, where it leads into
   for (const other of [
     'com.payvarbo.app://signup?inviteCode=AB12',
     'com.payvarbo.app://env/Staging',
+    `https://${settings.app.ATTRIBUTION_HOST}/retailer/12`,
     'https://varbo.onelink.example/AB12',
     'https://elsewhere.example/refer',
     'tel:+440000',

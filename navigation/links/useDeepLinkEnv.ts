@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Config } from '@/app/config/buildConfig';
 import type { EnvironmentName } from '@/app/config/environments';
+import { settings } from '@/app/config/settings';
 import { setAppEnv } from '@/state/app/actions';
 import { getLaunchLink, onLink } from './incomingLinks';
 import { keepLink } from './keepLink';
 import { pathOfLink } from './pathOfLink';
 
 /** Links that are not for after a sign-in: they choose an environment, start a sign-up or belong to attribution. */
-const NOT_KEPT = ['env', 'signup', 'onelink'];
+const NOT_KEPT = ['env', 'signup', 'onelink', settings.app.ATTRIBUTION_HOST];
 
 const ENVIRONMENT_LINK = /^[^/]*\/\/env[^/]*\/(Development|SIT|Staging|Production)(?:\/|$)/;
 

@@ -4,6 +4,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddError, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
 import { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
+import { readNumber } from '@/shared/domain/text';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate, navigateWhileEnsuringFreshParams } from '@/shared/navigation/navigation';
@@ -52,14 +53,14 @@ export const actionHandlers: Record<Id, Handler> = {
   },
   *[Id.HANDLE_UPGRADE_ACCOUNT]({ params }) {
     yield* put(fetchCustomerSpend.start());
-    const newAvailableSpend = toNumber(given(params).defaultExposure);
+    const newAvailableSpend = readNumber(given(params).defaultExposure);
     navigate(...destinations.dashboard({ newAvailableSpend }));
   },
   *[Id.HANDLE_NO_SPEND_INCREASE]({ params }) {
     yield* put(fetchCustomerSpend.start());
     navigate(
       ...destinations.creditNotIncreased({
-        newAvailableSpend: toNumber(params?.amountToSpend),
+        newAvailableSpend: readNumber(params?.amountToSpend),
         shouldTryAgain: isTrue(params?.shouldTryAgain),
       }),
     );
@@ -77,7 +78,7 @@ export const actionHandlers: Record<Id, Handler> = {
     navigate(
       ...destinations.declinedPurchase({
         declineType: DECLINE_NOTIFICATION_TYPES.OVERDUE_INSTALMENT,
-        overdueInstalmentsCount: toNumber(given(params).overdueInstalmentsCount),
+        overdueInstalmentsCount: readNumber(given(params).overdueInstalmentsCount),
       }),
     ),
   [Id.OPEN_HELP_CENTRE]: ({ params }) =>
@@ -99,7 +100,7 @@ export const actionHandlers: Record<Id, Handler> = {
       ...destinations.purchaseApproval({
         secure3DActionId: String(secure3dActionId),
         merchantName: toText(merchantName),
-        transactionAmount: toNumber(transactionAmount),
+        transactionAmount: readNumber(transactionAmount),
         transactionCurrency: toText(transactionCurrency),
       }),
     );
@@ -109,7 +110,6 @@ export const actionHandlers: Record<Id, Handler> = {
 const toText = (value: Value) => (value === undefined ? undefined : String(value));
 /** A push can carry everything as text. */
 const isTrue = (value: Value) => Boolean(value) && value !== 'false';
-const toNumber = (value: Value) => (Number.isFinite(Number(value)) ? Number(value) : undefined);
 
 function trackOpened({ title, body }: PushNotification) {
   mixpanelTrack(TrackingContext.MESSAGE_OPENED, {

@@ -75,7 +75,10 @@ test('a flat text can have any separator, and its last pair counts', async () =>
   expect(opened).toEqual([
     {
       name: 'ECJStack',
-      params: { screen: 'RetailerAnywhere', params: { retailerId: 42, isVarboAnywhere: false } },
+      params: {
+        screen: 'RetailerAnywhere',
+        params: { retailerId: 42, isVarboAnywhere: false, storefront: 'online' },
+      },
     },
   ]);
 });

@@ -10,6 +10,7 @@ import {
   leaveCardForm,
   processCompleteChallenge,
   saveDebitCard,
+  sendAddCardError,
   sendVerifyDevice,
 } from '@/state/card/actions';
 import { fetchDebitCardDetails } from '@/state/customer/actions';
@@ -22,7 +23,8 @@ import { watchCardSagas } from './cardSagas';
 jest.mock('@/platform/flashMessage');
 
 const SAVE = 'POST /customer-api/v2/cards/save';
-jest.spyOn(navigation, 'currentScreen').mockReturnValue({ key: 'form', name: 'AddDebitCard' });
+const onForm = { key: 'form', name: 'AddDebitCard' };
+const currentScreen = jest.spyOn(navigation, 'currentScreen');
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 
 let takeCardAway = () => {};
@@ -57,6 +59,7 @@ async function endOfSave(app: App) {
 beforeEach(() => {
   clearJournal();
   jest.clearAllMocks();
+  currentScreen.mockReturnValue(onForm);
 });
 afterEach(() => {
   takeCardAway();
@@ -136,4 +139,17 @@ describe('a bank that asks', () => {
     app.dispatch(leaveCardForm());
     expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: false });
   });
+
+  test.each([0, 1])(
+    'finds nobody on the form: that is told elsewhere, after %d failures',
+    async (failures) => {
+      currentScreen.mockReturnValue({ key: 'shop', name: 'Dashboard' });
+      const app = save(ASKING);
+      app.dispatch(sendAddCardError.success(failures));
+      expect(await endOfSave(app)).toEqual({ number: undefined, isAdded: false });
+      expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', undefined]]);
+      // The form opens no drawer on top of it.
+      expect(app.getState().card.addCardError).toBe(1);
+    },
+  );
 });

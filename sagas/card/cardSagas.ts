@@ -11,6 +11,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { inTurn, latest, leading } from '@/shared/store/operations';
 import {
   cardErrorNavigation,
+  clearAddCardError,
   leaveCardForm,
   process3DS2Response,
   processCompleteChallenge,
@@ -44,6 +45,9 @@ const NO_CHALLENGE = { html: '', url: '', visible: false };
 
 const track = (event: string, properties?: Record<string, unknown>) =>
   mixpanelTrack(`${SCREEN}_${event}`, properties);
+
+/** A notification may have led the customer elsewhere while the card was being saved. */
+const isOnForm = () => currentScreen()?.name === RouteNames.ADD_DEBIT_CARD;
 
 /** Links a debit card, or replaces it. It goes on when its form has gone: nobody is left behind the loader. */
 const handleSaveDebitCard = attempt(saveDebitCard, function* (request: CardSaveRequest) {
@@ -114,7 +118,13 @@ function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partia
     track('challenge_url');
     yield* put(setChallenge({ url, visible: true }));
   }
-  yield* put(globalLoaderRequest(false));
+  if (isOnForm()) {
+    yield* put(globalLoaderRequest(false));
+  } else {
+    // Nobody sees the bank's question.
+    yield* put(sendAddCardError.start());
+    yield* endAttempt();
+  }
 }
 
 const handleVerifyDevice = attempt(sendVerifyDevice, function* (threeDSReference) {
@@ -158,7 +168,7 @@ function* markCardAsAdded() {
   yield* put(setCardAddedTimestamp(new Date().toISOString()));
   yield* put(updateIntercomUser.start({ debit_card_added: true }));
   // The form tells it with what comes next. Who has been led elsewhere meanwhile hears it there.
-  if (currentScreen()?.name === RouteNames.ADD_DEBIT_CARD) yield* put(setDebitCardSuccessfullyAdded(true));
+  if (isOnForm()) yield* put(setDebitCardSuccessfullyAdded(true));
   else toast.success(callConfig.formatMessage(messages.successAdd));
 }
 
@@ -177,9 +187,12 @@ function* handleCardError(payload?: { errorCode?: string }) {
   yield* put(cardErrorNavigation({ errorCode: payload?.errorCode }));
 }
 
-/** The first failure has a screen. Later ones open a drawer on the form. */
+/** The first failure has a screen. Later ones open a drawer, if the customer is still on the form. */
 function* handleCardErrorNavigation({ errorCode }: { errorCode?: string }) {
-  if ((yield* select(addCardErrorSelector)) !== 1) return;
+  if ((yield* select(addCardErrorSelector)) !== 1) {
+    if (isOnForm()) return;
+    yield* put(clearAddCardError({ addCardError: 1 }));
+  }
   yield* call(navigate, RouteNames.ADD_DEBIT_CARD_ERROR, errorCode ? { errorCode } : undefined);
 }
 

@@ -118,8 +118,9 @@ export const handleFetchLimitBuilderInfo = attempt(
   function* (payload) {
     const info = yield* bodyOf(client.get<Required<LimitBuilder>>(API_URI.CUSTOMER.LIMIT_BUILDER));
     const held = yield* select(customerLimitBuilderSelector);
-    const limits = { ...held?.limits, ...info.limits };
-    const summary = { ...held?.summary, ...info.summary };
+    const kept = payload?.startup ? held : undefined;
+    const limits = { ...kept?.limits, ...info.limits };
+    const summary = { ...kept?.summary, ...info.summary };
     if (!payload?.startup) {
       limits.delta = growth(held?.limits?.current, limits.current);
       summary.onTimeDelta = growth(held?.summary?.onTime, summary.onTime);
@@ -129,7 +130,7 @@ export const handleFetchLimitBuilderInfo = attempt(
   silently,
 );
 
-function growth(before: number | undefined, now: number) {
+function growth(before = 0, now = before) {
   return before ? now - before : 0;
 }
 

@@ -1,3 +1,5 @@
+import { CountryCode } from '@/shared/domain/country';
+import type { CustomerPlan } from '@/shared/domain/customerRecords';
 import { fetchCustomerDetails, fetchCustomerPlan } from '@/state/customer/actions';
 import { fetchApplicantId, fetchCheckApplicant } from '@/state/idv/actions';
 import { signInAs } from '@/testing/sandboxAnswers';
@@ -5,8 +7,11 @@ import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchIdvSagas } from './idvSagas';
 
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 const capture = { document: { front: { id: 'document-1' } } };
 const APPLICANT = 'POST /customer-api/idv/mobile/applicant';
+const CHECK = 'POST /customer-api/idv/submitCheck';
+const PLAN = 'GET /customer-api/customer-plan';
 
 test('a customer proves who they are, also when they had begun before', async () => {
   const app = startSagas([watchIdvSagas, watchCustomerSagas], signInAs('ben@varbo.example'));
@@ -49,36 +54,36 @@ test.each([
 test.each([
   ['did not pass', 'a1', {}, 'invalid', 1],
   ['belongs to nobody', '', {}, 'error', 0],
-])('a document that %s is not taken for valid', async (_what, applicantId, data, status, requests) => {
-  const app = startSagas([watchIdvSagas], {
+])('a document that %s is not taken for valid', async (_what, applicantId, data, status, checks) => {
+  const app = startSagas([watchIdvSagas, watchCustomerSagas], {
     state: { idv: { applicantId } },
-    answers: { 'POST /customer-api/idv/submitCheck': { data: { data } } },
+    answers: { [CHECK]: { data: { data } }, [PLAN]: { data: { data: { idvRequired: true } } } },
   });
   app.dispatch(fetchCheckApplicant.start(capture));
-  await new Promise((resolve) => setTimeout(resolve));
+  await settle();
   expect(app.getState().idv.documentStatus).toBe(status);
-  expect(app.requests).toHaveLength(requests);
+  expect(app.requests.filter(({ path }) => CHECK.endsWith(path))).toHaveLength(checks);
 });
 
+const says = (idvRequired: boolean) => ({ data: { data: { idvRequired } } });
+
 test.each([
-  ['826', undefined],
-  ['840', true],
-] as const)(
-  'in country %s a check that could not be sent leaves the identity to prove',
-  async (country, silent) => {
-    const app = startSagas([watchIdvSagas], {
-      state: {
-        app: { country },
-        idv: { applicantId: 'a1' },
-        customer: { customerPlan: { idvRequired: false } as never },
-      },
-      answers: { 'POST /customer-api/idv/submitCheck': 'no answer' },
-    });
-    app.dispatch(fetchCheckApplicant.start(capture));
-    const { payload } = (await app.until(fetchCheckApplicant.error)) as ReturnType<
-      typeof fetchCheckApplicant.error
-    >;
-    expect(payload?.silent || undefined).toBe(silent);
-    expect(app.getState().customer.customerPlan?.idvRequired).toBe(true);
-  },
-);
+  ['says that it has passed', says(false), CountryCode.GB, { documentStatus: 'valid', silent: undefined }],
+  ['says that it has not', says(true), CountryCode.GB, { documentStatus: 'error', silent: false }],
+  ["can't be had", { status: 500 }, CountryCode.US, { documentStatus: 'error', silent: true }],
+])('after a lost answer to the check a plan that %s decides', async (_what, plan, country, expected) => {
+  const app = startSagas([watchIdvSagas, watchCustomerSagas], {
+    state: {
+      app: { country },
+      idv: { applicantId: 'a1' },
+      customer: { customerPlan: { idvRequired: false } as CustomerPlan },
+    },
+    answers: { [CHECK]: 'no answer', [PLAN]: plan },
+  });
+  app.dispatch(fetchCheckApplicant.start(capture));
+  await settle();
+  const { idv, customer } = app.getState();
+  const silent = app.actions.find(fetchCheckApplicant.error.match)?.payload?.silent;
+  expect({ documentStatus: idv.documentStatus, silent }).toEqual(expected);
+  expect(customer.customerPlan?.idvRequired).toBe(idv.documentStatus === 'error');
+});

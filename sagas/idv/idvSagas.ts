@@ -5,7 +5,7 @@ import { runSagaApi } from '@/api/runSagaApi';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/i18n/commonMessages';
 import { CountryCode } from '@/shared/domain/country';
-import { latest } from '@/shared/store/operations';
+import { carryOut, latest } from '@/shared/store/operations';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerPlan, setIdvRequired } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
@@ -47,6 +47,12 @@ const handleFetchCheckApplicant = attempt(fetchCheckApplicant, function* (captur
   try {
     yield* checkDocument(capture);
   } catch (error) {
+    // The document may have been checked all the same: the plan says whether an identity is still asked for.
+    const { result: plan } = yield* carryOut(fetchCustomerPlan);
+    if (plan && !plan.idvRequired) {
+      yield* put(fetchCheckApplicant.success('valid'));
+      return;
+    }
     yield* put(setIdvRequired(true));
     // Americans wait for the outcome on a page, which says so.
     const silent = (yield* select(appSafeCountrySelector)) === CountryCode.US;

@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { ddError, ddInfo } from '@/app/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
@@ -15,10 +15,12 @@ import {
   setPayNowCodeRefused,
   setPayNowLoading,
 } from '@/state/spend/payNow/actions';
+import { payNowSheetSelector } from '@/state/spend/payNow/selectors';
 import {
   CODE_FIELD,
   type PaymentMeans,
   type PaymentOrder,
+  type PaymentSubject,
   type PayNow3dsOutcome,
   SEVERAL_PURCHASES,
   type ThreeDsResponse,
@@ -30,6 +32,7 @@ import { submitToVault } from '../submitToVault';
 import { askWallet } from './askWallet';
 import { hearBank } from './hearBank';
 import { trackOnScreen, trackPayment } from './trackPayment';
+import { keepUnsettledPayments } from './unsettledPayments';
 
 const { PAY_NOW_3DS, PAY_NOW_MULTI } = API_URI.SPEND;
 const REFUSED_FIELD = 1001;
@@ -39,23 +42,30 @@ type Ending = SagaGenerator<PayNow3dsOutcome | undefined>;
 
 /** One payment from the press to its outcome, whatever becomes of its sheet. What is pressed meanwhile is dropped. */
 export function* handlePayEarly(order: PaymentOrder) {
-  const { subject, amount, currency } = order;
-  yield* put(setPayNowLoading({ subject, amount, currency }));
+  const { subject, amount, currency, request } = order;
+  const customerLedgerIds =
+    'customerLedgers' in request
+      ? request.customerLedgers.map(({ ledgerId }) => ledgerId)
+      : [request.customerLedgerId];
+  yield* put(setPayNowLoading({ subject, amount, currency, customerLedgerIds }));
   yield* untilSignOut(function* () {
+    yield* keepUnsettledPayments();
     const outcome = yield* pay(order);
-    if (!outcome) {
-      yield* put(setPayNowLoading());
-      return;
-    }
-    yield* put(setPayNow3dsChallengeResult(outcome));
-    yield* refreshFigures(order);
+    yield* put(outcome ? setPayNow3dsChallengeResult(outcome) : setPayNowLoading());
+    yield* fork(keepUnsettledPayments);
+    if (outcome) yield* refreshFigures(order);
   });
 }
 
-/** However it went: what is owed now, only the back end knows. */
+/** However it went: what is owed now, only the back end knows. Another sheet may have opened with the old figures. */
 function* refreshFigures({ subject }: PaymentOrder) {
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchTransactionDetail.start());
+  const sheet = yield* select(payNowSheetSelector);
+  for (const each of new Set([subject, sheet ?? subject])) yield* refreshFiguresOf(each);
+}
+
+function* refreshFiguresOf(subject: PaymentSubject) {
   if (subject === SEVERAL_PURCHASES) {
     yield* put(fetchTransactionHistory.start({ page: 1 }));
     yield* put(setTransactionHistoryPage(1));
@@ -82,7 +92,10 @@ const WAYS: Record<PaymentMeans, (order: PaymentOrder) => Ending> = {
 
 function* sendByApp(order: PaymentOrder): Ending {
   const { request } = order;
-  if ('customerLedgers' in request) return yield* hearCall(yield* carryOut(postPayNowMulti, request), order);
+  if ('customerLedgers' in request) {
+    ddInfo('Pay Now Multi: dispatching pay now saga', { payload: request });
+    return yield* hearCall(yield* carryOut(postPayNowMulti, request), order);
+  }
   if (request.browserInfo) return yield* hearCall(yield* carryOut(postPayNow3ds, request), order);
   const { isDone, error } = yield* carryOut(postPayNow, request);
   return isDone ? { status: Status3ds.CREATED } : { ...error?.additionalData };
@@ -125,6 +138,6 @@ function* hearCall(
   order: PaymentOrder,
 ): Ending {
   if (isDone) return yield* hearBank(result, order);
-  trackPayment(order, 'error', { error: error?.message });
+  trackPayment(order, 'error', { error: error?.cause });
   return { ...error?.additionalData };
 }

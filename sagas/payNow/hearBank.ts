@@ -57,8 +57,8 @@ function* verifyDevice(device: PayloadOf<typeof postPayNow3dsVerifyDevice>, orde
     trackPayment(order, 'fingerprint_successful');
     return yield* hearBank(result, order);
   }
-  mixpanelTrack('pay_now_fingerprint_error', { error: error?.message });
-  ddError('Pay Now 3DS: fingerprinting request error', { message: error?.cause ?? error?.message });
+  mixpanelTrack('pay_now_fingerprint_error', { error: error?.cause });
+  ddError('Pay Now 3DS: fingerprinting request error', { message: error?.cause });
   return { ...error?.additionalData };
 }
 

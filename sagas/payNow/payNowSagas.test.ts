@@ -10,15 +10,17 @@ import type { Fault } from '@/sandbox/http/faults';
 import { owing } from '@/sandbox/purchases/purchase';
 import type { BankCheck } from '@/sandbox/state';
 import { clearAppStorage } from '@/state/app/actions';
-import { logOutRequest } from '@/state/auth/actions';
+import { completeAuthDetails, logOutRequest } from '@/state/auth/actions';
 import { fetchCustomerPlan, fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
 import {
   payEarly,
   processPayNow3ds2CompleteChallenge,
   setClearPayNowChallenge,
+  setPayNowFound,
   setPayNowSheet,
+  setPayNowTold,
 } from '@/state/spend/payNow/actions';
-import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
+import { payNow3dsChallengeResultSelector, payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import {
   CODE_FIELD,
   type PaymentMeans,
@@ -28,10 +30,13 @@ import {
 } from '@/state/spend/payNow/types';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
+import { makeTransaction } from '@/testing/fixtures';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { answerVaultFromSandbox, typeIntoVault } from '@/testing/vaultAnswers';
 import { watchSpendSagas } from '../spend/spendSagas';
+
+jest.mock('@/platform/keyStore');
 
 const PAY = 'POST /customer-api/v3/pay-now';
 const VERIFY = 'POST /customer-api/payment-service/v1/pay-now/three-ds/device-verify';
@@ -84,6 +89,7 @@ function open(bank: Bank, faults: Fault[] = []) {
   return {
     ...app,
     sandbox,
+    ledgerId,
     one,
     several,
     /** Opens the sheet and presses. */
@@ -297,6 +303,8 @@ describe('a payment whose sheet has closed', () => {
     expect(app.outcomeOf(order)).toMatchObject({ status: 'CREATED' });
     expect(app.outcomeOf(app.one('card'))).toBeUndefined();
     expect(app.paid()).toBe(1);
+    // The sheet that is open now was opened with the old figures.
+    for (const each of [order, app.one('card')]) expectNewFigures(app, each);
   });
 
   test('ends with the question that nobody is there to answer', async () => {
@@ -321,6 +329,60 @@ describe('a payment whose sheet has closed', () => {
     expect(app.isBusy()).toBe(false);
     expect(app.outcomeOf(order)).toEqual(UNKNOWN);
     expectNewFigures(app, order);
+  });
+});
+
+describe('a payment that nobody hears the end of', () => {
+  const secrets =
+    jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore').entries;
+  beforeEach(() => secrets.clear());
+
+  /** A customer comes to the app, and looks at a purchase. */
+  async function start(emailId: string, customerLedgerId: string) {
+    const transaction = makeTransaction({ gpsTransactionId: '7', customerLedgerId });
+    const state = { spend: { transactionDetails: { transaction } } };
+    const app = startSagas([watchSpendSagas], { state, answers: { 'other calls': { data: {} } } });
+    takeAway.push(app.stop);
+    app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId } }));
+    await app.until(setPayNowFound);
+    const tells = (subject: string) => payNow3dsChallengeResultSelector(app.getState(), subject)?.outcome;
+    return { ...app, told: () => [tells('7'), tells(SEVERAL_PURCHASES)] };
+  }
+  const DOUBT = { isUnknown: true };
+
+  test('is told at the next start where the same purchase would be paid, or several, until that was read', async () => {
+    const app = open('asks');
+    app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.asks } }));
+    app.pay(app.several('card'));
+    await bankAsks(app);
+    app.stop();
+
+    expect((await start('ann@varbo.example', app.ledgerId)).told()).toEqual([undefined, undefined]);
+    const other = await start(BANKS.asks, 'another');
+    expect(other.told()).toEqual([undefined, DOUBT]);
+    // What is paid meanwhile doesn't take its place.
+    const request = { customerLedgerId: 'another', paymentAmount: '5.00', source: null };
+    other.dispatch(payEarly({ subject: '7', amount: 5, currency: 'GBP', by: 'card', request }));
+    await until(() => other.told()[0]?.status === 'CREATED');
+
+    const next = await start(BANKS.asks, app.ledgerId);
+    expect(next.told()).toEqual([DOUBT, DOUBT]);
+    next.dispatch(setPayNowTold(SEVERAL_PURCHASES));
+    next.dispatch(setClearPayNowChallenge());
+    expect(next.told()).toEqual([undefined, undefined]);
+    expect((await start(BANKS.asks, app.ledgerId)).told()).toEqual([undefined, undefined]);
+    expect(secrets.size).toBe(0);
+  });
+
+  test('is made where the phone can’t remember it, and what the phone can’t read may have been any', async () => {
+    fail('secureStore', 'setItem');
+    const app = open('accepts');
+    app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.accepts } }));
+    app.pay(app.one('card'));
+    await ended(app);
+    expect(app.paid()).toBe(1);
+    fail('secureStore', 'getItem');
+    expect((await start(BANKS.accepts, 'another')).told()).toEqual([DOUBT, DOUBT]);
   });
 });
 
@@ -349,6 +411,18 @@ test('each step of a payment has its event', async () => {
     'pay_now_multi_challenge_html',
     'pay_now_multi_challenge_successful',
   ]);
+});
+
+test.each<[Bank, call: string, event: string]>([
+  ['accepts', PAY, 'pay_now_single_error'],
+  ['checks the device', VERIFY, 'pay_now_fingerprint_error'],
+])('when the bank %s, the event of a failed %s says what failed', async (bank, call, event) => {
+  await initMixpanel(undefined, 'token');
+  const app = open(bank, [{ call, status: 500, body: { error: { displayMessage: 'Sorry' } } }]);
+  app.pay(app.one('card'));
+  await ended(app);
+  const error = 'Request failed with status code 500';
+  expect(told('analytics', 'track')).toContainEqual([event, expect.objectContaining({ error })]);
 });
 
 test('a refused code sends nothing, and the next press pays', async () => {

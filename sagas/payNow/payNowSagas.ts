@@ -3,24 +3,29 @@ import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { leading } from '@/shared/store/operations';
+import { latest, leading } from '@/shared/store/operations';
+import { completeAuthDetails } from '@/state/auth/actions';
 import {
   payEarly,
   postPayNow,
   postPayNow3ds,
   postPayNow3dsVerifyDevice,
   postPayNowMulti,
+  setPayNowTold,
 } from '@/state/spend/payNow/actions';
 import type { ThreeDsResponse } from '@/state/spend/payNow/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { handlePayEarly } from './earlyPayment';
 import { toPaymentError } from './toOutcome';
+import { findUnsettledPayments, keepUnsettledPayments } from './unsettledPayments';
 
 const { PAY_NOW_V1, PAY_NOW_3DS, PAY_NOW_3DS_VERIFY_DEVICE, PAY_NOW_MULTI } = API_URI.SPEND;
 const REQUESTED = 'requested_pay_now';
 
 export function* payNowFlow() {
+  yield* latest(completeAuthDetails.success, findUnsettledPayments);
+  yield* latest(setPayNowTold, keepUnsettledPayments);
   yield* leading(payEarly, handlePayEarly);
   yield* leading(postPayNow, handlePostPayNow);
   yield* leading(postPayNow3ds, handlePostPayNowV3);

@@ -30,9 +30,13 @@ export function toOutcome(
   };
 }
 
-/** The error action of a payment's call carries how the payment has ended with it. */
+/** The error action of a payment's call carries how the payment has ended with it, and what failed. */
 export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
   const outcome = toOutcome(response?.data || {}, !response || isUndecided(error));
-  return toApiError(error, { silent: true, additionalData: { ...outcome, status: undefined } });
+  return toApiError(error, {
+    cause: error instanceof Error ? error.message : undefined,
+    silent: true,
+    additionalData: { ...outcome, status: undefined },
+  });
 }

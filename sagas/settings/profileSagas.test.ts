@@ -99,14 +99,55 @@ describe('the profile', () => {
     expect(routes).toEqual(['back', 'PERSONAL_DETAILS_UPDATED']);
   });
 
+  const home = {
+    addressLine1: '2 Elm Street',
+    addressLine2: ' ',
+    city: 'Leeds',
+    state: null,
+    country: { id: '826' },
+    postalCode: 'LS1 1AA',
+  };
+
+  const phone = { contactNumber: '7700900999', email: EMAIL, silent: true };
+
+  test.each([
+    [
+      'name and address',
+      updatePersonalDetails,
+      updatePersonalDetails.start({ preferredName: 'Amy', address: home }),
+    ],
+    ['phone number', editVerifyOtp, editVerifyOtp.start({ ...phone, otp: ONE_TIME_CODE })],
+  ])(
+    'holds a new %s that was saved without an answer, and none that was not',
+    async (_, operation, change) => {
+      const app = startTrusted();
+      app.dispatch(editValidatePhone.start({ ...phone, isResend: false }));
+      await app.until(editValidatePhone.success);
+      const fault = { call: 'PATCH /customer-api/customers/self-update', times: 1 };
+
+      app.backEnd.faults.push({ ...fault, status: 500 });
+      app.dispatch(change);
+      await app.until(operation.error);
+      expect(routes).toEqual([]);
+
+      app.backEnd.faults.push({ ...fault, loseAnswer: true });
+      app.dispatch(change);
+      await app.until(operation.success);
+      expect(routes).toContain('PERSONAL_DETAILS_UPDATED');
+    },
+  );
+
   test.each([
     [{ status: 400, data: { error: { errorCode: '406' } } }, true],
     [{ status: 500, data: {} }, false],
   ])(
     'tells a wrong code from a failed check, which alone is worth a toast: %j',
     async (answer, isWrongOTP) => {
-      const app = startSagas([watchSettingsSagas], {
-        answers: { 'PATCH /customer-api/customers/self-update': answer },
+      const app = startSagas([watchSettingsSagas, watchCustomerSagas], {
+        answers: {
+          'PATCH /customer-api/customers/self-update': answer,
+          'GET /customer-api/customer': 'no answer',
+        },
       });
       app.dispatch(editVerifyOtp.start({ contactNumber: '1', email: EMAIL, otp: '1', silent: true }));
       const { payload } = await app.until(editVerifyOtp.error);

@@ -5,8 +5,10 @@ import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { getDeviceGuidToken, getDeviceToken } from '@/session/secureEntries';
 import { toast } from '@/shared/device/toast';
+import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { carryOut } from '@/shared/store/operations';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,
@@ -14,9 +16,10 @@ import {
   fetchCustomerPermissions,
   updatePersonalDetails,
 } from '@/state/settings/actions';
-import type { CustomerPermissions } from '@/state/settings/types';
+import type { CustomerPermissions, PersonalDetailsUpdate } from '@/state/settings/types';
 import { attempt, warned } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 import { rememberScreen } from '../rememberScreen';
 import { toCodeError } from '../toCodeError';
 
@@ -35,11 +38,33 @@ export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, 
   yield* put(fetchCustomerPermissions.success(data.permissions));
 });
 
-// What changes the profile is sent once: a refused token isn't renewed for it.
+type Change = PersonalDetailsUpdate & Pick<CustomerDetails, 'contactNumber'>;
+
+/** Sent once: a refused token isn't renewed for it. */
+function* change(wanted: Change, headers?: Record<string, string | null>) {
+  try {
+    const { data } = yield* call(() => client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, wanted, { headers }));
+    return data.message;
+  } catch (error) {
+    // It may have been saved all the same.
+    const { result } = isUndecided(error) ? yield* carryOut(fetchCustomerDetails) : {};
+    if (!result || !holds(result, wanted)) throw error;
+    return undefined;
+  }
+}
+
+function holds({ address: [home] = [], ...details }: CustomerDetails, { address, ...texts }: Change) {
+  const isHome = !address || HOME.every((line) => (home?.[line] ?? '').trim() === address[line].trim());
+  return (
+    isHome && Object.entries(texts).every(([name, text]) => details[name as keyof typeof texts] === text)
+  );
+}
+
+const HOME = ['addressLine1', 'addressLine2', 'city', 'postalCode'] as const;
 
 export const handleUpdatePersonalDetails = attempt(updatePersonalDetails, function* (payload) {
   const isStillThere = rememberScreen();
-  yield* call(() => client.patch(UPDATE_PERSONAL_DETAILS, payload));
+  yield* change(payload);
   yield* put(updatePersonalDetails.success());
   yield* put(fetchCustomerDetails.start());
   if (isStillThere()) navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
@@ -66,16 +91,14 @@ export const handleEditMobileVerifyOtpFlow = attempt(
       'X-One-Time-Password': otp,
       'X-Device-Guid': yield* getDeviceGuidToken(email),
     };
-    const { data } = yield* call(() =>
-      client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, { contactNumber }, { headers }),
-    );
+    const message = yield* change({ contactNumber }, headers);
     yield* put(editVerifyOtp.success());
     yield* put(fetchCustomerDetails.start());
     if (isStillThere()) {
       goBack();
       navigate(RouteNames.PERSONAL_DETAILS_UPDATED);
     }
-    if (data.message && !silent) toast.success('Your code is verified');
+    if (message && !silent) toast.success('Your code is verified');
   },
   (error, { silent }) => {
     const isRefused = isAxiosError(error) && error.response?.status === 403;

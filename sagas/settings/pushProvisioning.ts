@@ -17,13 +17,16 @@ const PROCESSORS: Partial<Record<CountryCode, VarboCardProcessor>> = {
   [CountryCode.US]: VarboCardProcessor.MARQETA,
 };
 
-const NO_STATUS: CardPushStatus = {
+/** How the card stands where no wallet takes it. */
+export const NO_STATUS: CardPushStatus = {
   availableWallets: null,
   defaultWallet: null,
   activeWallet: null,
   canPushCard: false,
   isCardPushed: false,
 };
+
+export const hasCardProcessor = (country: CountryCode) => country in PROCESSORS;
 
 /** Prepares the device's wallets for the card of a country. */
 export async function loadConfig(country: CountryCode) {
@@ -88,8 +91,9 @@ export async function generatePushableCardInfo(
   mockStatus: CardPushStatus,
 ): Promise<CardPushStatus> {
   if (Config.IS_TEST_BUILD) return mockStatus;
+  if (!spend || !card || !details) throw new Error('generatePushableCardInfo - missing required information');
   const wallets = await provisioningService.availableWalletServices();
-  if (!spend?.inStoreAvailable || !card || !details) return { ...NO_STATUS, ...wallets };
+  if (!spend.inStoreAvailable) return { ...NO_STATUS, ...wallets };
   // Before the e-mail is verified.
   if (!card.publicToken) return NO_STATUS;
   return provisioningService.getCardPushStatus(await generatePushableCard(details, card, spend));

@@ -12,15 +12,19 @@ import {
   updateUserSetting,
 } from '@/state/settings/actions';
 import type { UserSetting, UserSettingUpdate } from '@/state/settings/types';
-import { attempt } from '../attempt';
+import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
 
 const { USER_SETTINGS } = API_URI.SETTINGS;
 
-export const handleFetchAllUserSettings = attempt(fetchAllUserSettings, function* () {
-  yield* put(fetchAllUserSettings.success(yield* bodyOf(client.get<UserSetting[]>(USER_SETTINGS))));
-});
+export const handleFetchAllUserSettings = attempt(
+  fetchAllUserSettings,
+  function* () {
+    yield* put(fetchAllUserSettings.success(yield* bodyOf(client.get<UserSetting[]>(USER_SETTINGS))));
+  },
+  silently,
+);
 
 export const handleFetchUserSetting = attempt(fetchUserSetting, function* (settingName) {
   yield* put(updateUserSetting.success(yield* read(settingName)));

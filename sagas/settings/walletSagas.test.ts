@@ -19,6 +19,7 @@ import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSettingsSagas } from './settingsSagas';
 
 const SPEND = '/customer-api/v2/spend';
+const CARD = '/customer-api/virtualcarddetail';
 const SECRET = '/customer-api/virtualcarddetail/cardsecret/totp';
 const NOT_ACTIVE = { activeWallet: null, canPushCard: false, isCardPushed: false };
 
@@ -46,7 +47,7 @@ async function findStatus(
     state: { ...state, customer, settings },
     answers: { ...ownAnswers, ...answers },
   });
-  app.dispatch(updateCardPushStatus());
+  app.dispatch(updateCardPushStatus.start());
   await untilTagged();
   return {
     status: app.getState().settings.cardPushStatus,
@@ -89,6 +90,11 @@ test('an e-mail that is verified brings the card its token, and with it the wall
   expect(app.getState().settings.cardPushStatus).toMatchObject({ activeWallet: 'apple', canPushCard: true });
 });
 
+test.each([SPEND, CARD, SECRET])('without an answer to %s nothing is known of the wallet', async (path) => {
+  const lost = { answers: { [`GET ${path}`]: { status: 500 } } };
+  expect((await findStatus('amelia@varbo.example', {}, lost)).status).toBeNull();
+});
+
 test('a lost answer takes no wallet away', async () => {
   const cardPushStatus: CardPushStatus = {
     availableWallets: ['apple'],
@@ -102,9 +108,9 @@ test('a lost answer takes no wallet away', async () => {
   expect(told('pushNotifications', 'deleteTags')).toHaveLength(1);
 });
 
-test('where no wallet takes the card nothing is stored and the tags are taken away', async () => {
+test('where no wallet takes the card that is known, and the tags are taken away', async () => {
   const { status, superProperties } = await findStatus('niamh@varbo.example');
-  expect(status).toBeNull();
+  expect(status).toMatchObject(NOT_ACTIVE);
   expect(superProperties).toMatchObject({ activePaymentService: 'unavailable', defaultWallet: 'no-default' });
   expect(told('pushNotifications', 'deleteTags')).toEqual([[['activePaymentService', 'defaultWallet']]]);
 });

@@ -1,6 +1,6 @@
 import { all, call, put, select, take } from 'typed-redux-saga';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
-import { untilSignOut } from '@/session/untilSignOut';
+import type { CardPushStatus } from '@/platform/deviceWalletTypes';
 import { carryOut, endOf } from '@/shared/store/operations';
 import { createLoadingSelector } from '@/shared/store/requestState';
 import { clearAppStorage } from '@/state/app/actions';
@@ -19,11 +19,14 @@ import {
   setCardPushStatus,
   updateCardPushStatus,
 } from '@/state/settings/actions';
+import { attempt, silently } from '../attempt';
 import { handleFetchVirtualCard } from '../customer/cardDetailsSagas';
 import { handleFetchCustomerDetails } from '../customer/customerDetailsSaga';
 import {
   generatePushableCardInfo,
+  hasCardProcessor,
   loadConfig,
+  NO_STATUS,
   sendCardPushStatusToMixpanel,
   sendCardPushStatusToOneSignal,
 } from './pushProvisioning';
@@ -31,27 +34,37 @@ import {
 const isSpendFetchedSelector = createLoadingSelector([fetchCustomerSpend.loadingKey]);
 
 /** Finds out whether the Varbo card is in the device's wallet, or could be. */
-export function* handleUpdateCardPushStatus() {
-  try {
-    yield* untilSignOut(findCardPushStatus);
-  } catch {
-    sendCardPushStatusToMixpanel();
-    sendCardPushStatusToOneSignal();
-  }
-}
+export const handleUpdateCardPushStatus = attempt(
+  updateCardPushStatus,
+  function* () {
+    if (!(yield* select(customerSpendSelector))) yield* fetchSpend();
+    yield* all([call(handleFetchVirtualCard), call(handleFetchCustomerDetails)]);
+    const status = yield* askWallets();
+    yield* put(setCardPushStatus(status ?? NO_STATUS));
+    reportStatus(status);
+    yield* put(updateCardPushStatus.success());
+  },
+  (error) => {
+    reportStatus();
+    return silently(error);
+  },
+);
 
-function* findCardPushStatus() {
-  if (!(yield* select(customerSpendSelector))) yield* fetchSpend();
-  yield* all([call(handleFetchVirtualCard), call(handleFetchCustomerDetails)]);
-  yield* call(loadConfig, yield* select(accountCountrySelector));
-  const status = yield* call(
+/** Nothing in a country whose cards no wallet takes. */
+function* askWallets() {
+  const country = yield* select(accountCountrySelector);
+  if (!hasCardProcessor(country)) return undefined;
+  yield* call(loadConfig, country);
+  return yield* call(
     generatePushableCardInfo,
     yield* select(customerDetailsSelector),
     yield* select(customerVirtualCardSelector),
     yield* select(customerSpendSelector),
     yield* select(mockCardPushStatusSelector),
   );
-  yield* put(setCardPushStatus(status));
+}
+
+function reportStatus(status?: CardPushStatus) {
   sendCardPushStatusToMixpanel(status);
   sendCardPushStatusToOneSignal(status);
 }
@@ -68,7 +81,7 @@ export function* watchEmailVerification() {
   while (true) {
     yield* take([fetchCustomerDetails.success, postVerifyToken.success, clearAppStorage]);
     const isRequired = yield* select(customerEmailVerificationRequiredSelector);
-    if (isAwaited && isRequired === false) yield* put(updateCardPushStatus());
+    if (isAwaited && isRequired === false) yield* put(updateCardPushStatus.start());
     isAwaited = isRequired === true;
   }
 }

@@ -98,14 +98,17 @@ describe('a typed address', () => {
     expect(goBack).toHaveBeenCalledTimes(1);
   });
 
-  test('is not kept for a customer who has gone on, and leads them nowhere', async () => {
-    screenInFront('address');
-    const app = verify({ data: [] });
-    screenInFront('help');
-    await app.until(verifyAddressRequest.success);
-    expect(app.getState().signUp.manualAddressDetails?.street).toBeFalsy();
-    expect(goBack).not.toHaveBeenCalled();
-  });
+  test.each([{ data: [] }, { status: 500 }])(
+    'is not kept for a customer who has gone on: with %j they hear nothing',
+    async (answer) => {
+      screenInFront('address');
+      const app = verify(answer);
+      screenInFront('help');
+      expect(await app.until(verifyAddressRequest.error)).toMatchObject({ payload: { silent: true } });
+      expect(app.getState().signUp.manualAddressDetails?.street).toBeFalsy();
+      expect(goBack).not.toHaveBeenCalled();
+    },
+  );
 
   test('leads where its screen says', async () => {
     const redirect = jest.fn();

@@ -31,50 +31,59 @@ export function* addressDetailsFlow() {
   yield* latest(getAddressInfo, handleGetAddressInfo);
 }
 
+/** A choice that its customer hasn't waited for would turn up in the next form that asks for an address. */
+const LEFT: ApiErrorPayload = { message: 'The search was left', silent: true, skipLogging: true };
+
+/** Asks for the screen in front. There is no answer, and no failure, for whoever has left it meanwhile. */
+function* ask<T>(send: () => Promise<{ data: T }>) {
+  const isStillThere = rememberScreen();
+  try {
+    const answer = yield* call(send);
+    return isStillThere() ? answer : undefined;
+  } catch (error) {
+    if (isStillThere()) throw error;
+  }
+}
+
 const handleFindAddress = attempt(
   findAddressRequest,
   function* (payload) {
     const params = { ...payload, countries: payload.origin, language: 'en', limit: 10 };
-    const { data } = yield* call(() => client.post<AddressFindAnswer>(FIND, undefined, { params }));
-    yield* put(findAddressRequest.success(data));
+    const answer = yield* ask(() => client.post<AddressFindAnswer>(FIND, undefined, { params }));
+    yield* put(answer ? findAddressRequest.success(answer.data) : findAddressRequest.error(LEFT));
   },
   (error, payload) => toApiError(error, { additionalData: { payload } }),
 );
 
-/** A choice that its customer hasn't waited for would turn up in the next form that asks for an address. */
-const LEFT: ApiErrorPayload = { message: 'The search was left', silent: true, skipLogging: true };
-
 const handleRetrieveAddress = attempt(
   retrieveAddressRequest,
   function* ({ id }) {
-    const isStillThere = rememberScreen();
-    const { data } = yield* call(() => client.get<LookupAddress>(RETRIEVE, { params: { id } }));
-    if (!isStillThere()) {
+    const answer = yield* ask(() => client.get<LookupAddress>(RETRIEVE, { params: { id } }));
+    if (!answer) {
       yield* put(retrieveAddressRequest.error(LEFT));
       return;
     }
-    if (Object.values(data).every((value) => value === null)) toast.error(ADDRESS_NOT_FOUND);
-    yield* put(retrieveAddressRequest.success(data));
+    if (Object.values(answer.data).every((value) => value === null)) toast.error(ADDRESS_NOT_FOUND);
+    yield* put(retrieveAddressRequest.success(answer.data));
   },
   (error, { id }) => toApiError(error, { additionalData: { id } }),
 );
 
-/**
- * Nobody is kept from signing up by an address that the back end doesn't know: it stays as it was typed. Who has left
- * the screen hears nothing more of it.
- */
+/** Nobody is kept from signing up by an address that the back end doesn't know: it stays as it was typed. */
 const handleVerifyAddress = attempt(
   verifyAddressRequest,
   function* ({ redirect = goBack, ...address }) {
-    const isStillThere = rememberScreen();
     const goOnAsTyped = function* () {
-      if (!isStillThere()) return;
       yield* keepTypedAddress(address);
       redirect();
     };
     try {
-      const { data } = yield* call(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
-      const suggestions = isStillThere() ? toSuggestions(data ?? []) : [];
+      const answer = yield* ask(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
+      if (!answer) {
+        yield* put(verifyAddressRequest.error(LEFT));
+        return;
+      }
+      const suggestions = toSuggestions(answer.data ?? []);
       const [first] = suggestions;
       if (!first) {
         yield* goOnAsTyped();

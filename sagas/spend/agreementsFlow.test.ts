@@ -1,6 +1,7 @@
 import { createIntl } from 'react-intl';
 import { callConfig } from '@/i18n/callConfig';
 import { AgreementType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
+import { outcomeOf } from '@/shared/store/outcomeOf';
 import {
   fetchAgreement,
   fetchRCAAgreement,
@@ -8,6 +9,7 @@ import {
   sendCustomerSignatureDetails,
 } from '@/state/spend/agreements/actions';
 import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
+import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { agreementsFlow } from './agreementsFlow';
 
@@ -64,25 +66,56 @@ describe.each([
   });
 });
 
-const REQUIRED = '/customer-api/v2/agreements/requires-signature';
+const SIGNATURE = 'PUT /customer-api/agreement/signature';
+const SIGNED = 'GET /customer-api/agreement/signature/uk-rca-instore-fees/signed';
+const REQUIRED = 'GET /customer-api/v2/agreements/requires-signature';
+const { UK_RCA_INSTORE_FEES, US_CPA } = AgreementType;
+const signed = { data: { signed: true } };
+const notSigned = { data: { signed: false } };
+const broken = { status: 500, data: {} };
 
-test.each([
-  ['refused', 406, []],
-  ['left without a clear answer, of which the back end is asked', 500, [REQUIRED]],
-])('a signature does not count if it is %s', async (_, status, asked) => {
+test.each<[string, AgreementType, GivenAnswers[string], GivenAnswer[], [boolean, string[]][]]>([
+  ['is refused', UK_RCA_INSTORE_FEES, { status: 406, data: {} }, [], [[false, [SIGNATURE]]]],
+  ['counts without an answer', UK_RCA_INSTORE_FEES, 'no answer', [signed], [[true, [SIGNATURE, SIGNED]]]],
+  [
+    'does not count',
+    UK_RCA_INSTORE_FEES,
+    broken,
+    [notSigned, notSigned],
+    [
+      [false, [SIGNATURE, SIGNED]],
+      [false, [SIGNATURE, SIGNED]],
+    ],
+  ],
+  [
+    'may count, which nobody can tell for a while',
+    UK_RCA_INSTORE_FEES,
+    'no answer',
+    [broken, broken, signed],
+    [
+      [false, [SIGNATURE, SIGNED]],
+      [false, [SIGNED]],
+      [true, [SIGNED]],
+    ],
+  ],
+  ['is for another agreement', US_CPA, broken, [], [[false, [SIGNATURE, REQUIRED]]]],
+])('a signature that %s is not given twice', async (_, agreementType, answer, looks, attempts) => {
   const signatureData = {
-    agreementType: AgreementType.UK_RCA_INSTORE_FEES,
+    agreementType,
     agreementVersion: '1.2.3',
     signature: 'Sam Jones',
     purchaseUnlockId: null,
   };
   const app = startSagas([agreementsFlow], {
-    answers: { 'PUT /customer-api/agreement/signature': { status, data: {} } },
+    answers: { [SIGNATURE]: answer, [SIGNED]: () => looks.shift() ?? broken, [REQUIRED]: broken },
   });
-  app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
-  app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
-  await app.until(sendCustomerSignatureDetails.error);
-  expect(app.getState().spend.customerHasSignedAnyRCA).toBe(false);
-  expect(app.actions.some(fetchPriorSnoozeConfig.start.match)).toBe(false);
-  expect(app.requests.map(({ path }) => path)).toEqual(['/customer-api/agreement/signature', ...asked]);
+  for (const [isSigned, calls] of attempts) {
+    app.requests.length = 0;
+    app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
+    app.dispatch(sendCustomerSignatureDetails.start({ signatureData }));
+    expect(await outcomeOf(app.store, sendCustomerSignatureDetails)).toBe(isSigned);
+    expect(app.requests.map(({ method, path }) => `${method} ${path}`)).toEqual(calls);
+    expect(app.getState().spend.customerHasSignedAnyRCA).toBe(isSigned);
+    expect(app.actions.some(fetchPriorSnoozeConfig.start.match)).toBe(isSigned);
+  }
 });

@@ -11,7 +11,8 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/i18n/commonMessages';
 import { AgreementType, getAgreementTypeUrl } from '@/shared/domain/purchase';
-import { latest, leading } from '@/shared/store/operations';
+import { carryOut, latest, leading } from '@/shared/store/operations';
+import { getRequestSelector } from '@/shared/store/requestState';
 import { getEnv } from '@/state/app/environment';
 import { accountCountrySelector } from '@/state/app/selectors';
 import {
@@ -24,7 +25,7 @@ import {
   fetchUSLoanAgreement,
   sendCustomerSignatureDetails,
 } from '@/state/spend/agreements/actions';
-import type { AgreementVersion, RequiredSignatures } from '@/state/spend/agreements/types';
+import type { AgreementVersion, RequiredSignatures, SignatureData } from '@/state/spend/agreements/types';
 import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
@@ -59,17 +60,37 @@ const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
 const handleSendCustomerSignatureDetails = attempt(
   sendCustomerSignatureDetails,
   function* ({ signatureData }) {
-    try {
-      yield* bodyOf(client.put(AGREEMENTS.SEND_SIGNATURE, signatureData, TIME_LIMIT));
-    } catch (error) {
-      if (isUndecided(error)) yield* put(fetchRequiredSignatures.start());
-      throw error;
+    // A look that has failed leaves the last signature in doubt.
+    const lastLook = yield* select(getRequestSelector(fetchHasSignedAnyRca.loadingKey));
+    const isInDoubt = isForCredit(signatureData) && lastLook?.status === 'ERROR';
+    const look = isInDoubt ? yield* carryOut(fetchHasSignedAnyRca) : undefined;
+    if (look?.isDone === false) {
+      yield* put(sendCustomerSignatureDetails.error(look.error));
+      return;
     }
+    if (!look?.result?.signed) yield* sign(signatureData);
     yield* put(sendCustomerSignatureDetails.success());
     mixpanelTrack('rca_signed');
     yield* put(fetchPriorSnoozeConfig.start());
   },
 );
+
+const isForCredit = ({ agreementType }: SignatureData) => agreementType === UK_RCA_INSTORE_FEES;
+
+function* sign(signatureData: SignatureData) {
+  try {
+    yield* bodyOf(client.put(AGREEMENTS.SEND_SIGNATURE, signatureData, TIME_LIMIT));
+  } catch (error) {
+    const isUnclear = isUndecided(error);
+    if (isUnclear && isForCredit(signatureData)) {
+      const { result } = yield* carryOut(fetchHasSignedAnyRca);
+      if (result?.signed) return;
+    } else if (isUnclear) {
+      yield* put(fetchRequiredSignatures.start());
+    }
+    throw error;
+  }
+}
 
 /** The sign-up waits for this one. */
 const handleFetchRequiredSignatures = attempt(fetchRequiredSignatures, function* () {

@@ -10,7 +10,7 @@ import {
   acknowledge3DSPurchaseConfirmation,
   fetchPendingPurchaseChallenges,
 } from '@/state/spend/approvals/actions';
-import type { PendingPurchaseChallenge, PurchaseDecision } from '@/state/spend/approvals/types';
+import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
@@ -20,13 +20,13 @@ export function* securePaymentConfirmationFlow() {
   yield* latest(fetchPendingPurchaseChallenges, handleFetchPendingPurchaseChallenges);
 }
 
-/** Nothing else can be done meanwhile, so it may not take for ever. */
+/** Nothing else can be done meanwhile, so it may not take for ever. Without a clear answer it has failed. */
 const handleAcknowledge3DSPurchaseConfirmation = attempt(
   acknowledge3DSPurchaseConfirmation,
   function* (decision) {
     yield* put(globalLoaderRequest(true));
     try {
-      yield* sendDecision(decision);
+      yield* bodyOf(client.post(API_URI.SPEND.CUSTOMER_DECISIONS, decision, TIME_LIMIT));
       yield* put(acknowledge3DSPurchaseConfirmation.success(decision));
     } finally {
       yield* put(globalLoaderRequest(false));
@@ -35,37 +35,18 @@ const handleAcknowledge3DSPurchaseConfirmation = attempt(
   toDecisionError,
 );
 
-function* sendDecision(decision: PurchaseDecision) {
-  try {
-    yield* bodyOf(client.post(API_URI.SPEND.CUSTOMER_DECISIONS, decision, TIME_LIMIT));
-  } catch (error) {
-    const { statusCode = 500 } = toApiError(error);
-    // Without a clear answer, a purchase that no longer waits has been decided.
-    if (statusCode < 500 || (yield* isWaiting(decision))) throw error;
-  }
-}
-
-function* isWaiting({ secure3DActionId }: PurchaseDecision) {
-  try {
-    const challenges = yield* readChallenges();
-    return challenges.some((challenge) => challenge.secure3DActionId === secure3DActionId);
-  } catch {
-    return true;
-  }
-}
-
-const readChallenges = () =>
-  bodyOf(client.get<PendingPurchaseChallenge[]>(API_URI.SPEND.PENDING_ACTIONS, TIME_LIMIT));
-
 const handleFetchPendingPurchaseChallenges = attempt(
   fetchPendingPurchaseChallenges,
   function* () {
-    yield* put(fetchPendingPurchaseChallenges.success(yield* readChallenges()));
+    const challenges = yield* bodyOf(
+      client.get<PendingPurchaseChallenge[]>(API_URI.SPEND.PENDING_ACTIONS, TIME_LIMIT),
+    );
+    yield* put(fetchPendingPurchaseChallenges.success(challenges));
   },
   toDecisionError,
 );
 
-/** The approval screen reads the message there. Without a status the log holds an error, not a warning. */
+/** Without a status the log holds an error, not a warning. */
 function toDecisionError(error: unknown): ApiErrorPayload {
   const { statusCode, ...failure } = toApiError(error);
   return { ...failure, additionalData: { message: failure.message } };

@@ -55,10 +55,14 @@ const handleGetSnoozeAllowedMulti = attempt(
   silently,
 );
 
-const handleFetchPriorSnoozeConfig = attempt(fetchPriorSnoozeConfig, function* () {
-  const config = yield* bodyOf(client.get<SnoozePriorConfig>(API_URI.SNOOZE.PRIOR_CONFIG));
-  yield* put(fetchPriorSnoozeConfig.success(config));
-});
+const handleFetchPriorSnoozeConfig = attempt(
+  fetchPriorSnoozeConfig,
+  function* () {
+    const config = yield* bodyOf(client.get<SnoozePriorConfig>(API_URI.SNOOZE.PRIOR_CONFIG));
+    yield* put(fetchPriorSnoozeConfig.success(config));
+  },
+  silently,
+);
 
 const handleFetchTransactionSnoozeAllowed = attempt(
   fetchTransactionSnoozeAllowed,

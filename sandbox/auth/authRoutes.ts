@@ -60,7 +60,7 @@ function signIn(call: Call): Answer {
 
 /** Until somebody finishes signing up there is no phone that could vouch for another. */
 function needsTrustedDevice({ stage, devices }: Customer): boolean {
-  return stage === Stage.DONE || (stage === Stage.SIGNATURE && devices.length > 0);
+  return stage === Stage.DONE || devices.length > 0;
 }
 
 /** An unfinished registration goes on without a bearer, up to the signature. */

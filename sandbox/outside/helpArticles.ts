@@ -158,7 +158,7 @@ const COLLECTIONS: Record<string, Collection> = {
   },
 };
 
-/** By number. The app's environments and countries each have their own. */
+/** By number, of every environment and country. Where settings share one, the last names the article. */
 export const ARTICLES_BY_ID = new Map([
   ...[settings.app, ...Object.values(settings.environments)].flatMap((group) => listIds(group, ARTICLES)),
   ...Object.entries(OTHER_ARTICLES),

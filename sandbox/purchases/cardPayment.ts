@@ -1,11 +1,11 @@
 import type { DeclineReason } from '../../shared/domain/purchase.ts';
 import { COUNTRIES } from '../countries.ts';
 import type { Customer, Decline, Unlock } from '../customers/customer.ts';
-import type { Pennies } from '../money.ts';
+import { type Pennies, toPennies } from '../money.ts';
 import { findShop } from '../retailers/catalogue.ts';
 import type { Time } from '../time.ts';
 import { buy, isPaidInOne, type Purchase } from './purchase.ts';
-import { availableToSpend, feeOf, obstacleTo, SMALLEST_LOAN } from './spending.ts';
+import { availableToSpend, EARN_RATE, feeOf, obstacleTo, SMALLEST_LOAN } from './spending.ts';
 
 export interface CardPayment {
   amount: Pennies;
@@ -76,8 +76,10 @@ function decline(customer: Customer, payment: CardPayment, reason: DeclineReason
   return { ...customer, declines: [...customer.declines, declined] };
 }
 
-/** Paying at once earns rewards: a point is a penny. */
-function rewardsFor({ product, retailerId }: Unlock, paid: Pennies): number {
-  const percent = findShop(retailerId)?.rewards ? 2 : 0.5;
-  return isPaidInOne(product) ? Math.floor((paid * percent) / 100) : 0;
+/** Paying at once earns rewards, as much as was promised: a point is a penny. */
+function rewardsFor({ product, retailerId, channel }: Unlock, paid: Pennies): number {
+  if (!isPaidInOne(product)) return 0;
+  const offer = findShop(retailerId)?.rewards?.[channel === 'ONLINE' ? 'online' : 'instore'];
+  if (offer?.type === 'AMOUNT') return toPennies(offer.amount);
+  return Math.floor((paid * (EARN_RATE + (offer?.amount ?? 0))) / 100);
 }

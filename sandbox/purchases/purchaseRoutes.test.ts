@@ -93,6 +93,20 @@ test.each([
   }
 });
 
+test.each([
+  ['Handset Harbour', '6%', 2.4],
+  ['Velowick', '£5', 5],
+])('a purchase at %s, where the app promises %s, earns that', async (name, _, earned) => {
+  const phone = createPhone();
+  const { emailId } = await phone.signIn('ella@varbo.example');
+  const rewards = async () => (await phone.call('GET', '/customer-plan')).body.data.rewards.totalConverted;
+  const { id: retailerId } = shopNamed(name);
+  await phone.call('POST', '/unlock-purchase', { body: { ...unlockRequest, retailerId, varboNow: true } });
+  expect(await rewards()).toBe(0);
+  await phone.ask('POST', '/sandbox/card-payments', { body: { emailId, amount: 40, retailerId } });
+  expect(await rewards()).toBe(earned);
+});
+
 test('a fee needs the signed agreement, and who pays at once has none', async () => {
   const phone = createPhone();
   await phone.signIn('chloe@varbo.example');

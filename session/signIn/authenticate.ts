@@ -2,8 +2,7 @@ import { isAxiosError } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { type Envelope, type ErrorBody, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
-import { authClient, client } from '@/api/clients';
-import { fillPath } from '@/api/fillPath';
+import { authClient } from '@/api/clients';
 import { signRequest } from '@/api/signRequest';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInitUser } from '@/app/services/logging';
@@ -23,17 +22,10 @@ import {
 } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { globalLoaderRequest } from '@/state/globalLoader';
-import {
-  beforeOnboarding,
-  fetchOnboardingAgreements,
-  setArkoseReset,
-  setArkoseShouldMount,
-  setContactData,
-  setSignUpCustomerId,
-} from '@/state/signUp/actions';
+import { setArkoseReset, setArkoseShouldMount } from '@/state/signUp/actions';
 import type { SignUpResponse } from '@/state/signUp/types';
 import { handleStartDeviceTrust } from '../deviceTrustSagas';
-import { toNextRegistrationStage } from '../registrationStage';
+import { continueRegistration, noteApplicant } from '../registrationStage';
 import { clearCredentials, clearDeviceToken, getDeviceToken } from '../secureEntries';
 import { applyToken, enterApp, rememberCustomer } from '../sessionSteps';
 
@@ -80,7 +72,7 @@ function* sendSignIn({ email, password, skipOtpSend, uiToken }: Credentials) {
 function* followAnswer(email: string, session: SignInResponse) {
   yield* keepSession(email, session);
   const isRegistered = session.registrationStageId === RegistrationCode.DASHBOARD;
-  if (!isRegistered) yield* prepareRegistration(session);
+  if (!isRegistered) yield* noteApplicant(session);
 
   if (session.deviceGuid) {
     yield* handleStartDeviceTrust({ ...session, email });
@@ -90,6 +82,8 @@ function* followAnswer(email: string, session: SignInResponse) {
   }
   if (!isRegistered) {
     yield* continueRegistration(session);
+    yield* showGuestScreens();
+    yield* endQuietly(`Unfinished registration with stage: ${session.registrationStageId}`);
     return;
   }
   yield* applyToken(session.accessToken, session.expiresIn);
@@ -107,26 +101,6 @@ function* keepSession(email: string, session: SignInResponse) {
   yield* put(sendAdTrackingData.start({ emailId: email }));
   yield* put(sendSocureData());
   if (session.expireDeviceToken) yield* clearDeviceToken(email);
-}
-
-function* prepareRegistration({ customerId, contactData, registrationStageId }: SignInResponse) {
-  yield* put(setSignUpCustomerId(customerId));
-  yield* put(setContactData(contactData));
-  if (registrationStageId === RegistrationCode.INTRODUCTION) yield* put(beforeOnboarding.start());
-}
-
-function* continueRegistration({ accessToken, expiresIn, registrationStageId: stage }: SignInResponse) {
-  if (stage === RegistrationCode.REQUIRES_SIGNATURE) {
-    const path = fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token: accessToken });
-    const answer = yield* call(() =>
-      client.post<Envelope<{ accessToken: string }>>(path, undefined, TIME_LIMIT),
-    );
-    yield* applyToken(answer.data.data.accessToken, expiresIn);
-    yield* put(fetchOnboardingAgreements.start());
-  }
-  toNextRegistrationStage(stage);
-  yield* showGuestScreens();
-  yield* endQuietly(`Unfinished registration with stage: ${stage}`);
 }
 
 /** The sign-in screen stops waiting, and the customer sees no error. */

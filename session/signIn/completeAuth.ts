@@ -40,7 +40,7 @@ import { setArkoseToken } from '@/state/signUp/actions';
 import { waitForLDIdentify } from '../flagWaits';
 import { sceneChange } from '../sceneChange';
 import { takeLaunchLink } from '../secureEntries';
-import { leaveClosedApp } from '../sessionSteps';
+import { stayAtLock } from '../sessionSteps';
 import { SIGNED_OUT, untilSignOut } from '../untilSignOut';
 
 type Wishes = PayloadOf<typeof completeAuthDetails>;
@@ -51,8 +51,8 @@ export function* handleCompleteAuth(payload: PayloadOf<typeof completeAuthDetail
     const isSignedOut = yield* untilSignOut(() => completeSession(payload));
     if (isSignedOut) yield* put(completeAuthDetails.error(SIGNED_OUT));
   } catch (error) {
-    yield* put(completeAuthDetails.error(toApiError(error)));
-    yield* leaveClosedApp();
+    const isToldAtLock = yield* stayAtLock();
+    yield* put(completeAuthDetails.error(toApiError(error, isToldAtLock ? { silent: true } : {})));
   }
   yield* put(setArkoseToken(''));
   yield* put(setAppReady(true));
@@ -83,7 +83,7 @@ function* startServices(details: CustomerDetailAnswer) {
   yield* put(fetchStartupData.start());
   yield* call(onesignalIdentify, { email: details.customer.emailId, response: details });
   yield* put(fetchDevicePaymentStatusRequest());
-  yield* put(updateCardPushStatus());
+  yield* put(updateCardPushStatus.start());
   yield* put(fetchAllUserSettings.start());
 }
 

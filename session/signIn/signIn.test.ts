@@ -184,9 +184,14 @@ test('the customer gets to what they opened the app with, once', async () => {
   expect(secrets.has('initialURL')).toBe(false);
 });
 
-test.each([undefined, 'AWAITING_REAUTH', 'APP'] as const)(
-  'a session that could not be completed leaves nobody behind a closed screen (%p)',
-  async (activeRouter) => {
+test.each([
+  [undefined, 'AWAITING_REAUTH', 0],
+  ['AWAITING_REAUTH', 'AWAITING_REAUTH', 0],
+  ['GUEST', 'GUEST', 1],
+  ['APP', 'APP', 1],
+] as const)(
+  'a session that could not be completed is told of where the customer is, or at the lock (%p)',
+  async (activeRouter, next, toasts) => {
     secrets.set('USER_EMAIL', EMAIL);
     const app = startSession({
       state: { auth: { activeRouter } },
@@ -194,7 +199,8 @@ test.each([undefined, 'AWAITING_REAUTH', 'APP'] as const)(
     });
     app.dispatch(completeAuthDetails.start());
     await app.until(globalLoaderRequest);
-    expect(app.getState().auth.activeRouter).toBe(activeRouter === 'APP' ? 'APP' : 'GUEST');
+    expect(app.getState().auth.activeRouter).toBe(next);
+    expect(showError).toHaveBeenCalledTimes(toasts);
     expect(secrets.get('USER_EMAIL')).toBe(EMAIL);
   },
 );

@@ -10,6 +10,7 @@ export const StorageKey = {
   PASSCODE: 'PASSCODE',
   PASSCODE_MISSES: 'PASSCODE_MISSES',
   FIRST_NAME: 'FIRST_NAME',
+  UNSETTLED_PAYMENTS: 'UNSETTLED_PAYMENTS',
 
   // Key-value store
   /** Never written: the access token stays in memory. An earlier build may have left one. */

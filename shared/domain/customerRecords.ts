@@ -251,8 +251,8 @@ export interface LimitBuilderLimits {
 }
 
 export interface LimitBuilderSummary {
-  onTime: number;
-  paymentStreak: number;
+  onTime?: number;
+  paymentStreak?: number;
   /** How far `onTime` moved since it was last fetched. Added by the app. */
   onTimeDelta?: number;
 }

@@ -19,7 +19,6 @@ test.each([
   [GBP, 0.005, '£0.01'],
   [GBP, 1.005, '£1.01'],
   [GBP, '12.5', '£12.50'],
-  [undefined, 10, '£10.00'],
   ['', 10, '£10.00'],
   ['840', 10, '$10.00'],
   ['978', 10, '€10.00'],
@@ -42,13 +41,12 @@ test.each([
 });
 
 test('a currency has a symbol of its own', () => {
-  expect([GBP, EUR, USD, undefined].map(getCurrencySymbol)).toEqual(['£', '€', '$', '£']);
+  expect([GBP, EUR, USD].map(getCurrencySymbol)).toEqual(['£', '€', '$']);
 });
 
 test('rewards are money or a percentage', () => {
   expect(formatRewardsType(5, 'AMOUNT', EUR)).toBe('€5');
   expect(formatRewardsType(5, 'PERCENT', EUR)).toBe('5%');
-  expect(formatRewardsType(5, 'AMOUNT')).toBe('5%');
   expect(formatRewardsAmount(1234.5)).toBe('1,234.5');
   expect(formatRewardsAmount(undefined)).toBe('0');
 });

@@ -4,7 +4,7 @@ import { RewardsType } from './purchase';
 /** Pounds, euros or dollars. The back end sends some amounts as texts. */
 type Amount = number | string | null | undefined;
 /** An ISO 4217 code, alphabetic or numeric. */
-type CurrencyCode = string | null | undefined;
+type CurrencyCode = string;
 
 const LOCALE_BY_CURRENCY: Record<string, string> = {
   [Currency.GBP]: 'en-GB',
@@ -21,14 +21,12 @@ export function formatCurrencyAsWholeNumber(currency: CurrencyCode, amount: Amou
   return formatAmount(currency, amount, Number.isInteger(amount));
 }
 
-export function getCurrencySymbol(currency?: CurrencyCode): string {
+export function getCurrencySymbol(currency: CurrencyCode): string {
   return getFormatter(currency, true).format(0).replace('0', '').trim();
 }
 
-export function formatRewardsType(value: number, rewardsType: RewardsType, currency?: CurrencyCode): string {
-  return rewardsType === RewardsType.AMOUNT && currency
-    ? formatCurrencyAsWholeNumber(currency, value)
-    : `${value}%`;
+export function formatRewardsType(value: number, rewardsType: RewardsType, currency: CurrencyCode): string {
+  return rewardsType === RewardsType.AMOUNT ? formatCurrencyAsWholeNumber(currency, value) : `${value}%`;
 }
 
 export function formatRewardsAmount(value?: number | null): string {
@@ -57,7 +55,7 @@ function getFormatter(currency: CurrencyCode, whole: boolean): Intl.NumberFormat
 }
 
 function createFormatter(currency: CurrencyCode, whole: boolean): Intl.NumberFormat {
-  const locale = LOCALE_BY_CURRENCY[currency ?? ''] ?? 'en-GB';
+  const locale = LOCALE_BY_CURRENCY[currency] ?? 'en-GB';
   const options: Intl.NumberFormatOptions = {
     style: 'currency',
     currencyDisplay: 'narrowSymbol',
@@ -71,7 +69,6 @@ function createFormatter(currency: CurrencyCode, whole: boolean): Intl.NumberFor
 }
 
 function toAlphabeticCode(currency: CurrencyCode): string | undefined {
-  if (!currency) return Currency.GBP;
   const numeric = Number(currency);
   return Number.isNaN(numeric) ? currency : CURRENCY_ISO_TO_DEFAULT_CURRENCY[numeric];
 }

@@ -4,6 +4,7 @@ import {
   limitToChars,
   ordinalSuffixOf,
   phoneNumberWithDashes,
+  readNumber,
   removeCharactersFromString,
   stringGen,
   transformCardNumberForIntercom,
@@ -13,6 +14,16 @@ import {
 test('a template takes each value once and as it is', () => {
   expect(formatString('{a}-{b}-{a}-{c}', { a: '$&', b: 2 })).toBe('$&-2-{a}-{c}');
   expect(formatString(undefined, { a: 'x' })).toBeUndefined();
+});
+
+test.each([
+  ['0.00', 0],
+  [12.5, 12.5],
+  ['', undefined],
+  [undefined, undefined],
+  ['£5', undefined],
+])('%p is read as %p', (sent, value) => {
+  expect(readNumber(sent)).toBe(value);
 });
 
 test.each([

@@ -10,6 +10,12 @@ export function formatString(template: string | undefined, values: TemplateValue
   );
 }
 
+/** What was sent as a number or as its text. Nothing where there is none to read. */
+export function readNumber(sent: unknown): number | undefined {
+  const text = String(sent ?? '').trim();
+  return text && Number.isFinite(Number(text)) ? Number(text) : undefined;
+}
+
 /** Takes out what the pattern matches. */
 export function limitToChars(pattern: RegExp, text: string): string {
   return text.replace(pattern, '');

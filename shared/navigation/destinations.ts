@@ -1,3 +1,4 @@
+import { StoreType } from '@/shared/domain/purchase';
 import type { RouteIn } from './navigatorRoutes';
 import { type RouteName, RouteNames } from './routeNames';
 import type { RouteParams, Target } from './routeParams';
@@ -33,12 +34,18 @@ export const destinations = {
   shop: tab(RouteNames.SHOP_STACK),
   dashboard: (params?: RouteParams['Dashboard']) =>
     inTab(RouteNames.SHOP_STACK, RouteNames.DASHBOARD, params),
-  retailers: (params: RouteParams['RetailerResults']) => to(RouteNames.RETAILER_RESULTS, params),
+  retailers: (params: RouteParams['RetailerResults']) =>
+    to(RouteNames.RETAILER_RESULTS, { ...params, storefront: StoreType.ONLINE }),
   retailer: (id: unknown, navigatedFrom?: RouteName) =>
     isId(id)
       ? to(RouteNames.ECJ_STACK, {
           screen: RouteNames.RETAILER_ANYWHERE,
-          params: { retailerId: Number(id), isVarboAnywhere: false, navigatedFrom },
+          params: {
+            retailerId: Number(id),
+            isVarboAnywhere: false,
+            storefront: StoreType.ONLINE,
+            navigatedFrom,
+          },
         })
       : undefined,
   anywhere: to(RouteNames.ECJ_STACK, {

@@ -3,8 +3,8 @@ import type { WalletService } from '@/platform/deviceWalletTypes';
 import type { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
 import type { UserSettingType } from '@/shared/domain/account';
 import type { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
-import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
-import type { PurchaseType, StoreType } from '@/shared/domain/purchase';
+import type { ECJParams, EnableCardRouteParams } from '@/shared/domain/ecjParams';
+import type { PurchaseType } from '@/shared/domain/purchase';
 import type { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { Voucher } from '@/shared/domain/retailerRecords';
 import type { NavigatorName, RouteIn } from './navigatorRoutes';
@@ -89,6 +89,7 @@ interface ScreenParams {
     categoryName?: string;
     /** The path of the link that asked for the list. */
     deeplink?: string;
+    storefront?: ECJParams['storefront'];
     /** The filters, by their names. */
     [filter: string]: unknown;
   };
@@ -99,7 +100,7 @@ interface ScreenParams {
     isVarboAnywhere?: boolean;
     /** The step to begin with. */
     initialScreen?: number;
-    storefront?: StoreType;
+    storefront?: ECJParams['storefront'];
     navigatedFrom?: RouteName;
   };
   [RouteNames.RETAILER_INTERSTITIAL]: {
@@ -165,6 +166,7 @@ interface ScreenParams {
 
   // Account and help
   [RouteNames.VARBO_UNLOCKED]: Place;
+  [RouteNames.SNOOZE]: Place;
   [RouteNames.UNLOCKED_CONFIRMATION]: Place & {
     changeToPurchaseType: PurchaseType;
     /** The settings that change. */

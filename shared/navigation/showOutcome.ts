@@ -10,6 +10,8 @@ export function showOutcome(outcome: Outcome) {
   navigate(outcome);
   const scene = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const onboarding = scene?.routes.find(({ name }) => name === RouteNames.ONBOARDING_STACK);
-  if (!onboarding?.state) return;
-  navigationRef.dispatch({ ...CommonActions.reset(SIGN_IN_OVER_WELCOME), target: onboarding.state.key });
+  if (!onboarding) return;
+  const signIn = { name: onboarding.name, key: onboarding.key, state: SIGN_IN_OVER_WELCOME };
+  const shown = { name: outcome, key: scene?.routes.at(-1)?.key };
+  navigationRef.dispatch(CommonActions.reset({ index: 1, routes: [signIn, shown] }));
 }

@@ -2,7 +2,14 @@ import { createAction } from '@reduxjs/toolkit';
 import type { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { PlainRoute } from '@/shared/navigation/routeParams';
 import { createApiAction } from '@/shared/store/apiAction';
-import type { ActiveRouter, ContactInfo, CustomerDetailAnswer, RenewTokenResponse, TokenInfo } from './types';
+import type {
+  ActiveRouter,
+  ContactInfo,
+  CustomerDetailAnswer,
+  Lock,
+  RenewTokenResponse,
+  TokenInfo,
+} from './types';
 
 export const authenticateRequest = createApiAction<{
   email: string;
@@ -33,7 +40,7 @@ export const setTokenInfo = createApiAction<TokenInfo>('@AUTH/SET_TOKEN_INFO');
 export const savePasscodeRequest = createApiAction('@AUTH/SET_PASSCODE');
 
 export const setDeviceGuid = createAction<string>('@AUTH/SET_DEVICE_GUID');
-export const setPasscodeAsked = createAction<boolean>('@AUTH/SET_PASSCODE_ASKED');
+export const setLock = createAction<Lock>('@AUTH/SET_LOCK');
 export const savePasscode = createAction<string>('@AUTH/SET_PASSCODE');
 export const clearPasscode = createAction('@AUTH/CLEAR_PASSCODE_REQUEST');
 export const clearPasscodeAndLogOut = createAction('@AUTH/CLEAR_PASSCODE_AND_LOGOUT_REQUEST');

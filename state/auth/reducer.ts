@@ -8,6 +8,7 @@ import {
   completeAuthDetails,
   deviceTokenRequest,
   logOutSuccess,
+  renewTokenRequest,
   sendDeviceOtpRequest,
   setActiveRouter,
   setAppReady,
@@ -15,18 +16,22 @@ import {
   setBiometricsFailed,
   setDeviceGuid,
   setLastStartupTimestamp,
-  setPasscodeAsked,
+  setLock,
   setRefreshToken,
   setTokenInfo,
 } from './actions';
-import type { AuthState } from './types';
+import { type AuthState, Lock } from './types';
 
 const initialState: AuthState = {
   isAppReady: false,
   isBiometricsFailed: false,
   isPasscodeMatch: false,
-  isPasscodeAsked: true,
+  lock: Lock.PASSCODE,
   lastStartupTimestamp: 0,
+};
+
+const setRestoreError = (state: AuthState, { payload }: ReturnType<typeof renewTokenRequest.error>) => {
+  state.restoreError = payload?.message ?? '';
 };
 
 export const authReducer = createReducer(initialState, (builder) => {
@@ -34,7 +39,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setAppReady, payloadInto('isAppReady'))
     .addCase(setBiometricsFailed, payloadInto('isBiometricsFailed'))
     .addCase(checkPasscode.success, payloadInto('isPasscodeMatch'))
-    .addCase(setPasscodeAsked, payloadInto('isPasscodeAsked'))
+    .addCase(setLock, payloadInto('lock'))
     .addCase(setActiveRouter, (state, { payload }) => {
       if (typeof payload === 'string') {
         state.activeRouter = payload;
@@ -50,6 +55,11 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.customer = payload.customer;
       state.formattedCustomerId = payload.formattedCustomerId;
     })
+    .addCase(renewTokenRequest.start, (state) => {
+      delete state.restoreError;
+    })
+    .addCase(renewTokenRequest.error, setRestoreError)
+    .addCase(completeAuthDetails.error, setRestoreError)
     .addCase(beforeOnboarding.success, (state) => {
       state.isSignedUp = true;
     })

@@ -10,6 +10,15 @@ export const ActiveRouter = {
 } as const;
 export type ActiveRouter = (typeof ActiveRouter)[keyof typeof ActiveRouter];
 
+/** What a customer who comes back has to show before the app opens. */
+export const Lock = {
+  PASSCODE: 'PASSCODE',
+  /** Without a passcode the device's biometrics are all there is. */
+  BIOMETRICS: 'BIOMETRICS',
+  NONE: 'NONE',
+} as const;
+export type Lock = (typeof Lock)[keyof typeof Lock];
+
 export interface TokenInfo {
   accessToken: string;
   /** ISO date and time. */
@@ -54,8 +63,9 @@ export interface AuthState {
   isAppReady: boolean;
   isBiometricsFailed: boolean;
   isPasscodeMatch: boolean;
-  /** What opens the lock. Without a passcode the device's biometrics are all there is. */
-  isPasscodeAsked: boolean;
+  lock: Lock;
+  /** Why the stored session could not be restored at the last try, for the customer. */
+  restoreError?: string;
   /** Unix seconds of the last start-up or refresh that succeeded; 0 is never. */
   lastStartupTimestamp: number;
   activeRouter?: ActiveRouter;

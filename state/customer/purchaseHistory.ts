@@ -54,7 +54,7 @@ const hasNewest = ({ page, filter = PurchaseFilter.ALL, startDate }: Transaction
 
 /** The first page starts the list over, a later one adds to it. */
 function addPage(held: PurchasePages | undefined, received: ReceivedPage): PurchasePages {
-  const { data, page, countryCode, filter, startDate, endDate } = received;
+  const { data, page, filter, startDate, endDate } = received;
   const before = page > 1 ? held : undefined;
   const allTransactions = mergePurchases(before?.allTransactions ?? [], data.allTransactions ?? []);
   return {
@@ -62,7 +62,6 @@ function addPage(held: PurchasePages | undefined, received: ReceivedPage): Purch
     startDate,
     endDate,
     allTransactions,
-    allTransactionsByDay: splitTransactionsByDay(allTransactions, countryCode),
     transactionsHaveNextPage: data.hasNext,
     lastPage: received.lastPage ?? page,
     responseHash: before?.responseHash ?? received.responseHash,

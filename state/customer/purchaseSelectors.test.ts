@@ -1,6 +1,5 @@
 import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
 import { CalendarViewType } from '@/shared/domain/payment';
-import type { DateGroup } from '@/shared/domain/purchaseLists';
 import type { RootState } from '@/state/rootState';
 import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
@@ -51,17 +50,11 @@ describe('purchases by day', () => {
   };
 
   function listed(
-    groups: DateGroup<Transaction>[],
+    allTransactions: Transaction[],
     given: Partial<SpendState>,
     transactionsHaveNextPage = false,
   ) {
-    const purchasesList = {
-      allTransactions: groups.flatMap(({ data }) => data),
-      allTransactionsByDay: groups,
-      transactionsHaveNextPage,
-      lastPage: 1,
-      responseHash: '',
-    };
+    const purchasesList = { allTransactions, transactionsHaveNextPage, lastPage: 1, responseHash: '' };
     const state = stateWith({ customer: { purchasesList }, spend: given });
     return allTransactionsHistoryByDaySelector(state).map(({ key, data }) => [
       key,
@@ -73,21 +66,19 @@ describe('purchases by day', () => {
   }
 
   test('declined purchases stand in their place, purchases to approve come first', () => {
-    const groups = [{ key: 'Monday, 2 Mar', data: [noon, nine] }];
-    expect(listed(groups, spend)).toEqual([
+    expect(listed([noon, nine], spend)).toEqual([
       ['Wednesday, 4 Mar', 'challenge'],
       ['Tuesday, 3 Mar', 'tuesday'],
       ['Monday, 2 Mar', 'noon', 'ten', 'nine'],
       ['Sunday, 1 Mar', 'sunday'],
     ]);
-    expect(listed(groups, spend, true).at(-1)).toEqual(['Monday, 2 Mar', 'noon', 'ten', 'nine']);
-    expect(groups[0]?.data).toEqual([noon, nine]);
+    expect(listed([noon, nine], spend, true).at(-1)).toEqual(['Monday, 2 Mar', 'noon', 'ten', 'nine']);
   });
 
   test('a filtered list has no declined purchases, but still those to approve', () => {
-    const groups = [{ key: 'Wednesday, 4 Mar', data: [noon] }];
-    expect(listed(groups, { ...spend, purchasesFilter: PurchaseFilter.OPEN })).toEqual([
-      ['Wednesday, 4 Mar', 'challenge', 'noon'],
+    const today = makeTransaction({ gpsTransactionId: 'today', transactionDate: '2026-03-04T09:00:00' });
+    expect(listed([today], { ...spend, purchasesFilter: PurchaseFilter.OPEN })).toEqual([
+      ['Wednesday, 4 Mar', 'challenge', 'today'],
     ]);
   });
 });

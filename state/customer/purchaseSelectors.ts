@@ -18,6 +18,7 @@ import {
   insertDecline,
   insertDeclineDay,
   splitOpenTransactionsByInstalmentDate,
+  splitTransactionsByDay,
 } from '@/shared/domain/purchaseLists';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
@@ -38,7 +39,6 @@ const CLOSED: TransactionStatus[] = [
 ];
 const NO_PURCHASES: Transaction[] = [];
 const NO_DECLINES: DeclinedPurchase[] = [];
-const NO_GROUPS: DateGroup<Transaction>[] = [];
 
 // Purchases
 
@@ -89,9 +89,11 @@ export const customerNextTransactionPaymentSelector = createSelector(
 /** What a day of the purchases list can hold. Their ids tell them apart. */
 export type PurchasesListEntry = Transaction | DeclinedPurchase | PendingPurchaseChallenge;
 
-/** Of the purchases list. */
-export const allTransactionsByDaySelector = (state: RootState) =>
-  state.customer.purchasesList?.allTransactionsByDay ?? NO_GROUPS;
+/** Of the purchases list. A screen that may stay open until another day gives the day too: headings depend on it. */
+export const allTransactionsByDaySelector = createSelector(
+  [purchasesListSelector, appSafeCountrySelector, (_: RootState, today?: string) => today],
+  (list, country) => splitTransactionsByDay(list?.allTransactions ?? [], country),
+);
 
 /** The declined purchases of the list. Those further back than it has come wait for its next pages. */
 const listedDeclinesSelector = createSelector(
@@ -119,10 +121,7 @@ export const allTransactionsHistoryByDaySelector = createSelector(
   ],
   (groups, declines, challenges, country): DateGroup<PurchasesListEntry>[] => {
     const days = groups.map(
-      ({ key, data }): DateGroup<Transaction | DeclinedPurchase> => ({
-        key,
-        data: [...data],
-      }),
+      ({ key, data }): DateGroup<Transaction | DeclinedPurchase> => ({ key, data: [...data] }),
     );
     for (const decline of declines) {
       const heading = getTransactionDateWithTimeZone(decline.purchaseDate, country);

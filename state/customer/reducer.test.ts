@@ -50,7 +50,6 @@ describe('purchase history', () => {
       transactionsHaveNextPage: false,
       lastPage: 2,
     });
-    expect(byDay(state.purchasesList?.allTransactionsByDay)).toEqual([['a'], ['b', 'c']]);
   });
 
   test('open purchases come complete with each page', () => {

@@ -1,9 +1,11 @@
 import { ddWarn } from '@/app/services/logging';
+import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
 import { stateWith } from '@/testing/startSagas';
 import {
   customerAvailablePurchaseTypesSelector,
+  customerCurrencySelector,
   customerDefaultBNPLDownPaymentSelector,
   customerFormattedAddressSelector,
   customerLimitBuilderHasAllCompletedTasksSelector,
@@ -32,6 +34,17 @@ test.each<[Partial<CustomerSpend> | undefined, string[]]>([
   [{ varboNowAvailable: true, availableToSpend: 10 }, ['PAY_IN_1', 'PAY_IN_4']],
 ])('with %j the customer may pay by %j', (spend, types) => {
   expect(customerAvailablePurchaseTypesSelector(withSpend(spend), 'allowed')).toEqual(types);
+});
+
+test.each([
+  [CountryCode.GB, 'GBP'],
+  [CountryCode.IE, 'EUR'],
+  [CountryCode.US, 'USD'],
+])('in country %s amounts are in %s, until the back end names another currency', (country, currency) => {
+  const state = stateWith({ app: { country } });
+  expect(customerCurrencySelector(state)).toBe(currency);
+  const customer = { ...state.customer, customerSpend: { currency: 'EUR' } as const };
+  expect(customerCurrencySelector({ ...state, customer })).toBe('EUR');
 });
 
 test('a purchase costs the first fee that applies to its type and channel', () => {

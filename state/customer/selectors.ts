@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ddWarn } from '@/app/services/logging';
+import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY, type Currency } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import {
   mapPurchaseUnlockMethodToPurchaseType,
@@ -8,6 +9,7 @@ import {
   type PurchaseUnlockMethod,
 } from '@/shared/domain/purchase';
 import { transformCardNumberForIntercom } from '@/shared/domain/text';
+import { appSafeCountrySelector } from '@/state/app/selectors';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import type { RootState } from '@/state/rootState';
@@ -51,7 +53,9 @@ export const customerAvailableToSpendSelector = (state: RootState) =>
 export const customerShowAvailableToSpendOnStorefrontSelector = (state: RootState) =>
   state.customer.customerSpend?.showAvailableToSpendOnStorefront;
 /** Of every amount that the customer sees. */
-export const customerCurrencySelector = (state: RootState) => state.customer.customerSpend?.currency;
+export const customerCurrencySelector = (state: RootState): Currency =>
+  state.customer.customerSpend?.currency ??
+  COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[appSafeCountrySelector(state)];
 export const customerInStoreAvailableSelector = (state: RootState) =>
   state.customer.customerSpend?.inStoreAvailable;
 export const customerUnlockCurrentlyActiveSelector = (state: RootState) =>
@@ -218,12 +222,13 @@ export function customerFormattedAddressSelector(state: RootState): string {
 
 // Account tasks
 
+/** In the order in which they are done. What isn't known yet is no task. */
 export const customerOutstandingTasksSelector = createSelector(
   [customerHasLinkedCardSelector, customerIdvRequiredSelector, customerEmailVerificationRequiredSelector],
   (hasLinkedCard, idvRequired, emailVerificationRequired) => ({
-    [OUTSTANDING_TASK.DebitCardRequired]: !hasLinkedCard,
-    [OUTSTANDING_TASK.IdvRequired]: Boolean(idvRequired),
-    [OUTSTANDING_TASK.EmailVerificationRequired]: Boolean(emailVerificationRequired),
+    [OUTSTANDING_TASK.IdvRequired]: idvRequired === true,
+    [OUTSTANDING_TASK.DebitCardRequired]: hasLinkedCard === false,
+    [OUTSTANDING_TASK.EmailVerificationRequired]: emailVerificationRequired === true,
   }),
 );
 export const customerHasOutstandingTasksSelector = (state: RootState) =>

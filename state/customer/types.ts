@@ -121,7 +121,6 @@ export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'n
 /** What one list of purchases has fetched, page by page. */
 export interface PurchasePages extends Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'> {
   allTransactions: Transaction[];
-  allTransactionsByDay: DateGroup<Transaction>[];
   transactionsHaveNextPage?: boolean;
   /** From 1. */
   lastPage: number;

@@ -4,21 +4,12 @@ import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import {
-  customerEmailVerificationRequiredSelector,
-  customerHasLinkedCardSelector,
-  customerIdvRequiredSelector,
-} from './selectors';
-import { OUTSTANDING_TASK } from './types';
+import { customerOutstandingTasksSelector } from './selectors';
+import type { OUTSTANDING_TASK } from './types';
 
-/** What the customer has to do before anything can be bought, and the way there. What isn't known yet is no task. */
+/** What the customer has to do before anything can be bought, and the way there. */
 export function useOutstandingTasks({ sourceScreen }: { sourceScreen?: RouteName } = {}) {
-  const isOutstanding = {
-    [OUTSTANDING_TASK.IdvRequired]: useSelector(customerIdvRequiredSelector) === true,
-    [OUTSTANDING_TASK.DebitCardRequired]: useSelector(customerHasLinkedCardSelector) === false,
-    [OUTSTANDING_TASK.EmailVerificationRequired]:
-      useSelector(customerEmailVerificationRequiredSelector) === true,
-  };
+  const isOutstanding = useSelector(customerOutstandingTasksSelector);
   const isListNew = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
   const tasks = (Object.keys(isOutstanding) as OUTSTANDING_TASK[]).filter((task) => isOutstanding[task]);
 

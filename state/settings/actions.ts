@@ -58,7 +58,8 @@ export const setIsVarboAnywherePage = createAction<boolean>('@SETTINGS/IS_VARBO_
 export const setPushProvisionSplashScreen = createAction<boolean>(
   '@SETTINGS/SET_PUSH_PROVISION_SPLASH_SCREEN',
 );
-export const updateCardPushStatus = createAction('@SETTINGS/UPDATE_CARD_PUSH_STATUS_REQUEST');
+/** The status comes with `setCardPushStatus`. */
+export const updateCardPushStatus = createApiAction('@SETTINGS/UPDATE_CARD_PUSH_STATUS');
 export const setCardPushStatus = createAction<CardPushStatus>('@SETTINGS/SET_CARD_PUSH_STATUS');
 export const fetchDevicePaymentStatusRequest = createAction('@SETTINGS/FETCH_DEVICE_PAYMENT_STATUS_REQUEST');
 export const fetchDevicePaymentStatusSuccess = createAction<DevicePaymentStatus | null>(

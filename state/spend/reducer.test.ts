@@ -3,6 +3,7 @@ import { fetchHasSignedAnyRca, fetchRCAAgreement } from '@/state/spend/agreement
 import {
   setClearPayNowChallenge,
   setPayNow3dsChallengeResult,
+  setPayNowFound,
   setPayNowLoading,
   setPayNowSheet,
   setPayNowTold,
@@ -109,6 +110,9 @@ test('each sheet tells of its own payment, until it has closed', () => {
   // Who closes the sheet just when the outcome comes hasn't seen it.
   const closed = [setPayNowSheet('1001'), setClearPayNowChallenge()].reduce(spendReducer, paid);
   expect(closed.payNowPayments).toEqual(paid.payNowPayments);
+  // What is remembered of a payment knows less.
+  const found = spendReducer(paid, setPayNowFound([{ ...first, outcome: { isUnknown: true } }]));
+  expect(found.payNowPayments).toEqual(paid.payNowPayments);
   const seen = [setPayNowTold('1001'), setClearPayNowChallenge()].reduce(spendReducer, paid);
   expect(Object.keys(seen.payNowPayments)).toEqual([SEVERAL_PURCHASES]);
 });

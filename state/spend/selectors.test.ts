@@ -1,5 +1,6 @@
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
+import type { RootState } from '@/state/rootState';
 import { makeInstalment, makeRetailer, makeTransaction } from '@/testing/fixtures';
 import { stateWith } from '@/testing/startSagas';
 import { generateInstalmentsLedgerMultiPaySelector } from './payNow/selectors';
@@ -8,7 +9,6 @@ import {
   getPurchaseProduct,
   productTransactionFeeSelector,
   retailerPurchaseUnlockProductSelector,
-  unlockedProductSelector,
 } from './products/selectors';
 import type { PurchaseProduct } from './products/types';
 import { commonPurchaseButtonTapPropertiesSelector } from './tracking/selectors';
@@ -74,22 +74,21 @@ describe('the products that a customer may pay with', () => {
   });
 });
 
-test('the product of an open unlock is found by its code, else by its way to pay', () => {
+test('the product of an open unlock is found by its code, else by its way to pay, whatever is chosen', () => {
   const chosen = product('payIn4Over3m25dwn');
   const withUnlock = (unlock: object, purchaseProducts?: typeof fetched) =>
     stateWith({
       customer: { customerSpend: { ...customerSpend, unlock } as CustomerSpend },
       spend: { purchaseUnlockProduct: chosen, ...(purchaseProducts && { purchaseProducts }) },
     });
-  expect(unlockedProductSelector(withUnlock({ loanProductCode: 'payIn4Over6w25dwn' }, fetched))).toBe(
-    fetched.loans[0],
-  );
-  expect(unlockedProductSelector(withUnlock({ withVarboNow: true }))?.code).toBe('payInOne_legacy');
-  expect(unlockedProductSelector(withUnlock({}))?.code).toBe('payIn4Over6w_legacy');
-
-  const notOffered = withUnlock({ withVarboNow: true }, fetched);
-  expect(unlockedProductSelector(notOffered)).toBeNull();
-  expect(retailerPurchaseUnlockProductSelector(notOffered)).toBe(chosen);
+  const codeOf = (state: RootState) => retailerPurchaseUnlockProductSelector(state)?.code;
+  expect(codeOf(withUnlock({ loanProductCode: 'payIn4Over6w25dwn' }, fetched))).toBe('payIn4Over6w25dwn');
+  expect(codeOf(withUnlock({ withVarboNow: true }, fetched))).toBe('payInOne');
+  expect(codeOf(withUnlock({}, fetched))).toBe('payIn4Over6w25dwn');
+  expect(codeOf(withUnlock({ withVarboNow: true }))).toBe('payInOne_legacy');
+  expect(codeOf(withUnlock({}))).toBe('payIn4Over6w_legacy');
+  expect(codeOf(withUnlock({ loanProductCode: 'payIn4Over6w50dwn' }, fetched))).toBeUndefined();
+  expect(codeOf(stateWith({ spend: { purchaseUnlockProduct: chosen } }))).toBe('payIn4Over3m25dwn');
 });
 
 test('of products that share a code the last counts', () => {
@@ -107,17 +106,19 @@ test('a fee is that of the channel, and the online fee before one is chosen', ()
 });
 
 test.each([
-  [false, 'INSTORE', 'NONE'],
-  [true, 'INSTORE', 'NOW'],
-  [true, 'ONLINE', 'BNPL'],
+  [false, true, 'INSTORE', 'NONE'],
+  [true, true, 'INSTORE', 'NOW'],
+  [true, true, 'ONLINE', 'BNPL'],
+  [true, false, 'ONLINE', 'NONE'],
 ] as const)(
-  'with express purchases %p the way to pay %s starts as %s',
-  (isOn, purchaseUnlockChannel, method) => {
+  'with express purchases %p and the settings known: %p, the way to pay %s starts as %s',
+  (isOn, areUserSettingsKnown, purchaseUnlockChannel, method) => {
     const settingName = 'IN_STORE_PURCHASE_TYPE_DEFAULT';
     const state = stateWith({
       flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: isOn },
       spend: { purchaseUnlockChannel },
       settings: {
+        areUserSettingsKnown,
         userSettings: { [settingName]: { settingName, value: 'VARBO_NOW', requiresPrompt: false } },
       },
     });

@@ -4,7 +4,6 @@ import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { purchaseSettingsMessages as messages } from './messages';
 import { PurchaseDefaultPage } from './PurchaseDefaultPage';
 import { PurchaseSettingsSwitch } from './PurchaseSettingsSwitch';
-import { UnevenDefaults } from './UnevenDefaults';
 import { usePurchaseDefault } from './usePurchaseDefault';
 import { usePurchaseTerms } from './usePurchaseTerms';
 import { useWayBackToDashboard } from './useWayBackToDashboard';
@@ -28,7 +27,6 @@ export function DefaultPurchaseSettings() {
       <FormattedMessage {...messages.youllAlwaysBeAble} type="Caption" mb="m" />
       <FormattedMessage {...messages.dontWorry} type="Caption" />
       <PurchaseSettingsSwitch onSettingChange={purchaseDefault.change} disabled={purchaseDefault.isSaving} />
-      <UnevenDefaults {...purchaseDefault} />
       <FormattedMessage
         {...(purchaseDefault.isBNPL ? messages.payIn4Description : messages.payIn1Description)}
         values={{ ...terms, fee: feeAmount }}

@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux';
 import { UserSettingType } from '@/shared/domain/account';
 import { PurchaseType } from '@/shared/domain/purchase';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { settingSelector } from '@/state/settings/settingSelector';
+import { useUserSetting } from '@/state/settings/useUserSetting';
 import { purchaseSettingsMessages as messages } from './messages';
 import { PurchaseTypeSwitch } from './PurchaseTypeSwitch';
 import { SettingsContainer } from './SettingsContainer';
@@ -13,11 +12,10 @@ interface PurchaseSettingsSwitchProps {
   disabled?: boolean;
 }
 
-const inStoreDefaultSelector = settingSelector(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT);
 const LABELS = { left: messages.pay1Button, right: messages.pay4Button };
 
 export function PurchaseSettingsSwitch({ onSettingChange, disabled }: PurchaseSettingsSwitchProps) {
-  const isBNPL = useSelector(inStoreDefaultSelector)?.value === PurchaseType.BNPL;
+  const isBNPL = useUserSetting(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT)?.value === PurchaseType.BNPL;
   return (
     <SettingsContainer centered gap={16} mv="l" pv="m" testID="default-purchase-settings">
       <FormattedMessage {...messages.default} type="CaptionBold" allowFontScaling={false} />

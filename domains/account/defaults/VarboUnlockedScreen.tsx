@@ -13,7 +13,6 @@ import { walletMessages as messages } from './messages';
 import { PurchaseDefaultPage } from './PurchaseDefaultPage';
 import { PurchaseTypeSwitch } from './PurchaseTypeSwitch';
 import { SwitchContainer } from './SwitchContainer';
-import { UnevenDefaults } from './UnevenDefaults';
 import { usePurchaseDefault } from './usePurchaseDefault';
 import { usePurchaseTerms } from './usePurchaseTerms';
 import { WalletPayImage } from './WalletPayImage';
@@ -70,7 +69,6 @@ export function VarboUnlockedScreen() {
           })}
         />
       </SwitchContainer>
-      <UnevenDefaults {...walletDefault} />
       <FormattedMessage
         {...(isBNPL ? messages.pay4Description : messages.pay1Description)}
         values={{ ...terms, walletName: name ?? digitalWallet }}

@@ -98,15 +98,3 @@ export const confirmationMessages = defineMessages({
   cancel: { id: 'settings.features.varboUnlockedConfirmation.cancel', defaultMessage: 'Cancel' },
   confirm: { id: 'settings.features.varboUnlockedConfirmation.confirm', defaultMessage: 'Confirm' },
 });
-
-export const unevenMessages = defineMessages({
-  notForAll: {
-    id: 'settings.purchaseDefaults.notForAll',
-    defaultMessage:
-      'Some of your purchases are set to {isBNPL, select, true {Pay now} other {Pay over 6 weeks}}.',
-  },
-  setForAll: {
-    id: 'settings.purchaseDefaults.setForAll',
-    defaultMessage: 'Set all to {isBNPL, select, true {Pay over 6 weeks} other {Pay now}}',
-  },
-});

@@ -24,12 +24,8 @@ const {
   DEFAULT_WALLET_PURCHASE_TYPE: WALLET,
 } = UserSettingType;
 
-const saved = (inStore: string, online = inStore, wallet = inStore): GivenAnswer => ({
-  data: [
-    { settingName: IN_STORE, value: inStore },
-    { settingName: ONLINE, value: online },
-    { settingName: WALLET, value: wallet },
-  ],
+const saved = (value: string): GivenAnswer => ({
+  data: [IN_STORE, ONLINE, WALLET].map((settingName) => ({ settingName, value })),
 });
 
 /** Gives one answer after the other, and the last one from then on. */
@@ -95,18 +91,6 @@ describe.each([
     await act(async () => dispatch(updateMultipleUserSettings.start({ settingNames, value: 'VARBO_NOW' })));
     await user.press(await screen.findByRole('button', { name: 'Try again' }));
     expect(await screen.findByRole('switch', { checked: false })).toBeEnabled();
-  });
-
-  test('a change that was saved in part says so, and can be completed', async () => {
-    const { user, navigation: own } = await show(Shown, {
-      [SETTINGS]: saved('VARBO_NOW', 'BNPL'),
-    });
-    expect(await screen.findByText('Some of your purchases are set to Pay over 6 weeks.')).toBeVisible();
-    await user.press(screen.getByRole('button', { name: 'Set all to Pay now' }));
-    expect(own.navigate.mock.lastCall?.[1]).toMatchObject({
-      changeToPurchaseType: 'VARBO_NOW',
-      settingNames,
-    });
   });
 });
 

@@ -5,7 +5,6 @@ import { PurchaseType } from '@/shared/domain/purchase';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading, useRequestSelector } from '@/shared/store/useRequestState';
-import type { RootState } from '@/state/rootState';
 import {
   fetchAllUserSettings,
   updateMultipleUserSettings,
@@ -27,14 +26,11 @@ export function usePurchaseDefault(
   const setting = useUserSetting(settingNames[0]);
   const hasFailed = useRequestSelector(fetchAllUserSettings.loadingKey)?.status === 'ERROR';
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
-  const isUneven = useSelector(({ settings }: RootState) => {
-    const types = settingNames.map((name) => settings.userSettings[name]?.value);
-    return new Set(types.filter(Boolean)).size > 1;
-  });
   // Who changes to paying later may have to sign first.
   useRCA();
 
-  const propose = (changeToPurchaseType: PurchaseType) =>
+  const change = () => {
+    const changeToPurchaseType = setting?.value === VARBO_NOW ? BNPL : VARBO_NOW;
     navigate(RouteNames.UNLOCKED_CONFIRMATION, {
       changeToPurchaseType,
       settingNames,
@@ -47,18 +43,15 @@ export function usePurchaseDefault(
             : TrackingContext.DIGITAL_WALLET_DEFAULT_PAY_IN_1,
       },
     });
+  };
 
-  const isBNPL = setting?.value === BNPL;
   return {
-    isBNPL,
+    isBNPL: setting?.value === BNPL,
     /** What is held from before a failure may have changed since. */
     isKnown: setting !== undefined && !hasFailed,
     isLoading: useLoading(fetchAllUserSettings.loadingKey, updateUserSetting.loadingKey),
     isSaving: useLoading(updateMultipleUserSettings.loadingKey),
-    /** A change that failed in part leaves some purchases with another default. */
-    isUneven,
-    change: () => propose(setting?.value === VARBO_NOW ? BNPL : VARBO_NOW),
-    setForAll: () => propose(isBNPL ? BNPL : VARBO_NOW),
+    change,
     retry: () => dispatch(fetchAllUserSettings.start()),
   };
 }

@@ -76,6 +76,17 @@ test.each<[string, State, Record<string, string | undefined>]>([
     },
   ],
   [
+    'a British customer whose card is not known yet',
+    { flags: british },
+    {
+      'Personal details': 'ProfileScreen',
+      'Varbo card': 'VarboCard',
+      'Debit card': 'LinkedCard',
+      'Privacy settings': 'AdvancedSettingsScreen',
+      'Refer and earn': 'ReferAFriend',
+    },
+  ],
+  [
     'an American customer without a card',
     { app: { country: CountryCode.US }, customer: withoutCard, flags: american },
     {
@@ -160,16 +171,24 @@ test.each<[CountryCode, string | undefined, string | null]>([
   expect(screen.queryByTestId('product-info-text')?.props.children ?? null).toBe(name);
 });
 
-test('My Account greets its owner, asks what may be spent in the current shop, and lets them go', async () => {
-  const state = {
-    customer: { customerDetails: makeCustomerDetails({ preferredName: '' }) },
-    spendPersist: { currentRetailer: { id: 7, departmentId: 2 } },
-  };
-  const { user, actions } = await render(<SettingsScreen />, { state });
+test('My Account greets its owner, and lets them go', async () => {
+  const customer = { customerDetails: makeCustomerDetails({ preferredName: '' }) };
+  const { user, actions } = await render(<SettingsScreen />, { state: { customer } });
   expect(screen.getByText('Samuel Jones')).toBeVisible();
-  expect(actions.filter(fetchCustomerSpend.start.match)).toEqual([
-    fetchCustomerSpend.start({ retailerId: 7, departmentId: 2 }),
-  ]);
   await user.press(screen.getByText('Log out'));
   expect(actions.at(-1)).toEqual(logOutRequest());
+});
+
+test.each<[string, State['customer'], number]>([
+  ['is asked once', withCard, 1],
+  ['is asked again at each return while it is not known', undefined, 2],
+])('what may be spent in the current shop %s', async (_, customer, times) => {
+  const state = { customer, spendPersist: { currentRetailer: { id: 7, departmentId: 2 } } };
+  const { actions, leave, navigation, rerender } = await render(<SettingsScreen />, { state });
+  await leave();
+  navigation.isFocused.mockReturnValue(true);
+  await rerender(<SettingsScreen />);
+  expect(actions.filter(fetchCustomerSpend.start.match)).toEqual(
+    Array(times).fill(fetchCustomerSpend.start({ retailerId: 7, departmentId: 2 })),
+  );
 });

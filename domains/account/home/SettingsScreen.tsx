@@ -5,6 +5,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useWasOpened } from '@/shared/ui/hooks/useWasOpened';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -14,7 +15,7 @@ import { StyledText } from '@/shared/ui/text/StyledText';
 import { useTextValue } from '@/shared/ui/text/TextValue';
 import { colors } from '@/shared/ui/theme/colors';
 import { fetchCustomerSpend } from '@/state/customer/actions';
-import { customerNameSelector } from '@/state/customer/selectors';
+import { customerNameSelector, customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import { settingsMessages as messages } from './messages';
@@ -32,12 +33,14 @@ export function SettingsScreen() {
   const isReferralOn = useLDFlag(BooleanFlag.SHOW_REFERRAL);
   const updateHash = useUpdateHash();
 
-  // It is drawn before anybody opens it.
   const isInFront = useIsFocused();
+  const isSpendKnown = useSelector(customerSpendSelector) !== undefined;
+  // Once for each visit to the tab, and at each return while it isn't known.
+  const isAsking = useWasOpened() && (isInFront || isSpendKnown);
 
   useEffect(() => {
-    if (isInFront) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
-  }, [dispatch, isInFront, retailerId, departmentId]);
+    if (isAsking) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
+  }, [dispatch, isAsking, retailerId, departmentId]);
 
   return (
     <PerformanceMeasureView screenName={RouteNames.SETTINGS} interactive={isInFront}>

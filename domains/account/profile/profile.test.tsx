@@ -81,7 +81,7 @@ describe('a new name', () => {
   async function show() {
     const app = await render(<EditPreferredNameScreen />, {
       sagas: [watchSettingsSagas],
-      answers: { ...permit(), [SAVE]: { status: 500 } },
+      answers: { ...permit(), [SAVE]: { status: 400 } },
       state: { customer: { customerDetails: makeCustomerDetails() } },
     });
     const field = screen.getByLabelText('Preferred name');

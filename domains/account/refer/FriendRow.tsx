@@ -7,7 +7,7 @@ import { friendsMessages as messages } from './messages';
 
 interface FriendRowProps {
   friend: ReferredFriend;
-  currency?: string;
+  currency: string;
 }
 
 export function FriendRow({ friend, currency }: FriendRowProps) {

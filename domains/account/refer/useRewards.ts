@@ -3,14 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { fetchPromoInfo } from '@/state/app/actions';
 import { appPromoInfoRefereeAmountSelector, appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
-import { useCountry } from '@/state/app/useCountry';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 
 /** What the customer and the friend earn. Missing until the service has said it. */
 export function useRewards() {
   const dispatch = useDispatch();
-  const { countryCurrency } = useCountry();
-  const currency = useSelector(customerCurrencySelector) ?? countryCurrency;
+  const currency = useSelector(customerCurrencySelector);
   const referrerValue = useSelector(appPromoInfoReferrerAmountSelector);
   const refereeValue = useSelector(appPromoInfoRefereeAmountSelector);
   const isKnown = referrerValue !== undefined && refereeValue !== undefined;

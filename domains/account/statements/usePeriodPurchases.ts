@@ -1,5 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { toRows } from '@/domains/purchases/list/toRows';
+import { splitTransactionsByDay } from '@/shared/domain/purchaseLists';
+import { useCountry } from '@/state/app/useCountry';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import {
   statementPurchasesRequestSelector,
@@ -12,13 +14,14 @@ export function usePeriodPurchases(period: StatementPeriod) {
   const dispatch = useDispatch();
   const pages = useSelector(statementPurchasesSelector);
   const request = useSelector(statementPurchasesRequestSelector);
+  const { countryCode } = useCountry();
   const hasMore = pages?.transactionsHaveNextPage === true;
 
   const fetchNextPage = () =>
     dispatch(fetchTransactionHistory.start({ page: (pages?.lastPage ?? 0) + 1, ...period, noSnooze: true }));
 
   return {
-    rows: toRows(pages?.allTransactionsByDay ?? []),
+    rows: toRows(splitTransactionsByDay(pages?.allTransactions ?? [], countryCode)),
     /** More purchases are to come. */
     isWaiting: !pages || hasMore,
     hasFailed: request === 'failed',

@@ -58,7 +58,7 @@ export function useLinkedVarboCard() {
     isCardLoading: isComing || isFetching,
     shownCard,
     regenerateCard() {
-      if (!hasDebitCard) askForDebitCard();
+      if (hasDebitCard === false) askForDebitCard();
       else if (tasks.length > 0) presentTasks();
       else reveal();
     },

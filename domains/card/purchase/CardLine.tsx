@@ -6,9 +6,9 @@ import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { useCardPushStatus } from '@/state/settings/useCardPushStatus';
 import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
-import { messages } from '../messages';
+import { inStoreMessages, messages } from '../messages';
 
 export interface PurchaseSituation {
   /** The purchase is not one at a certain shop. */
@@ -33,7 +33,15 @@ interface CardLineProps extends PurchaseSituation, Pick<Situation, 'isCopied'> {
 /** Says under the card what it is good for now, or will be. */
 export function CardLine({ onPress, ...situation }: CardLineProps) {
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);
-  const wallet = useSelector(settingsCardPushActiveWalletSelector);
+  const wallet = useCardPushStatus()?.activeWallet;
+  if (wallet === null && channel === PurchaseUnlockChannel.INSTORE) {
+    return (
+      <Box centered mv="m">
+        <FormattedMessage {...inStoreMessages.payInstore} type="Title3" />
+        <FormattedMessage {...inStoreMessages.notAvailable} type="Caption" color="darkGrey" />
+      </Box>
+    );
+  }
   const line = lineFor({ ...situation, channel, wallet });
   if (!line) return null;
   return (
@@ -54,12 +62,7 @@ function lineFor({
   wallet,
 }: Situation): ComponentProps<typeof FormattedMessage> | undefined {
   const isInStore = channel === PurchaseUnlockChannel.INSTORE;
-  const walletType = wallet ? getWalletName(wallet).wallet : '';
-  if (isInStore && showAddToWalletButton) return undefined;
-  if (isInStore && unlockActive) {
-    return { ...messages.cardEnabledTapAndPay, values: { walletType }, type: 'SubheadlineBold' };
-  }
-  if (unlockActive) {
+  if (unlockActive && !isInStore) {
     const message = isCopied ? messages.cardCopied : messages.tapToCopy;
     return { ...message, type: 'BodyBold', color: 'brightBlue', testID: 'tap-to-copy-text' };
   }
@@ -67,8 +70,15 @@ function lineFor({
     const message = isVarboAnywhere ? messages.willShowCardDetails : messages.willCopyCardNumber;
     return { ...message, type: 'Subheadline' };
   }
-  if (showAddToWalletButton) return undefined;
+  if (showAddToWalletButton || !wallet) return undefined;
+  const walletType = getWalletName(wallet).wallet;
+  if (unlockActive) {
+    return { ...messages.cardEnabledTapAndPay, values: { walletType }, type: 'SubheadlineBold' };
+  }
   const action = wallet === WalletService.Google ? 'Open' : 'Pay with';
-  const payButtonLabel = wallet ? `'${action} ${walletType}'` : '';
-  return { ...messages.onceYouTap, values: { payButtonLabel }, type: 'SubheadlineBold' };
+  return {
+    ...messages.onceYouTap,
+    values: { payButtonLabel: `'${action} ${walletType}'` },
+    type: 'SubheadlineBold',
+  };
 }

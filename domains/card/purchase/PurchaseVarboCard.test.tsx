@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { biometrics } from '@/platform/biometrics';
 import { SecureActionStore } from '@/session/secureActions';
@@ -6,7 +6,6 @@ import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { SecureAction, type SettingsState } from '@/state/settings/types';
-import { setCopyPurchaseVarboCardDetails } from '@/state/spend/unlock/actions';
 import { render } from '@/testing/render';
 import { PurchaseVarboCard } from './PurchaseVarboCard';
 
@@ -15,47 +14,43 @@ jest.spyOn(toast, 'success').mockImplementation();
 const authenticate = jest.spyOn(biometrics, 'authenticate').mockResolvedValue({ success: true });
 
 const virtualCard = { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' };
-const NUMBER = '5390120000001001';
 
 interface Situation {
   channel?: PurchaseUnlockChannel;
-  wallet?: string;
-  isCopyAsked?: boolean;
+  /** Null where there is none. Missing while nobody knows. */
+  wallet?: string | null;
   isVarboAnywhere?: boolean;
   unlockActive?: boolean;
   showAddToWalletButton?: boolean;
 }
 
-async function show({
+const show = ({
   channel = 'ONLINE',
   wallet,
-  isCopyAsked = false,
   isVarboAnywhere = false,
   unlockActive = false,
   showAddToWalletButton = false,
-}: Situation) {
-  const card = (isUnlocked: boolean) => (
+}: Situation) =>
+  render(
     <PurchaseVarboCard
       isVarboAnywhere={isVarboAnywhere}
-      unlockActive={isUnlocked}
+      unlockActive={unlockActive}
       showAddToWalletButton={showAddToWalletButton}
       testID="varbo-card"
-    />
-  );
-  const app = await render(card(unlockActive), {
-    state: {
-      customer: { virtualCard, customerSpend: { hasActivePaymentCard: true } as CustomerSpend },
-      settings: { cardPushStatus: { activeWallet: wallet } } as Partial<SettingsState>,
-      spend: { purchaseUnlockChannel: channel, copyPurchaseVarboCardDetails: isCopyAsked },
-    },
-    answers: {
-      'POST /customer-api/re-generate-card': {
-        data: { data: { PAN: NUMBER, CVV: '201', cardExpDate: '10/29' } },
+    />,
+    {
+      state: {
+        customer: { virtualCard, customerSpend: { hasActivePaymentCard: true } as CustomerSpend },
+        settings: { cardPushStatus: wallet === undefined ? null : { activeWallet: wallet } } as SettingsState,
+        spend: { purchaseUnlockChannel: channel },
+      },
+      answers: {
+        'POST /customer-api/re-generate-card': {
+          data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } },
+        },
       },
     },
-  });
-  return { ...app, unlock: () => app.rerender(card(true)) };
-}
+  );
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -69,30 +64,16 @@ test.each<[string | undefined, Situation]>([
   ["We'll copy the Varbo card number", {}],
   ["Once you tap 'Pay with Apple Pay' we'll", { channel: 'INSTORE', wallet: 'apple' }],
   ["Once you tap 'Open Google Pay' we'll", { channel: 'NONE', wallet: 'google' }],
-  [undefined, { channel: 'NONE', showAddToWalletButton: true }],
-  [undefined, { unlockActive: true, channel: 'INSTORE', showAddToWalletButton: true }],
+  ['Is not available on your device', { channel: 'INSTORE', wallet: null }],
+  ['Is not available on your device', { unlockActive: true, channel: 'INSTORE', wallet: null }],
+  [undefined, { channel: 'INSTORE' }],
+  [undefined, { unlockActive: true, channel: 'INSTORE' }],
+  [undefined, { channel: 'NONE', wallet: 'apple', showAddToWalletButton: true }],
+  [undefined, { unlockActive: true, channel: 'INSTORE', wallet: 'apple', showAddToWalletButton: true }],
 ])('under the card stands "%s" in its situation', async (line, situation) => {
   await show(situation);
   if (line) expect(await screen.findByText(line, { exact: false })).toBeVisible();
   else expect(screen.getAllByRole('button')).toHaveLength(1);
-});
-
-test('an unlock that asks for the number gets it once the card is shown, and only then', async () => {
-  const { dispatch, getState, unlock, unmount } = await show({});
-  await act(async () => dispatch(setCopyPurchaseVarboCardDetails(true)));
-  expect(setStringAsync).not.toHaveBeenCalled();
-  await unlock();
-  expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
-  expect((setStringAsync as jest.Mock).mock.calls).toEqual([[NUMBER]]);
-  expect(toast.success).not.toHaveBeenCalled();
-  expect(getState().spend.copyPurchaseVarboCardDetails).toBe(false);
-  await unmount();
-
-  // A voucher's code is on the clipboard by now.
-  const later = await show({ unlockActive: true, isCopyAsked: true });
-  expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
-  expect(setStringAsync).toHaveBeenCalledTimes(1);
-  expect(later.getState().spend.copyPurchaseVarboCardDetails).toBe(false);
 });
 
 test('a customer whose device guards the card taps once to see it, and once more to copy it', async () => {

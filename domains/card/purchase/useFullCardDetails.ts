@@ -6,11 +6,10 @@ import { useCardReveal } from '../reveal/useCardReveal';
 /** The whole card, once it is fetched. */
 export function useFullCardDetails() {
   const { fullName } = useSelector(customerNameSelector);
-  const { fullCard, isChecking, isFetching, hasFailed, isAllowed, reveal, drop } = useCardReveal();
+  const { fullCard, isChecking, isFetching, isAllowed, reveal, drop } = useCardReveal();
   return {
     fullCardDetails: fullCard && fullDetails(fullCard, fullName),
     isCardLoading: Boolean(isChecking || isFetching),
-    hasFailed,
     isAllowed,
     /** What the customer hasn't asked for never brings up the device's check. */
     fetchCardDetails: ({ userInitiated }: { userInitiated: boolean }) => reveal({ isAsked: userInitiated }),

@@ -10,7 +10,6 @@ import { customerVirtualCardSelector } from '@/state/customer/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
 import { messages } from '../messages';
-import { useCopyRequest } from './useCopyRequest';
 import { useFullCardDetails } from './useFullCardDetails';
 
 /** How long the card says that its number was copied, in milliseconds. */
@@ -24,11 +23,9 @@ export function usePurchaseCard(unlockActive: boolean) {
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isOnline = useSelector(retailerPurchaseUnlockChannelSelector) === PurchaseUnlockChannel.ONLINE;
   const [isCopied, setCopied] = useState(false);
-  const { fullCardDetails, isCardLoading, hasFailed, isAllowed, fetchCardDetails } = useFullCardDetails();
+  const { fullCardDetails, isCardLoading, isAllowed, fetchCardDetails } = useFullCardDetails();
   const shownDetails = unlockActive ? fullCardDetails : undefined;
   const isReady = unlockActive && isAllowed && virtualCard !== undefined;
-
-  useCopyRequest(shownDetails?.PAN, hasFailed || !isAllowed);
 
   useEffect(() => {
     dispatch(fetchVirtualCard.start(true));

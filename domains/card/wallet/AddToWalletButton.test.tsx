@@ -56,7 +56,7 @@ async function show(email = AMELIA, isTwice = false) {
     { sagas: [watchSettingsSagas, watchCustomerSagas, renewal], state, answers: given },
   );
   await act(async () => {
-    app.dispatch(updateCardPushStatus());
+    app.dispatch(updateCardPushStatus.start());
     await app.until(setCardPushStatus);
   });
   const press = () => app.user.press(screen.getByRole('button', { name: 'Add to Apple Wallet' }));
@@ -142,7 +142,7 @@ test('the customer is welcomed once, however many buttons there are, and not whi
   const { dispatch, getState } = await show(AMELIA, true);
   expect(navigate).not.toHaveBeenCalled();
   isOpenFor.mockReturnValue(true);
-  await act(async () => dispatch(updateCardPushStatus()));
+  await act(async () => dispatch(updateCardPushStatus.start()));
   await waitFor(() => expect(getState().spendPersist.instoreWelcomeShown).toBe(true));
   expect(navigate.mock.calls).toEqual([['InstorePayWelcomeScreen', { variant: 'apple' }]]);
 });

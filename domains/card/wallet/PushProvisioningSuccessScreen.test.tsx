@@ -1,8 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';
+import { fetchAllUserSettings } from '@/state/settings/actions';
 import type { UserSetting } from '@/state/settings/types';
 import { render } from '@/testing/render';
 import { PushProvisioningSuccessScreen } from './PushProvisioningSuccessScreen';
@@ -35,7 +36,10 @@ test.each([
 ])(
   'who pays with the wallet by "%s" is told so, and can change it',
   async (_, userSettings, note, change, type) => {
-    const { user, navigation: own } = await show({ customer, settings: { userSettings } }, 'google');
+    const { user, navigation: own } = await show(
+      { customer, settings: { userSettings, areUserSettingsKnown: true } },
+      'google',
+    );
     expect(screen.getByText(note)).toBeVisible();
     expect(screen.getByTestId('pushprov-success-paymentmarks')).toBeVisible();
     await user.press(screen.getByRole('button', { name: change }));
@@ -50,6 +54,13 @@ test.each([
     });
   },
 );
+
+test('as long as nobody knows the default, nothing is said of it, and nobody changes it', async () => {
+  const { dispatch } = await show({ customer });
+  expect(screen.queryByText(/default/)).toBeNull();
+  await act(async () => dispatch(fetchAllUserSettings.success([])));
+  expect(screen.getByText(/set your default to Pay now/)).toBeVisible();
+});
 
 const page = (params: object) => ['ECJStack', { screen: 'RetailerAnywhere', params, merge: true }];
 const atShop = { spendPersist: { currentRetailer: { id: 7 } } };

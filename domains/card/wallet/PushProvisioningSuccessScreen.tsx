@@ -23,7 +23,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
-import { settingSelector } from '@/state/settings/settingSelector';
+import { useUserSetting } from '@/state/settings/useUserSetting';
 import { useRCA } from '@/state/spend/agreements/useRCA';
 import { successMessages as messages } from './messages';
 import { useStartShopping } from './useStartShopping';
@@ -42,8 +42,6 @@ const DEFAULTS = [
   UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,
 ];
 
-const inStoreDefaultSelector = settingSelector(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT);
-
 /** The card is in the wallet: how it pays from there, and the choice to change that. */
 export function PushProvisioningSuccessScreen() {
   const { navigate } = useNavigation();
@@ -51,7 +49,9 @@ export function PushProvisioningSuccessScreen() {
   const { nonAffiliateRewardsPercentage } = useRewardsPercentage();
   const currency = useSelector(customerCurrencySelector);
   const fee = useSelector(customerPlanDefaultPurchaseFeeSelector);
-  const paysInFour = useSelector(inStoreDefaultSelector)?.value === PurchaseType.BNPL;
+  const usual = useUserSetting(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT);
+  const isUsualKnown = usual !== undefined;
+  const paysInFour = usual?.value === PurchaseType.BNPL;
   const startShopping = useStartShopping();
   const { wallet } = getWalletName(walletService);
   // Who changes the default may have to sign first.
@@ -80,14 +80,16 @@ export function PushProvisioningSuccessScreen() {
         <>
           <FormattedMessage {...NOTES[walletService]} type="Caption" center mv="s" />
           <PaymentMarks wallet={walletService} />
-          <Button
-            variant="secondary"
-            title={paysInFour ? messages.changeDefaultToPayIn1 : messages.changeDefaultToPayIn4}
-            onPress={changeDefault}
-            mt="m"
-            testID="change-default-button"
-            tracking={tapOf(TrackingContext.CHANGE_DEFAULT_PAY_IN_4)}
-          />
+          {isUsualKnown && (
+            <Button
+              variant="secondary"
+              title={paysInFour ? messages.changeDefaultToPayIn1 : messages.changeDefaultToPayIn4}
+              onPress={changeDefault}
+              mt="m"
+              testID="change-default-button"
+              tracking={tapOf(TrackingContext.CHANGE_DEFAULT_PAY_IN_4)}
+            />
+          )}
           <Button
             title={messages.startShopping}
             onPress={startShopping}
@@ -101,17 +103,19 @@ export function PushProvisioningSuccessScreen() {
       <OnboardingImage name="Card" style={PICTURE} />
       <FormattedMessage {...messages.allDone} type="BodyBold" center mt="l" role="heading" />
       <FormattedMessage {...messages.youCanUse} values={{ wallet }} type="Caption" center mt="s" />
-      <FormattedMessage
-        {...(paysInFour ? messages.setYourDefaultToPayIn4 : messages.setYourDefaultToPayIn1)}
-        values={{
-          wallet,
-          rewardsPercentage: nonAffiliateRewardsPercentage,
-          feeAmount: formatCurrencyAsWholeNumber(currency, fee),
-        }}
-        type="Caption"
-        center
-        mt="m"
-      />
+      {isUsualKnown && (
+        <FormattedMessage
+          {...(paysInFour ? messages.setYourDefaultToPayIn4 : messages.setYourDefaultToPayIn1)}
+          values={{
+            wallet,
+            rewardsPercentage: nonAffiliateRewardsPercentage,
+            feeAmount: formatCurrencyAsWholeNumber(currency, fee),
+          }}
+          type="Caption"
+          center
+          mt="m"
+        />
+      )}
     </WalletPage>
   );
 }

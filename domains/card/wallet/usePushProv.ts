@@ -14,7 +14,7 @@ import {
 import { mockCardPushStatusSelector } from '@/state/mock/selectors';
 import type { RootState } from '@/state/rootState';
 import { setCardPushStatus } from '@/state/settings/actions';
-import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { useCardPushStatus } from '@/state/settings/useCardPushStatus';
 import { setInstoreWelcomeShown } from '@/state/spend/unlock/actions';
 import { instoreWelcomeShownSelector } from '@/state/spend/unlock/selectors';
 
@@ -34,7 +34,7 @@ export function usePushProv({ mayWelcome = true }: PushProv = {}) {
   const card = useSelector(customerVirtualCardSelector);
   const spend = useSelector(customerSpendSelector);
   const mockStatus = useSelector(mockCardPushStatusSelector);
-  const activeWallet = useSelector(settingsCardPushActiveWalletSelector);
+  const activeWallet = useCardPushStatus()?.activeWallet;
   const isWelcomed = useSelector(instoreWelcomeShownSelector);
   const isEmailVerified = details?.emailVerificationRequired === false;
 

@@ -97,7 +97,7 @@ export function useWalletPush({
     const isUnderWay = globalLoaderSelector(getState());
     if (isUnderWay) return;
     trackWalletTap(wallet, place);
-    if (!hasDebitCard) askForDebitCard();
+    if (hasDebitCard === false) askForDebitCard();
     else if (tasks.length > 0) presentTasks();
     else push(wallet);
   };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -28,8 +29,8 @@ function MeasuredBalance() {
   const hasSummary = useSelector(transactionDetailSelector) !== undefined;
   const dispatchToToolTips = useToolTipDispatch();
 
-  // Whoever can spend nothing is shown no hints.
-  const enabled = available !== undefined && available > 0;
+  // Whoever can spend nothing is shown no hints, nor is another screen.
+  const enabled = useIsFocused() && available !== undefined && available > 0;
   useEffect(
     () => dispatchToToolTips({ type: Actions.SET_ENABLED, payload: { enabled } }),
     [dispatchToToolTips, enabled],

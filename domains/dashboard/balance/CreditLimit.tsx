@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -18,7 +18,6 @@ const HINT = 'credit-limit';
 /** What the customer may still spend. Behind it lies how that can grow. */
 export function CreditLimit({ amount, ...heights }: DigitHeights & { amount: number }) {
   const { navigate } = useNavigation();
-  const isFocused = useIsFocused();
   const dispatchToToolTips = useToolTipDispatch();
   const openArticle = useArticles()(useEnv().INTERCOM_HOW_TO_INCREASE_MY_CREDIT_LIMIT_ARTICLE_ID);
   const canBuildLimit = useLDFlag(BooleanFlag.LIMIT_BUILDER) === true;
@@ -39,7 +38,7 @@ export function CreditLimit({ amount, ...heights }: DigitHeights & { amount: num
       priority={1}
       textMessage={messages.creditLimitTooltip}
       arrowPadding="l"
-      disable={!canBuildLimit || !isFocused}
+      disable={!canBuildLimit}
     >
       <BalanceSection
         {...heights}

@@ -13,20 +13,18 @@ import { Divider } from '@/shared/ui/layout/Divider';
 import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector } from '@/state/settings/settingSelector';
+import { useUserSetting } from '@/state/settings/useUserSetting';
 import { commonVarboExpressTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { setPurchaseDefaultSettingOrigin } from '@/state/spend/unlock/actions';
 import { LARGEST_FONT } from './BalanceSection';
 import { balanceMessages as messages } from './messages';
-
-const inStoreDefaultSelector = settingSelector(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT);
 
 /** How the card pays in stores where the customer hasn't said anything else. */
 export function DefaultPurchaseSetting() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const isExpressOn = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
-  const purchaseType = useSelector(inStoreDefaultSelector)?.value;
+  const purchaseType = useUserSetting(UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT)?.value;
   const trackingProperties = useSelector(commonVarboExpressTrackingPropertiesSelector);
 
   const open = () => {

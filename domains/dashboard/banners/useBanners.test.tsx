@@ -73,12 +73,21 @@ test('what has to be done comes first, and each banner gives way to the next', a
 });
 
 test('an offer waits until it is known that nothing has to be done', async () => {
-  const offers = { settings: all.settings, flags: all.flags, customer: cardUntil('0630') };
+  const { customerSpend } = all.customer;
+  const customer = { customerSpend, customerPlan: {}, ...cardUntil('0630') };
+  const offers = { settings: all.settings, flags: all.flags, customer };
   const { unmount } = await openWith(offers);
   expect(screen.getByText('Want to use Varbo in-store?')).toBeOnTheScreen();
   await unmount();
-  await openWith({ ...offers, loading: { [fetchTransactionDetail.loadingKey]: true } });
-  expect(screen.getByText('nothing')).toBeOnTheScreen();
+  for (const unknown of [
+    { loading: { [fetchTransactionDetail.loadingKey]: true } },
+    { customer: { ...customer, customerSpend: undefined } },
+    { customer: { ...customer, customerPlan: undefined } },
+  ]) {
+    const app = await openWith({ ...offers, ...unknown });
+    expect(screen.getByText('nothing')).toBeOnTheScreen();
+    await app.unmount();
+  }
 });
 
 test('who has just been through the tasks is told the next thing', async () => {
@@ -89,10 +98,10 @@ test('who has just been through the tasks is told the next thing', async () => {
 test.each([
   [[{ type: PurchaseType.PAY_IN_1 }], /^You can still use Varbo to Pay now .* balance of £40.00/],
   [[], 'You have overdue payments of £40.00. Pay off your balance to continue spending.'],
-])('a late payment leaves %j', async (allowed, text) => {
+  [undefined, 'nothing'],
+])('when a payment is late and %j is allowed, the customer is told: %s', async (allowed, text) => {
   const { transactionDetail, customerSpend } = all.customer;
-  await openWith({
-    customer: { transactionDetail, customerSpend: { ...customerSpend, purchaseTypes: { allowed } } },
-  });
+  const spend = allowed && { ...customerSpend, purchaseTypes: { allowed } };
+  await openWith({ customer: { transactionDetail, customerSpend: spend } });
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

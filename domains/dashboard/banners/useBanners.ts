@@ -7,8 +7,9 @@ import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { useLoading } from '@/shared/store/useRequestState';
 import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
-import { fetchCustomerPlan, fetchDebitCardDetails, fetchTransactionDetail } from '@/state/customer/actions';
+import { fetchDebitCardDetails, fetchTransactionDetail } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import type { RootState } from '@/state/rootState';
 import { setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/payNow/actions';
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { getViewedSelector } from '@/state/viewed/selectors';
@@ -65,14 +66,14 @@ export function useBanners(hideOutstandingTasks?: boolean): DashboardBanner | un
   );
 }
 
+const areRecordsKnownSelector = ({ customer }: RootState) =>
+  customer.customerSpend !== undefined && customer.customerPlan !== undefined;
+
 /** An offer that gave way to a duty a moment later would only have been in the way. */
 function useDutiesKnown(isReady: boolean): boolean {
-  const isLoading = useLoading(
-    fetchCustomerPlan.loadingKey,
-    fetchTransactionDetail.loadingKey,
-    fetchDebitCardDetails.loadingKey,
-  );
+  const areRecordsKnown = useSelector(areRecordsKnownSelector);
+  const isLoading = useLoading(fetchTransactionDetail.loadingKey, fetchDebitCardDetails.loadingKey);
   const [areKnown, setKnown] = useState(false);
-  if (isReady && !isLoading && !areKnown) setKnown(true);
+  if (isReady && areRecordsKnown && !isLoading && !areKnown) setKnown(true);
   return areKnown;
 }

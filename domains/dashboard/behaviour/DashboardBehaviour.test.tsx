@@ -46,8 +46,9 @@ test('one thing at a time: the biometrics, and then the card that has to be link
 });
 
 test('refunds are asked about once a plan is known, while one of them fits a purchase', async () => {
-  const { tell } = await open();
+  const { tell, actions } = await open();
   const question = /Where would you like it to go/;
+  expect(actions).toContainEqual(fetchUnmatchedRefunds.start());
   await tell(fetchUnmatchedRefunds.success([refund(1), refund(2, 'P1')]));
   expect(screen.queryByText(question)).toBeNull();
   await tell(...plan);

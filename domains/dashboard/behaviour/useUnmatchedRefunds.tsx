@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
-import { fetchCustomerPlan } from '@/state/customer/actions';
+import { fetchCustomerPlan, fetchUnmatchedRefunds } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
@@ -12,7 +13,9 @@ import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
  */
 export function useUnmatchedRefunds(isFree: boolean) {
   const { showModal, hideModal } = useModal();
-  const refunds = useSelector(customerUnmatchedRefundsSelector) ?? [];
+  const known = useSelector(customerUnmatchedRefundsSelector);
+  useFetchMissing(fetchUnmatchedRefunds, known === undefined);
+  const refunds = known ?? [];
   const isPlanKnown = useRequestState(fetchCustomerPlan.loadingKey).success;
   const isIdentityAsked = useSelector(customerIdvRequiredSelector);
   const [isSeen, setSeen] = useState(false);

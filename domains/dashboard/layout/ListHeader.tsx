@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Platform } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { InView } from '@/domains/storefront/inView';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { FlashListHeader } from './dashboardBoxes';
+import { useIsPast } from './useIsPast';
 
 interface ListHeaderProps {
   /** How far the list scrolls until the sticky header stays in front. */
@@ -16,6 +18,8 @@ interface ListHeaderProps {
 
 /** Heads a list. What the sticky header covers is not to be found twice, by keyboard or screen reader. */
 export function ListHeader({ way, scrollY, repeated, children }: ListHeaderProps) {
+  const isRowInView = useContext(InView);
+  const isStuck = useIsPast(scrollY, way);
   const hide = useAnimatedStyle(() => {
     const isCovered = scrollY.get() > 0 && scrollY.get() >= way;
     return Platform.OS === 'web'
@@ -25,7 +29,7 @@ export function ListHeader({ way, scrollY, repeated, children }: ListHeaderProps
   return (
     <FlashListHeader testID="storefront-header">
       <AnimatedBox colorMode="light" zIndex={1} style={hide}>
-        {repeated}
+        <InView value={isRowInView && !isStuck}>{repeated}</InView>
       </AnimatedBox>
       {children}
     </FlashListHeader>

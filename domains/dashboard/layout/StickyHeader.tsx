@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, type ViewProps } from 'react-native';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { InView } from '@/domains/storefront/inView';
 import { BlurBox } from '@/shared/ui/layout/BlurBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { AnimatedHeaderBox, BoxWithOpacityContainer } from './dashboardBoxes';
+import { useIsPast } from './useIsPast';
 
 interface StickyHeaderProps extends ViewProps {
   /** Where the head of a list stands before it is scrolled, in points. */
@@ -29,14 +31,15 @@ export function StickyHeader({ top, way, inset, scrollY, children, ...box }: Sti
       borderTopRightRadius: corner,
     };
   });
+  const content = <InView value={useIsPast(scrollY, way)}>{children}</InView>;
   return (
     <AnimatedHeaderBox top={top} style={follow} {...box}>
       {Platform.OS === 'ios' ? (
         <BlurBox blurType="materialLight">
-          <BoxWithOpacityContainer paddingTop={inset}>{children}</BoxWithOpacityContainer>
+          <BoxWithOpacityContainer paddingTop={inset}>{content}</BoxWithOpacityContainer>
         </BlurBox>
       ) : (
-        <Box colorMode="light">{children}</Box>
+        <Box colorMode="light">{content}</Box>
       )}
     </AnimatedHeaderBox>
   );

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
 import type { SpendState } from '@/state/spend/types';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
@@ -10,6 +10,7 @@ import { RCAAgreementTermsScreen } from './RCAAgreementTermsScreen';
 jest.mock('@/platform/documents');
 jest.mock('@/platform/pdf/PdfView');
 
+const SIGNED = 'GET /customer-api/agreement/signature/uk-rca-instore-fees/signed';
 const VERSION = 'GET /customer-api/agreement/uk-rca-instore-fees/latest';
 const AGREEMENT = 'GET /gb.api-eu-ew1-prod./customer-api/agreement/uk-rca-instore-fees';
 const SIGNATURE = 'PUT /customer-api/agreement/signature';
@@ -40,6 +41,7 @@ async function open({ answers, spend, params }: Given = {}) {
       [VERSION]: { data: version },
       [AGREEMENT]: { data: new ArrayBuffer(4) },
       [SIGNATURE]: { data: {} },
+      [SIGNED]: { data: { signed: false } },
       ...answers,
     },
   });
@@ -47,14 +49,19 @@ async function open({ answers, spend, params }: Given = {}) {
   return {
     ...app,
     /** The agreement has been drawn, or it can't be. */
-    draw: async (outcome: 'shown' | 'broken' = 'shown') =>
-      fireEvent(await screen.findByTestId('pdf'), outcome),
+    draw: async (outcome: 'shown' | 'broken' = 'shown') => {
+      await fireEvent(await screen.findByTestId('pdf'), outcome);
+      await act(async () => jest.advanceTimersByTime(500));
+    },
     sign: () => press('Sign and agree'),
     tryAgain: async () => app.user.press(await screen.findByRole('button', { name: 'Try again' })),
     turnBack: () => press('Back'),
     calls: () => app.requests.map(({ method, path }) => `${method} ${path}`),
   };
 }
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
 
 const signButton = () => screen.getByRole('button', { name: 'Sign and agree' });
 

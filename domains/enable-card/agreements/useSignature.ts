@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import type { SignatureData } from '@/state/spend/agreements/types';
 
@@ -18,6 +19,7 @@ export function useSignature(agreement: Agreement | undefined, customerName: str
   const [signature, setSignature] = useState(() => straighten(customerName));
   const isSending = useLoading(sendCustomerSignatureDetails.loadingKey);
   const isName = NAME.test(signature);
+  const isSettled = useIsSettled(agreement !== undefined, true);
 
   const sign = () => {
     if (!agreement) return;
@@ -29,7 +31,7 @@ export function useSignature(agreement: Agreement | undefined, customerName: str
     signature,
     onChangeText: (text: string) => setSignature(straighten(text)),
     isRefused: signature !== '' && !isName,
-    canSign: isName && !isSending && agreement !== undefined,
+    canSign: isName && !isSending && agreement !== undefined && isSettled,
     isSending,
     sign,
   };

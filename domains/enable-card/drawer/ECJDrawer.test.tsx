@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
@@ -50,10 +50,17 @@ async function open(params: ECJParams, changed: GivenAnswers = {}) {
   );
   await app.user.press(screen.getByRole('button', { name: 'Shop' }));
   const press = async (name: string | RegExp) => app.user.press(await screen.findByRole('button', { name }));
-  return { ...app, press, goOn: () => press('Continue') };
+  const goOn = async () => {
+    await act(async () => jest.advanceTimersByTime(500));
+    await press('Continue');
+  };
+  return { ...app, press, goOn };
 }
 
 const way = (name: RegExp) => screen.findByRole('button', { name });
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
 
 test('who has to sign first comes back to the drawer with all that was chosen', async () => {
   const { press, goOn, user, navigation, dispatch, until } = await open(atShop);
@@ -107,10 +114,25 @@ test('anywhere the customer first says where, which decides on the fee', async (
   await goOn();
   expect(await way(/£2.50 fee/)).toBeEnabled();
   await press(/^Pay now.*2% Rewards/);
+  // As the second half of a double tap does.
+  await press('Continue');
+  expect(navigation.navigate).not.toHaveBeenCalled();
   expect(getState().spend).toMatchObject({ purchaseUnlockChannel: 'INSTORE', purchaseUnlockMethod: 'NOW' });
   await goOn();
   const params = { isVarboAnywhere: true, storefront: 'online', fromPurchaseSelection: true };
   expect(navigation.navigate.mock.lastCall).toEqual(['ECJEnableCard', { ...params, rewardsEnabled: false }]);
+});
+
+test('a card that turns out to be enabled keeps its terms, and nothing is signed for others', async () => {
+  const unlock = { withVarboNow: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
+  const { press, goOn, navigation, getState } = await open(atShop, {
+    'GET /customer-api/v2/spend': { data: { currency: 'GBP', availableToSpend: 50, unlock } },
+  });
+  await press(/^Pay over 6 weeks.*£1.50 fee/);
+  expect(await way(/^Pay now/)).toBeSelected();
+  expect(getState().spend.purchaseUnlockMethod).toBe('NOW');
+  await goOn();
+  expect(navigation.navigate.mock.calls).toEqual([['ECJEnableCard', expect.anything()]]);
 });
 
 test('what could not be loaded can not be chosen, and is loaded anew by the next opening', async () => {
@@ -124,5 +146,5 @@ test('what could not be loaded can not be chosen, and is loaded anew by the next
   await pressBack();
   await user.press(screen.getByRole('button', { name: 'Shop' }));
   await press(/^Pay over 6 weeks.*£50/);
-  expect(await way(/^Continue/)).toBeEnabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
 });

@@ -5,9 +5,11 @@ import styled from 'styled-components/native';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 import { ECJStep } from '../ECJStep';
 import { drawerMessages as messages } from './messages';
 import { RewardsSection } from './RewardsSection';
@@ -44,11 +46,14 @@ export function Footer({
   rewardsEnabled = false,
   onContinuePress,
 }: FooterProps) {
-  const product = useSelector(retailerPurchaseUnlockProductSelector);
+  const hasProduct = useSelector(retailerPurchaseUnlockProductSelector) !== null;
+  const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const [usesRewards, setUsesRewards] = useState(rewardsEnabled);
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
-  const isDisabled = step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !product || loading || error;
+  const isDisabled =
+    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(hasProduct || unlockActive) || loading || error;
+  const canGoOn = useIsSettled(step, true) && !isDisabled;
 
   return (
     <Container entering={FadeIn}>
@@ -61,7 +66,7 @@ export function Footer({
       )}
       <Button
         title={messages.buttonTitle}
-        disabled={isDisabled}
+        disabled={!canGoOn}
         onPress={() => onContinuePress(usesRewards)}
         trackingProperties={{
           ...EVENTS[step],
@@ -69,7 +74,7 @@ export function Footer({
           button_text: 'continue',
           ...purchase,
         }}
-        testID={`ecj-continue-button-${isDisabled ? 'disabled' : 'enabled'}`}
+        testID={`ecj-continue-button-${canGoOn ? 'enabled' : 'disabled'}`}
       />
     </Container>
   );

@@ -69,9 +69,6 @@ export function WhereToPay({ onPress, unlockChannel }: WhereToPayProps) {
             tracking={{
               eventName: TrackingContext.ECJ_LOCATION_SELECTION,
               params: {
-                // Reports are built on the message, not on its text in one language.
-                label: title,
-                button_text: title,
                 event_type: TrackingEventType.OPTION_SELECT,
                 option_category: OptionCategory.SINGLE,
                 option_ui_type: SingleOptionsType.RADIO_BUTTON,

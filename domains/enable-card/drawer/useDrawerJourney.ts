@@ -10,6 +10,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { useRCA } from '@/state/spend/agreements/useRCA';
 import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
+import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 import { ECJContext } from '../ECJContext';
 import { ECJStep } from '../ECJStep';
 import { useECJLoadStatus } from '../useECJLoadStatus';
@@ -27,12 +28,15 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const reopen = useContext(ECJContext)?.setECJParams;
   const { navigateToEnableCard } = useNavigateToEnableCardScreen(retailerLogo, voucher);
 
-  const [ecjAnywhereStep, setStep] = useState<ECJStep>(fromRCA ? ECJStep.HOW_TO_PAY : ECJStep.WHERE_TO_PAY);
+  const [step, setStep] = useState<ECJStep>(fromRCA ? ECJStep.HOW_TO_PAY : ECJStep.WHERE_TO_PAY);
   const [unlockChannel, setUnlockChannel] = useState<PurchaseUnlockChannel | null>(null);
   const [hasBegun, setBegun] = useState(false);
+  // The card may have been enabled on another device, or by a request whose answer got lost.
+  const unlockActive = useSelector(unlockActiveSelector) && hasBegun;
+  const ecjAnywhereStep = unlockActive ? ECJStep.HOW_TO_PAY : step;
   const { isRCASignRequired } = useRCA();
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
-  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive: false, isNewECJ: true });
+  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ: true });
 
   const begin = useEffectEvent(() => {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());

@@ -42,9 +42,11 @@ interface Given {
   params?: Partial<EnableCardRouteParams>;
   spend?: CustomerSpend;
   answers?: GivenAnswers;
+  /** In seconds: when the customer begins to use the screen. */
+  after?: number;
 }
 
-async function open({ params, spend = customerSpend, answers }: Given = {}) {
+async function open({ params, spend = customerSpend, answers, after = 0.5 }: Given = {}) {
   const setECJParams = jest.fn();
   const draw = () => (
     <ECJContext value={{ params: null, setECJParams }}>
@@ -84,6 +86,7 @@ async function open({ params, spend = customerSpend, answers }: Given = {}) {
       ...answers,
     },
   });
+  await wait(after);
   const asked = (path: string) => app.requests.filter((request) => path.endsWith(request.path));
   return { ...app, asked, setECJParams, drawAgain: () => app.rerender(draw()) };
 }
@@ -110,6 +113,15 @@ test('left alone, the card is enabled once, and the shop opens', async () => {
   expect(asked(UNLOCK)).toHaveLength(1);
   expect(openURL.mock.calls).toEqual([[SHOP_PAGE]]);
   expect(screen.getByText('Pay with Varbo')).toBeVisible();
+});
+
+test('the second half of a double tap in the drawer enables nothing', async () => {
+  const { asked, user } = await open({ after: 0.4 });
+  await user.press(enable());
+  expect(asked(UNLOCK)).toHaveLength(0);
+  await wait(0.1);
+  await user.press(enable());
+  expect(asked(UNLOCK)).toHaveLength(1);
 });
 
 test('nothing happens by itself while another screen is in front, or once the customer has been faster', async () => {

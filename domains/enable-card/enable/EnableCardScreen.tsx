@@ -9,6 +9,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { ScrollView } from '@/shared/ui/gestureViews';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { colors, generateOpacity } from '@/shared/ui/theme/colors';
@@ -49,6 +50,7 @@ function Purchase() {
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
   const currentStore = useSelector(storefrontCurrentStoreSelector);
   const isReady = stage === 'ready';
+  const isSettled = useIsSettled(stage, true);
   useReviewTracking({ isShown: isReady, unlockActive, hasVouchers });
 
   if (!isReady) {
@@ -80,14 +82,21 @@ function Purchase() {
           {(hasVouchers || mayHaveVouchers) && <VouchersSection isPromised={hasVouchers} />}
           <PaymentDetailsSection
             currentStore={currentStore}
-            rewardsEnabled={rewardsEnabled ?? isUnlockRewarded}
+            rewardsEnabled={unlockActive ? isUnlockRewarded : rewardsEnabled === true}
             testID="enable-card-screen-payment-details-container"
           />
           {Platform.OS === 'ios' && <View style={styles.belowEnd} />}
         </ScrollView>
         <ScreenBox colorMode="light" insetBottomEnabled style={styles.footer}>
           {!isDone && (
-            <Box justifyContent="center" minHeight={80} ph="l" pv="m" testID="enable-card-button-container">
+            <Box
+              justifyContent="center"
+              minHeight={80}
+              ph="l"
+              pv="m"
+              pointerEvents={isSettled ? 'auto' : 'none'}
+              testID="enable-card-button-container"
+            >
               <EnableCardSection {...control} enableCardButtonType={enableCardButtonType} />
             </Box>
           )}

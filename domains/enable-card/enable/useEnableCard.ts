@@ -32,7 +32,7 @@ export function useEnableCard() {
   const products = useRequestState(fetchPurchaseProducts.loadingKey);
   const { cardUnlocking, cardUnlockError } = useCardUnlockRequestState();
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
-  const { unlock, redirect } = useRetailerUnlock({
+  const { unlock, redirect, unlockIsLoading } = useRetailerUnlock({
     isVarboAnywhere,
     isNewECJ: true,
     onEnd: (isUnlocked) => {
@@ -110,7 +110,7 @@ export function useEnableCard() {
     },
     control: {
       onButtonPress: cardUnlocked ? redirect : unlock,
-      unlockInProgress: cardUnlocking,
+      unlockInProgress: unlockIsLoading,
       cardUnlocked,
       cardUnlockError,
     },

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { shouldShowAddToWalletButton } from '@/domains/card/wallet/shouldShowAddToWalletButton';
 import { customerInStoreAvailableSelector } from '@/state/customer/selectors';
-import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import { useCardPushStatus } from '@/state/settings/useCardPushStatus';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
 
 export const ENABLE_CARD_SECTION_BUTTON_TYPE = {
@@ -16,7 +16,7 @@ export type EnableCardButtonType =
 /** Which control enables the card: that depends on where the customer pays, and on the phone's wallet. */
 export function useEnableCardButton(): { enableCardButtonType: EnableCardButtonType } {
   const isInStore = useSelector(isChannelInStoreSelector);
-  const cardPushStatus = useSelector(settingsCardPushStatusSelector);
+  const cardPushStatus = useCardPushStatus();
   const inStoreAvailable = useSelector(customerInStoreAvailableSelector);
   const { ONLINE, INSTORE_WALLET_PAY_BUTTON, INSTORE_ADD_TO_WALLET_BUTTON, INSTORE_NON_ANIMATED_BUTTON } =
     ENABLE_CARD_SECTION_BUTTON_TYPE;

@@ -6,7 +6,7 @@ import { globalLoaderSelector } from '@/state/globalLoader';
 import type { RootState } from '@/state/rootState';
 
 interface ShoppingTrip {
-  onLeave: () => void;
+  onLeave?: () => void;
   onReturn: () => void;
 }
 
@@ -27,7 +27,7 @@ export function useShoppingTrip({ onLeave, onReturn }: ShoppingTrip) {
       const isWalletOpen = globalLoaderSelector(getState());
       if (isDeviceCheckOpen() || isWalletOpen) return;
       hasLeft.current = true;
-      onLeave();
+      onLeave?.();
     },
   );
 }

@@ -1,46 +1,33 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ProductCode, PurchaseUnlockMethod } from '@/shared/domain/purchase';
+import { type ProductCode, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { TrackingScreenName } from '@/shared/domain/tracking';
 import { setPurchaseUnlockProduct } from '@/state/spend/products/actions';
 import {
   customerAvailablePurchaseProductsSelector,
-  getPurchaseProduct,
+  findWaysToPay,
   retailerPurchaseUnlockProductSelector,
 } from '@/state/spend/products/selectors';
 import type { PurchaseProduct } from '@/state/spend/products/types';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { setPurchaseUnlockMethod } from '@/state/spend/unlock/actions';
-import { preSelectedPurchaseMethod } from '@/state/spend/unlock/selectors';
-
-const { PAY_IN_1, PAY_IN_1_LEGACY } = ProductCode;
-
-/** Which products stand for which way to pay. The first that is offered counts. */
-const PAY_NOW = [PAY_IN_1, PAY_IN_1_LEGACY];
-const OVER_6_WEEKS = [
-  ProductCode.PAY_IN_4_OVER_6_WEEKS_25_DOWN,
-  ProductCode.PAY_IN_4_OVER_6_WEEKS_50_DOWN,
-  ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
-];
-const OVER_3_MONTHS = [ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN];
+import { preSelectedPurchaseMethod, unlockActiveSelector } from '@/state/spend/unlock/selectors';
 
 /** What is offered and what is chosen. At first that is the customer's usual way to pay, if there is one. */
 export function useProductChoice(error: boolean) {
   const dispatch = useDispatch();
   const products = useSelector(customerAvailablePurchaseProductsSelector);
   const chosen = useSelector(retailerPurchaseUnlockProductSelector);
+  const isUnlocked = useSelector(unlockActiveSelector);
   const usualMethod = useSelector(preSelectedPurchaseMethod);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
 
-  const firstOf = (codes: ProductCode[]) =>
-    codes.map((code) => getPurchaseProduct(products, code)).find((product) => product !== null);
-  const payNow = firstOf(PAY_NOW);
-  const over6Weeks = firstOf(OVER_6_WEEKS);
-  const over3Months = firstOf(OVER_3_MONTHS);
+  const { payNow, over6Weeks, over3Months } = findWaysToPay(products);
 
   const choose = (product: PurchaseProduct) => {
+    if (isUnlocked) return;
     dispatch(setPurchaseUnlockProduct(product));
-    const isPaidNow = PAY_NOW.some((code) => code === product.code);
+    const isPaidNow = product.code === payNow?.code;
     dispatch(setPurchaseUnlockMethod(isPaidNow ? PurchaseUnlockMethod.NOW : PurchaseUnlockMethod.BNPL));
   };
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { CountryCode, Currency } from '@/shared/domain/country';
+import { CountryCode } from '@/shared/domain/country';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { useCountry } from '@/state/app/useCountry';
 import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
@@ -10,7 +10,7 @@ const PAY_NOW_LIMIT = { [CountryCode.GB]: 2000, [CountryCode.US]: 1000, fallback
 /** The largest purchase: "£2,000". */
 export function useSpendLimit({ payNow }: { payNow: boolean }) {
   const { select } = useCountry();
-  const currency = useSelector(customerCurrencySelector) ?? Currency.GBP;
+  const currency = useSelector(customerCurrencySelector);
   const availableToSpend = useSelector(customerAvailableToSpendSelector) ?? 0;
   return formatCurrencyAsWholeNumber(currency, payNow ? select(PAY_NOW_LIMIT) : availableToSpend);
 }

@@ -1,11 +1,7 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { UserSettingType } from '@/shared/domain/account';
 import { CountryCode } from '@/shared/domain/country';
 import { AgreementType, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { appSafeCountrySelector } from '@/state/app/selectors';
-import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector } from '@/state/settings/settingSelector';
 import {
   selectLoanAgreementAccepted,
   selectLoanAgreementLatestVersion,
@@ -15,15 +11,13 @@ import {
   retailerPurchaseUnlockMethodSelector,
   selectAutoBillingToggleEnabled,
 } from '@/state/spend/unlock/selectors';
-
-const autoBillingSettingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);
+import { useAutoBillingSetting } from './useAutoBillingSetting';
 
 /** What the customer signs with an unlock. Only in the US has each purchase in instalments agreements of its own. */
 export function useCustomerSignatures() {
   const country = useSelector(appSafeCountrySelector);
   const method = useSelector(retailerPurchaseUnlockMethodSelector);
-  const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
-  const setting = useSelector(autoBillingSettingSelector);
+  const { isSetForAll, setting, isMissing, isAwaited, ask } = useAutoBillingSetting();
   const isSetForPurchase = useSelector(selectAutoBillingToggleEnabled);
   const isLoanAccepted = useSelector(selectLoanAgreementAccepted);
   const loanVersion = useSelector(selectLoanAgreementLatestVersion);
@@ -37,5 +31,11 @@ export function useCustomerSignatures() {
   if (required && isLoanAccepted && loanVersion) {
     signatures.push({ agreementType: AgreementType.US_LOAN_AGREEMENT, version: loanVersion });
   }
-  return { signatures, USLoanAgreement: { required, acceptedIfRequired: !required || isLoanAccepted } };
+  return {
+    /** Missing while nobody knows what the customer has chosen. Then that can be asked for. */
+    signatures: isMissing ? undefined : signatures,
+    isAwaited,
+    ask,
+    USLoanAgreement: { required, acceptedIfRequired: !required || isLoanAccepted },
+  };
 }

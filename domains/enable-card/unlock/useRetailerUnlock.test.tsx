@@ -1,28 +1,37 @@
 import { act, screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { settings } from '@/app/config/settings';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { SecureActionStore } from '@/session/secureActions';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';
 import { Button } from '@/shared/ui/controls/Button';
-import type { SettingsState } from '@/state/settings/types';
+import { setAppState } from '@/state/app/actions';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import { SecureAction, type SettingsState } from '@/state/settings/types';
 import type { SpendState } from '@/state/spend/types';
-import type { GivenAnswers } from '@/testing/backEndAnswers';
+import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails, makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { useRetailerUnlock } from './useRetailerUnlock';
 
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const openWallet = jest.spyOn(DeviceWalletSDK.provisioningService, 'openWalletApp').mockImplementation();
 const tellError = jest.spyOn(toast, 'error').mockImplementation();
 
 const UNLOCK = 'POST /customer-api/unlock-purchase';
+const VAULT = 'POST /customer-api/re-generate-card';
 const SHOP_PAGE = 'https://shop.example/checkout';
+const NUMBER = '5390120000001001';
+const virtualCard = { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' };
+const wholeCard = { data: { data: { PAN: NUMBER, CVV: '201', cardExpDate: '10/29' } } };
 
 const Enable = (options: Parameters<typeof useRetailerUnlock>[0]) => (
   <Button title="Enable" onPress={useRetailerUnlock(options).unlock} />
@@ -31,6 +40,7 @@ const Enable = (options: Parameters<typeof useRetailerUnlock>[0]) => (
 interface Given {
   isVarboAnywhere?: boolean;
   isNewECJ?: boolean;
+  hasVoucher?: boolean;
   country?: CountryCode;
   wallet?: string;
   customerSpend?: Partial<CustomerSpend>;
@@ -38,11 +48,14 @@ interface Given {
   emailVerificationRequired?: boolean;
   spend?: Partial<SpendState>;
   answer?: GivenAnswers[string];
+  vault?: GivenAnswers[string];
+  isGuarded?: boolean;
 }
 
 async function unlock({
   isVarboAnywhere = false,
   isNewECJ = true,
+  hasVoucher,
   country = CountryCode.GB,
   wallet,
   customerSpend,
@@ -50,9 +63,12 @@ async function unlock({
   emailVerificationRequired,
   spend,
   answer = { data: { data: { redirectUrl: SHOP_PAGE } } },
+  vault = wholeCard,
+  isGuarded = false,
 }: Given) {
   jest.clearAllMocks();
-  const app = await render(<Enable isVarboAnywhere={isVarboAnywhere} isNewECJ={isNewECJ} />, {
+  await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, isGuarded);
+  const app = await render(<Enable {...{ isVarboAnywhere, isNewECJ, hasVoucher }} />, {
     sagas: [purchaseUnlockFlow],
     state: {
       app: { country },
@@ -61,13 +77,14 @@ async function unlock({
         customerDetails: makeCustomerDetails({ emailVerificationRequired }),
         customerSpend: { hasActivePaymentCard: true, ...customerSpend } as CustomerSpend,
         customerPlan,
+        virtualCard,
       },
       spend: { purchaseUnlockChannel: 'ONLINE', purchaseUnlockMethod: 'NOW', ...spend },
       spendPersist: isVarboAnywhere
         ? { currentRetailer: {} }
         : { currentRetailer: { id: 7, departmentId: 2, companyName: 'Corner Shop' } },
     },
-    answers: { [UNLOCK]: answer },
+    answers: { [UNLOCK]: answer, [VAULT]: vault },
   });
   await app.user.press(screen.getByRole('button', { name: 'Enable' }));
   await act(async () => {});
@@ -131,6 +148,55 @@ test.each<[string, Given, string | undefined, number]>([
   await unlock(given);
   expect(openURL.mock.calls).toEqual(page ? [[page]] : []);
   expect(openWallet).toHaveBeenCalledTimes(wallets);
+});
+
+describe('the card’s number', () => {
+  const unlocked = { unlock: { currentlyActive: true, purchaseUnlockChannel: 'ONLINE' } } as CustomerSpend;
+  const copied = () => (setStringAsync as jest.Mock).mock.calls.flat();
+
+  test.each<[string, Given, boolean]>([
+    ['is on the clipboard once the shop opens', {}, true],
+    ['is not copied in a store', { spend: inStore, wallet: 'apple' }, false],
+    ['takes no voucher’s place', { hasVoucher: true }, false],
+    ['is not copied past the device’s check', { isGuarded: true }, false],
+    ['keeps nobody from the shop when it can’t be had', { vault: { status: 500 } }, false],
+  ])('%s', async (_, given, isCopied) => {
+    let atShop: string[] | undefined;
+    const arrive = () => {
+      atShop = copied();
+    };
+    openURL.mockImplementation(async () => arrive());
+    openWallet.mockImplementation(arrive);
+    const { getState } = await unlock({ isNewECJ: false, ...given });
+    expect(atShop).toEqual(isCopied ? [NUMBER] : []);
+    expect(getState().spend.copyPurchaseVarboCardDetails).toBe(false);
+  });
+
+  test.each<[string, (app: Awaited<ReturnType<typeof unlock>>) => unknown, boolean]>([
+    ['who hears of the unlock', ({ dispatch }) => dispatch(fetchCustomerSpend.success(unlocked)), true],
+    ['not who has left the page', ({ leave }) => leave(), false],
+    ['not who has left the app', ({ dispatch }) => dispatch(setAppState('background')), false],
+  ])('is waited for, and then the shop opens: %s', async (_, happens, isTaken) => {
+    const answer = Promise.withResolvers<GivenAnswer>();
+    const app = await unlock({ isNewECJ: false, vault: () => answer.promise });
+    expect(openURL).not.toHaveBeenCalled();
+    expect(app.getState().spend.copyPurchaseVarboCardDetails).toBe(true);
+    await act(async () => happens(app));
+    await act(async () => answer.resolve(wholeCard));
+    expect(copied()).toEqual(isTaken ? [NUMBER] : []);
+    expect(openURL).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+  });
+
+  test('keeps nobody for longer than two seconds, and comes too late then', async () => {
+    jest.useFakeTimers();
+    const answer = Promise.withResolvers<GivenAnswer>();
+    await unlock({ isNewECJ: false, vault: () => answer.promise });
+    await act(async () => jest.advanceTimersByTimeAsync(2000));
+    expect(openURL).toHaveBeenCalledTimes(1);
+    await act(async () => answer.resolve(wholeCard));
+    expect(copied()).toEqual([]);
+    jest.useRealTimers();
+  });
 });
 
 test.each<[string, Given, string]>([

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { settings } from '@/app/config/settings';
+import { copyCardNumber } from '@/domains/card/reveal/copyCardNumber';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { openLink } from '@/shared/device/openLink';
+import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { outcomeOf } from '@/shared/store/outcomeOf';
 import { createLoadingSelector } from '@/shared/store/requestState';
 import { useLoading } from '@/shared/store/useRequestState';
@@ -10,6 +12,7 @@ import { isAppAwaySelector } from '@/state/app/selectors';
 import { customerIdSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import type { AgreementSignature } from '@/state/spend/agreements/types';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import {
   postUnlockRetailer,
@@ -31,6 +34,8 @@ interface UnlockOptions {
   isVarboAnywhere?: boolean;
   /** The screen that enables the card tells of a failure itself. In the older flow there is none. */
   isNewECJ?: boolean;
+  /** A voucher's code is on the clipboard, and stays there. */
+  hasVoucher?: boolean;
   /** Called with the outcome. The customer may have left the screen by then. */
   onEnd?: (isUnlocked: boolean) => void;
 }
@@ -41,15 +46,20 @@ const isUnlockingSelector = createLoadingSelector([
 ]);
 
 /** Enables the card for a purchase, and takes the customer to where it is made. */
-export function useRetailerUnlock({ isVarboAnywhere = false, isNewECJ = false, onEnd }: UnlockOptions) {
+export function useRetailerUnlock({
+  isVarboAnywhere = false,
+  isNewECJ = false,
+  hasVoucher = false,
+  onEnd,
+}: UnlockOptions) {
   const store = useStore<RootState>();
   const { dispatch, getState } = store;
   const navigation = useNavigation();
-  const { signatures } = useCustomerSignatures();
+  const { signatures, isAwaited, ask } = useCustomerSignatures();
   const { checkUnlockTasks, showUnlockTask } = useRetailerUnlockTasks({ isVarboAnywhere });
   const { showUnlockError } = useRetailerUnlockError({ isNewECJ });
   const { loadingKey } = isVarboAnywhere ? postUnlockVarboAnywhere : postUnlockRetailer;
-  const unlockIsLoading = useLoading(loadingKey);
+  const unlockIsLoading = useLoading(loadingKey) || isAwaited;
 
   const redirect = () => {
     if (isChannelInStoreSelector(getState())) {
@@ -64,16 +74,24 @@ export function useRetailerUnlock({ isVarboAnywhere = false, isNewECJ = false, o
     }
   };
 
-  const askForUnlock = () => {
+  const askForUnlock = (signatures: AgreementSignature[]) => {
     const choice = { purchaseUnlockChannel: currentPurchaseUnlockChannelSelector(getState()), signatures };
     const retailerId = currentRetailerSelector(getState())?.id;
     if (isVarboAnywhere || !retailerId) {
       dispatch(postUnlockVarboAnywhere.start({ ...makeAnywhereUnlock(getState(), choice), isNewECJ }));
       return outcomeOf(store, postUnlockVarboAnywhere);
     }
-    if (!isNewECJ) dispatch(setCopyPurchaseVarboCardDetails(true));
     dispatch(postUnlockRetailer.start({ ...makeRetailerUnlock(getState(), retailerId, choice), isNewECJ }));
     return outcomeOf(store, postUnlockRetailer);
+  };
+
+  /** The older flow promises the number for the shop's checkout. Until it is copied, the controls wait. */
+  const copyNumber = async (isWanted: () => boolean) => {
+    const isOnline = currentPurchaseUnlockChannelSelector(getState()) === PurchaseUnlockChannel.ONLINE;
+    if (isNewECJ || isVarboAnywhere || hasVoucher || !isOnline) return;
+    dispatch(setCopyPurchaseVarboCardDetails(true));
+    await copyCardNumber(store, isWanted);
+    dispatch(setCopyPurchaseVarboCardDetails(false));
   };
 
   /** Gives whether the card is enabled now. */
@@ -84,20 +102,31 @@ export function useRetailerUnlock({ isVarboAnywhere = false, isNewECJ = false, o
       showUnlockTask(task);
       return false;
     }
+    if (!signatures) {
+      ask();
+      return false;
+    }
 
     const customerId = customerIdSelector(getState());
     const purchase = currentRetailerSelector(getState());
-    const isUnlocked = await askForUnlock();
+    const isUnlocked = await askForUnlock(signatures);
     const isSignedOut = customerIdSelector(getState()) !== customerId;
     if (isSignedOut) return false;
 
     onEnd?.(isUnlocked);
-    if (!isUnlocked) showUnlockError();
-    const isThere = navigation.isFocused() && !isAppAwaySelector(getState());
-    const hasGoneOn = currentRetailerSelector(getState()) !== purchase;
+    if (!isUnlocked) {
+      showUnlockError();
+      return false;
+    }
+    const isStillHere = () =>
+      navigation.isFocused() &&
+      !isAppAwaySelector(getState()) &&
+      currentRetailerSelector(getState()) === purchase;
     // After a lost answer the spend tells of the unlock, and the enabled card is on the screen already.
-    if (isUnlocked && isThere && !hasGoneOn && !unlockActiveSelector(getState())) redirect();
-    return isUnlocked;
+    const isShown = unlockActiveSelector(getState());
+    await copyNumber(isStillHere);
+    if (isStillHere() && !isShown) redirect();
+    return true;
   };
 
   return { unlock, redirect, unlockIsLoading };

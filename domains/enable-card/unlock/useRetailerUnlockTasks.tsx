@@ -27,7 +27,7 @@ export function useRetailerUnlockTasks({ isVarboAnywhere }: { isVarboAnywhere: b
     if (tasks.length > 1 || tasks[0] === OUTSTANDING_TASK.EmailVerificationRequired) {
       return UnlockTasks.EmailOrMany;
     }
-    if (!hasLinkedCard) return UnlockTasks.NoActiveCard;
+    if (hasLinkedCard === false) return UnlockTasks.NoActiveCard;
     return isIdvRequired ? UnlockTasks.IdvRequired : UnlockTasks.None;
   };
 

@@ -96,15 +96,22 @@ test('the video of a notification opens once, as soon as the country has it', as
   });
 });
 
+// As the help centre numbers them.
+const IN_EUROPE = { articles: ['6666', '17653'], collections: ['1725', '1727', '1729'] };
+const IN_THE_US = { articles: ['19308', '22400', '22404'], collections: ['4505', '5085'] };
+
 test.each([
-  [GB, 'presentCollection'],
-  [IE, 'presentCollection'],
-  [US, 'presentArticle'],
-] as const)('in %s, who can’t pay back reads what the country has about it', async (country, operation) => {
+  [GB, IN_EUROPE],
+  [IE, IN_EUROPE],
+  [US, IN_THE_US],
+])('in %s, the quick links open what the help centre has for it', async (country, opened) => {
   const app = await openHelp({ country });
-  await press(app, "Can't pay back");
-  const { GB, US } = settings.app.HELP_CENTRE.CANT_PAY_BACK;
-  expect(told('liveChat', operation)).toEqual([[country === CountryCode.US ? US : GB]]);
+  const links = ['Getting started', 'Refunds', 'Card not working', "Can't pay back", 'Linking debit card'];
+  for (const name of links) await press(app, name);
+  expect({
+    articles: told('liveChat', 'presentArticle').flat(),
+    collections: told('liveChat', 'presentCollection').flat(),
+  }).toEqual(opened);
 });
 
 test('the latest three purchases lead to the help with each', async () => {
@@ -113,7 +120,8 @@ test('the latest three purchases lead to the help with each', async () => {
   );
   const app = await openHelp({ customer: { transactionHistory: { allTransactions } } });
   expect(screen.getAllByText(/^Shop/)).toHaveLength(3);
-  expect(screen.getByText('Limit changes')).toBeTruthy();
+  await press(app, 'Limit changes');
+  expect(told('liveChat', 'presentArticle')).toEqual([['23629']]);
   await app.user.press(screen.getByText('Shop 8'));
   expect(app.navigation.navigate).toHaveBeenCalledWith(RouteNames.PAYMENT_HELP, { transactionId: '8' });
 });

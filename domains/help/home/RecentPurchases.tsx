@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { PaymentEntry } from '@/domains/purchases/entry/PaymentEntry';
@@ -6,6 +6,7 @@ import type { Transaction } from '@/shared/domain/customerRecords';
 import { getDisplayedTransactions } from '@/shared/domain/purchaseLists';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { trackHelp } from '@/shared/ui/help/trackHelp';
+import { useWasOpened } from '@/shared/ui/hooks/useWasOpened';
 import { Divider } from '@/shared/ui/layout/Divider';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { customerTransactionHistorySelector } from '@/state/customer/purchaseSelectors';
@@ -21,12 +22,11 @@ export function RecentPurchases() {
   const history = useSelector(customerTransactionHistorySelector);
   const purchases = getDisplayedTransactions(undefined, history).slice(0, SHOWN);
 
-  // The page is drawn before anybody opens it.
-  const isInFront = useIsFocused();
+  const wasOpened = useWasOpened();
 
   useEffect(() => {
-    if (isInFront) dispatch(fetchTransactionHistory.start({ page: 1 }));
-  }, [dispatch, isInFront]);
+    if (wasOpened) dispatch(fetchTransactionHistory.start({ page: 1 }));
+  }, [dispatch, wasOpened]);
 
   const openHelp = ({ gpsTransactionId, displayName }: Transaction) => {
     trackHelp('transaction', { button_text: displayName });

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
 import { AgreementDocument } from '@/domains/enable-card/agreements/AgreementDocument';
 import { SignatureField } from '@/domains/enable-card/agreements/SignatureField';
 import { useSignature } from '@/domains/enable-card/agreements/useSignature';
@@ -27,6 +28,18 @@ export function AgreementToSign({ agreement, customerName = '' }: AgreementToSig
     isOnScreen ? { agreementType, agreementVersion } : undefined,
     customerName,
   );
+
+  const signAndAgree = () => {
+    mixpanelTrack(TrackingContext.PRODUCT_ASSIGN_RCA_CONTINUE, {
+      ...SEGMENTATION,
+      event_type: TrackingEventType.BUTTON_TAP,
+      screen_name: TrackingContext.PRODUCT_ASSIGN_RCA,
+      tracking_product_line: productLine,
+      RCA_Version: agreementVersion,
+    });
+    sign();
+  };
+
   return (
     <AnimatedScreenBox
       colorMode="light"
@@ -42,17 +55,9 @@ export function AgreementToSign({ agreement, customerName = '' }: AgreementToSig
         <SignatureField {...field} texts={messages} />
         <Button
           title={messages.signAndAgree}
-          onPress={sign}
+          onPress={signAndAgree}
           disabled={!canSign}
           activity={isSending}
-          trackingProperties={{
-            ...SEGMENTATION,
-            event_name: TrackingContext.PRODUCT_ASSIGN_RCA_CONTINUE,
-            event_type: TrackingEventType.BUTTON_TAP,
-            screen_name: TrackingContext.PRODUCT_ASSIGN_RCA,
-            tracking_product_line: productLine,
-            RCA_Version: agreementVersion,
-          }}
           testID="rca-agreement-button"
         />
       </Box>

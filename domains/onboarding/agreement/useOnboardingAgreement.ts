@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { fetchAgreement } from '@/state/spend/agreements/actions';
 import { rcaAgreementSelector } from '@/state/spend/agreements/selectors';
 import type { RequiredAgreement } from '@/state/spend/agreements/types';
@@ -13,11 +12,8 @@ export function useOnboardingAgreement({ agreementType, url }: RequiredAgreement
   const download = useRequestSelector(fetchAgreement.loadingKey);
   const [shownPath, setShownPath] = useState<string | null>(null);
 
-  const isShown = path !== null && path === shownPath;
-  const isSettled = useIsSettled(isShown, true);
-
   return {
-    isOnScreen: isShown && isSettled,
+    isOnScreen: path !== null && path === shownPath,
     document: {
       path,
       hasFailed: download?.status === 'ERROR',

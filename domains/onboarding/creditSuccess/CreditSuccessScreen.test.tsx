@@ -5,7 +5,7 @@ import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { AgreementType } from '@/shared/domain/purchase';
-import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
+import { fetchCustomerPlan, fetchCustomerSpend, fetchLimitBuilderInfo } from '@/state/customer/actions';
 import type { FlagsState } from '@/state/flags/types';
 import { beforeOnboarding } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
@@ -85,6 +85,20 @@ test('an American is told what has to be paid at once, as soon as the plan is th
     dispatch(fetchCustomerPlan.success({ firstInstalmentFraction: 0.25 } as CustomerPlan));
   });
   expect(screen.getByText(/You must pay 25% of your purchase price upfront/)).toBeVisible();
+});
+
+test('of a limit that could not be fetched no line is left', async () => {
+  const { dispatch } = await render(<CreditSuccessScreen />, {
+    state: {
+      customer: { customerSpend },
+      request: complete,
+      flags: { [BooleanFlag.ONBOARDING_LIMIT_DIAL]: true },
+    },
+  });
+  expect(screen.getByText(/Starting:/)).toBeTruthy();
+  await act(async () => dispatch(fetchLimitBuilderInfo.error({ message: 'Sorry' })));
+  await waitFor(() => expect(screen.queryByText(/Starting:|Max:/)).toBeNull(), { timeout: 3000 });
+  expect(screen.getByText('Your credit limit')).toBeVisible();
 });
 
 test('nothing is asked about a guest', async () => {

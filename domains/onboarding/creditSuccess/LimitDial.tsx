@@ -35,6 +35,8 @@ export function LimitDial() {
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: LINES * (1 - reveal.get()) }] }));
   const appearing = useAnimatedStyle(() => ({ opacity: reveal.get() }));
 
+  /** Until the limits are there, unseen lines keep the room for them. */
+  const hasLine = (value?: number) => isLoading || value !== undefined;
   const amount = (value?: number) => (
     <FormattedCurrency
       currency={currency}
@@ -49,21 +51,25 @@ export function LimitDial() {
       <AnimatedBox style={rising}>
         <FormattedMessage {...messages.creditDialTitle} type="Title1" center mb="m" role="heading" />
         <AnimatedBox style={appearing}>
-          <FormattedMessage
-            {...messages.startingLimit}
-            values={{ startingLimit: amount(limits?.current) }}
-            type="Title3"
-            color="darkGrey"
-            center
-          />
-          <FormattedMessage
-            {...messages.maxLimit}
-            values={{ maxLimit: amount(limits?.max) }}
-            type="Title3"
-            color="darkGrey"
-            center
-            mb="xl"
-          />
+          {hasLine(limits?.current) && (
+            <FormattedMessage
+              {...messages.startingLimit}
+              values={{ startingLimit: amount(limits?.current) }}
+              type="Title3"
+              color="darkGrey"
+              center
+            />
+          )}
+          {hasLine(limits?.max) && (
+            <FormattedMessage
+              {...messages.maxLimit}
+              values={{ maxLimit: amount(limits?.max) }}
+              type="Title3"
+              color="darkGrey"
+              center
+              mb="xl"
+            />
+          )}
         </AnimatedBox>
       </AnimatedBox>
       {!request.error && (

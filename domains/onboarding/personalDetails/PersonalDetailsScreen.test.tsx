@@ -30,6 +30,8 @@ test('a failed registration can be sent again as it was, with the address as it 
   const { user, actions, dispatch, navigation } = await render(<PersonalDetailsScreen />, {
     state: { signUp: { customerId: 7 } },
   });
+  await fireEvent(screen.getByLabelText('Date of birth'), 'submitEditing');
+  expect(navigation.navigate).toHaveBeenCalledWith('AddressStack');
   await act(async () => dispatch(retrieveAddressRequest.success(home)));
   expect(screen.queryByRole('alert')).toBeNull();
   await type('Legal first name', ' Mary ');

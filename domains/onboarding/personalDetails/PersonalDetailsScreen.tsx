@@ -45,7 +45,7 @@ export function PersonalDetailsScreen() {
     }) as const;
   const endTyping = () => {
     Keyboard.dismiss();
-    if (!getValues('buildingNumber')) setFocus('addressSearch');
+    if (!getValues('buildingNumber')) navigate(RouteNames.ADDRESS);
   };
 
   return (

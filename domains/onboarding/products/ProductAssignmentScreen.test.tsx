@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { initMixpanel } from '@/app/services/analytics';
+import { clearJournal, told } from '@/platform/journal';
 import { CountryCode } from '@/shared/domain/country';
 import type { SignUpProduct } from '@/state/signUp/types';
 import { render } from '@/testing/render';
@@ -6,6 +8,8 @@ import { ProductAssignmentScreen } from './ProductAssignmentScreen';
 
 const open = (product: SignUpProduct, country: CountryCode = CountryCode.GB) =>
   render(<ProductAssignmentScreen />, { state: { signUp: { product }, app: { country } } });
+
+beforeAll(() => initMixpanel(undefined, 'token'));
 
 const UPGRADE = 'Great news. You qualify for Varbo Keystone which has a lower APR of 22.6%.';
 const DOWNGRADE = /^We can’t offer you Varbo Keystone right now/;
@@ -45,6 +49,9 @@ test.each([
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     await fireEvent.scroll(page, { nativeEvent: { contentOffset: { y: 400 } } });
   }
+  clearJournal();
   await user.press(screen.getByRole('button', { name: 'Continue' }));
+  const events = told('analytics', 'track').map(([name]) => name);
+  expect(events).toEqual(['button_clicked', 'product_assign_continue']);
   expect(navigation.navigate).toHaveBeenCalledWith('CreditSuccess');
 });

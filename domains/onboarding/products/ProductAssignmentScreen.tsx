@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
+import { mixpanelTrack } from '@/app/services/analytics';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
@@ -51,6 +52,16 @@ export function ProductAssignmentScreen() {
   const toggle = () => {
     setOpen(!isOpen);
     if (!isOpen) setTimeout(() => list.current?.scrollToEnd(), OPENING);
+  };
+
+  const goOn = () => {
+    mixpanelTrack(TrackingContext.PRODUCT_ASSIGN_CONTINUE, {
+      ...SEGMENTATION,
+      event_type: TrackingEventType.BUTTON_TAP,
+      screen_name: TrackingScreenName.PRODUCT_ASSIGN,
+      tracking_product_line: line,
+    });
+    navigation.navigate(RouteNames.CREDIT_SUCCESS);
   };
 
   return (
@@ -108,19 +119,7 @@ export function ProductAssignmentScreen() {
         </Box>
       </ScrollableBox>
       <Box ph="m" pt="m" pb="m">
-        <Button
-          title={messages.continue}
-          disabled={!isRead}
-          onPress={() => navigation.navigate(RouteNames.CREDIT_SUCCESS)}
-          trackingProperties={{
-            ...SEGMENTATION,
-            event_name: TrackingContext.PRODUCT_ASSIGN_CONTINUE,
-            event_type: TrackingEventType.BUTTON_TAP,
-            screen_name: TrackingScreenName.PRODUCT_ASSIGN,
-            tracking_product_line: line,
-          }}
-          testID="continue-cta"
-        />
+        <Button title={messages.continue} disabled={!isRead} onPress={goOn} testID="continue-cta" />
       </Box>
     </ScreenBox>
   );

@@ -4,13 +4,13 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { customerCurrencySelector } from '@/state/customer/selectors';
 import { messages } from './messages';
-import { onboardingCurrencySelector } from './onboardingCurrencySelector';
 import type { Feature } from './productFeatures';
 
 /** One thing that the product line offers. */
 export function ProductFeature({ message, icon = 'CheckFlat', comingSoon = false }: Feature) {
-  const currencySymbol = getCurrencySymbol(useSelector(onboardingCurrencySelector));
+  const currencySymbol = getCurrencySymbol(useSelector(customerCurrencySelector));
   return (
     <Box horizontal centered mt="m" role="listitem">
       <Icon name={icon} size={16} color="forestGreen" mr="s" />

@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
 import { focusRing } from '@/shared/ui/controls/focusRing';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { customerCurrencySelector } from '@/state/customer/selectors';
 import { messages } from './messages';
-import { onboardingCurrencySelector } from './onboardingCurrencySelector';
 import { PRODUCT_LINE_REPRESENTATIVE_VALUES, type VarboProductLineCode } from './productLines';
 
 interface RepresentativeExampleProps {
@@ -14,7 +14,7 @@ interface RepresentativeExampleProps {
 
 /** What credit costs. The last that there is to read: with a keyboard, the customer passes it on the way to the button. */
 export function RepresentativeExample({ line, onFocus }: RepresentativeExampleProps) {
-  const currency = useSelector(onboardingCurrencySelector);
+  const currency = useSelector(customerCurrencySelector);
   const { APR, TRANSACTION_TOTAL, TRANSACTION_FEE } = PRODUCT_LINE_REPRESENTATIVE_VALUES[line];
   const description = (
     <FormattedMessage

@@ -8,7 +8,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { postVerifyToken } from '@/state/customer/actions';
-import { customerDetailsSelector } from '@/state/customer/selectors';
+import { customerDetailsSelector, customerHasOutstandingTasksSelector } from '@/state/customer/selectors';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
@@ -21,15 +21,15 @@ export function VerifyEmailScreen() {
   const details = useSelector(customerDetailsSelector);
   // The link may have started the app, which doesn't know its customer yet.
   const isToVerify = details ? details.emailVerificationRequired === true : isInApp;
+  const hasTasks = useSelector(customerHasOutstandingTasksSelector);
   const openTasks = useOpenTasks();
   useOutstandingTasksRefresh();
 
   // A token serves once.
   const follow = useEffectEvent(() => {
-    if (isToVerify) {
-      dispatch(postVerifyToken.start({ token }));
-      openTasks();
-    } else if (isInApp) navigate(...destinations.dashboard());
+    if (isToVerify) dispatch(postVerifyToken.start({ token }));
+    if (isToVerify || hasTasks) openTasks();
+    else if (isInApp) navigate(...destinations.dashboard());
     else navigate(RouteNames.ONBOARDING_STACK);
   });
   useEffect(() => {

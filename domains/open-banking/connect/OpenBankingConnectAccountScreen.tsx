@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
@@ -18,12 +18,12 @@ export function OpenBankingConnectAccountScreen() {
     <ScreenBox colorMode="light" expanded p="m" insetBottomEnabled>
       <ScrollableBox expanded bounces={false}>
         <FormattedMessage {...messages.title} type="LargeTitle" role="heading" />
-        <Box expanded minHeight={120} mv="m">
+        <PictureRoom>
           <RemoteImage
             source={{ uri: getS3URL({ fileName: 'open_banking_connect_account.png' }) }}
             style={StyleSheet.absoluteFill}
           />
-        </Box>
+        </PictureRoom>
         <FormattedMessage {...messages.description} mb="m" />
         <FormattedMessage {...messages.descriptionNewLine} mb="m" />
         <FormattedMessage {...messages.footnote} type="Caption" color="darkGrey" mb="m" />

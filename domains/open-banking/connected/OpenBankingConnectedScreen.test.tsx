@@ -6,7 +6,7 @@ import { OpenBankingConnectedScreen } from './OpenBankingConnectedScreen';
 const RETURN = { consent: 'a', 'user-uuid': 'user-7', institution: 'coalport-bank' };
 
 test('who comes back from the bank goes on once the back end has accepted', async () => {
-  const { dispatch, actions } = await render(<OpenBankingConnectedScreen />, { params: RETURN });
+  const { dispatch, actions, navigation } = await render(<OpenBankingConnectedScreen />, { params: RETURN });
   expect(actions).toContainEqual(
     postOpenBankingCallback.start({ consentToken: 'a', userUuid: 'user-7', institution: 'coalport-bank' }),
   );
@@ -18,6 +18,10 @@ test('who comes back from the bank goes on once the back end has accepted', asyn
   expect(screen.getByText('Connection complete')).toBeOnTheScreen();
   expect(screen.queryByText('We’re just connecting…')).toBeNull();
   expect(screen.getByRole('button', { name: 'Continue shopping' })).toBeEnabled();
+
+  const [closeWayToBank] = navigation.dispatch.mock.calls[0] ?? [];
+  const routes = ['TabStack', 'OpenBankingSelectBank', 'OpenBankingConnected'].map((name) => ({ name }));
+  expect(closeWayToBank({ index: 2, routes }).payload).toEqual({ index: 1, routes: [routes[0], routes[2]] });
 });
 
 test('a refusal takes the place of this screen', async () => {

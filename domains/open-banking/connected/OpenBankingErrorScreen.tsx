@@ -4,7 +4,7 @@ import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
@@ -25,13 +25,13 @@ export function OpenBankingErrorScreen() {
           role="heading"
           testID="open-banking-error-title"
         />
-        <Box expanded minHeight={180} maxHeight={290} mv="m">
+        <PictureRoom aspectRatio={343 / 290}>
           <RemoteImage
             source={{ uri: getS3URL({ fileName: 'open_banking_error.png' }) }}
             style={StyleSheet.absoluteFill}
             testID="open-banking-error-image"
           />
-        </Box>
+        </PictureRoom>
         <FormattedMessage {...messages.description} mb="m" testID="open-banking-error-description" />
         <FormattedMessage
           {...messages.descriptionNewLine}

@@ -1,10 +1,16 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { RouteParams } from '@/shared/navigation/routeParams';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { postOpenBankingCallback } from '@/state/openBanking/actions';
+
+const WAY_TO_BANK: string[] = [
+  RouteNames.OPEN_BANKING_CONNECT_ACCOUNT,
+  RouteNames.OPEN_BANKING_SELECT_BANK,
+  RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY,
+];
 
 /** Has the back end check what the bank says, and tells whether it has. A failure takes this screen's place. */
 export function useBankReturn({
@@ -26,6 +32,15 @@ export function useBankReturn({
     const target = navigation.getState()?.key;
     navigation.dispatch({ ...StackActions.replace(RouteNames.OPEN_BANKING_ERROR), target });
   }, [navigation, error]);
+
+  useEffect(() => {
+    if (!success) return;
+    // It is finished: going back leads to where it began.
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({ name }) => !WAY_TO_BANK.includes(name));
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  }, [navigation, success]);
 
   return { loading, success };
 }

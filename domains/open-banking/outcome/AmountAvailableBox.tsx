@@ -11,24 +11,27 @@ interface AmountAvailableBoxProps {
   currency: string;
 }
 
-/** A card on the picture: what the customer can spend now. */
+/** A card on the picture, in its lower half: what the customer can spend now. */
 export const AmountAvailableBox = ({ availableAmount, currency }: AmountAvailableBoxProps) => (
-  <Raised>
-    <BlurBox
-      blurType="light"
-      blurAmount={10}
-      borderRadius={10}
-      overflow="hidden"
-      style={StyleSheet.absoluteFill}
-    />
-    <FormattedMessage {...messages.amountAvailableToSplit} type="CaptionSmall" color="darkGrey" />
-    <FormattedCurrency amount={availableAmount} currency={currency} decimalNumberType="Caption" />
-  </Raised>
+  <>
+    <Box expanded maxHeight={109} />
+    <Raised>
+      <BlurBox
+        blurType="light"
+        blurAmount={10}
+        borderRadius={10}
+        overflow="hidden"
+        style={StyleSheet.absoluteFill}
+      />
+      <FormattedMessage {...messages.amountAvailableToSplit} type="CaptionSmall" color="darkGrey" />
+      <FormattedCurrency amount={availableAmount} currency={currency} decimalNumberType="Caption" />
+    </Raised>
+  </>
 );
 
 const Raised = styled(Box).attrs({ ph: 'm', pv: 's', justifyContent: 'center' })`
   align-self: flex-start;
-  margin: 109px 0 12px 9px;
+  margin: 0 0 12px 9px;
   min-width: 165px;
   min-height: 78px;
   border-radius: 10px;

@@ -6,7 +6,7 @@ import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/do
 import { useRequestState } from '@/shared/store/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
@@ -39,18 +39,16 @@ export function LimitOutcome({ title, paragraphs, button }: LimitOutcomeProps) {
     <ScreenBox colorMode="light" expanded p="m" insetBottomEnabled>
       <ScrollableBox expanded bounces={false}>
         <FormattedMessage {...title} type="LargeTitle" role="heading" />
-        <Box flexGrow={1} minHeight={200} maxHeight={250} mv="m">
+        <PictureRoom aspectRatio={343 / 250}>
           <RemoteImage
             source={{ uri: getS3URL({ fileName: 'open_banking_credit_increase.png' }) }}
-            resizeMode="contain"
-            contentPosition="top left"
             style={styles.picture}
             testID="imageUrl"
           />
           {spend?.availableToSpend !== undefined && (
             <AmountAvailableBox availableAmount={spend.availableToSpend} currency={spend.currency} />
           )}
-        </Box>
+        </PictureRoom>
         {paragraphs.map((paragraph) => (
           <FormattedMessage key={paragraph.id} {...paragraph} mb="m" />
         ))}

@@ -1,9 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { colors } from '@/shared/ui/theme/colors';
 
-/** A bank and a phone, with the link between them open or closed. */
+/** A bank and a phone, with the link between them open or closed. It fills its room. */
 export const LinkPicture = ({ isLinked = false }: { isLinked?: boolean }) => (
-  <Svg width={240} height={150} viewBox="0 0 240 150" role="presentation">
+  <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 240 150" role="presentation">
     <Circle cx={120} cy={75} r={72} fill={colors.paleGreen} />
     <Path
       d="M84 104h72"

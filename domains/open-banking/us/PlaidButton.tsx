@@ -10,7 +10,6 @@ import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
 import { fetchOpenBankingLinkToken, postOpenBankingToken } from '@/state/openBanking/actions';
-import { startMessages } from './messages';
 import { reportExit } from './reportExit';
 
 interface PlaidButtonProps {
@@ -51,7 +50,6 @@ export function PlaidButton({ token, title }: PlaidButtonProps) {
       testID="plaid-link-button"
       trackingProperties={{
         event_name: TrackingContext.OPEN_BANKING_INTRODUCTION_CONTINUE,
-        button_text: startMessages.linkToYourBank.defaultMessage,
         screen_name: TrackingContext.OPEN_BANKING_INTRODUCTION,
       }}
     />

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
@@ -15,6 +17,7 @@ import { useLinkToken } from './useLinkToken';
 
 /** Says what linking a bank account is good for, and leads there. */
 export function PlaidStartScreen() {
+  const { formatMessage } = useIntl();
   const { showModal, hideModal } = useModal();
   const { token, isLoading } = useLinkToken();
 
@@ -25,7 +28,7 @@ export function PlaidStartScreen() {
   const showDisclaimer = () => {
     mixpanelTrack(TrackingContext.OPEN_BANKING_INTRODUCTION_MORE_INFO, {
       event_type: TrackingEventType.BUTTON_TAP,
-      button_text: messages.authorizeAccount.defaultMessage,
+      button_text: formatMessage(messages.authorizeAccount),
       screen_name: TrackingContext.OPEN_BANKING_INTRODUCTION,
     });
     showModal(<BankAccessDisclaimerModal onClose={hideModal} />, {
@@ -38,13 +41,14 @@ export function PlaidStartScreen() {
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <ScrollableBox bounces={false} flexGrow={1} ph="l" pv="m">
-        <Box flexGrow={1} centered justifyContent="center">
-          <LinkPicture />
+        <Box flexGrow={1} justifyContent="center">
+          <PictureRoom aspectRatio={343 / 150}>
+            <LinkPicture />
+          </PictureRoom>
           <FormattedMessage
             {...messages.title}
             type="Title3"
             center
-            mt="l"
             mb="m"
             role="heading"
             testID="plaid-start-title"

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Button } from '@/shared/ui/controls/Button';
 import { Box } from '@/shared/ui/layout/Box';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
@@ -14,6 +16,7 @@ import { successMessages as messages } from './messages';
 /** The bank account is linked; what comes of it the customer learns later. */
 export function PlaidSuccessScreen() {
   const navigation = useNavigation();
+  const { formatMessage } = useIntl();
 
   useEffect(() => {
     mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS, { event_type: TrackingEventType.SCREEN_VIEW });
@@ -25,7 +28,7 @@ export function PlaidSuccessScreen() {
   const goOn = () => {
     mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS_CONTINUE, {
       event_type: TrackingEventType.BUTTON_TAP,
-      button_text: messages.continueShopping.defaultMessage,
+      button_text: formatMessage(messages.continueShopping),
       screen_name: TrackingContext.OPEN_BANKING_LINK_SUCCESS_CONTINUE,
     });
     navigation.navigate(RouteNames.TAB_STACK);
@@ -34,9 +37,11 @@ export function PlaidSuccessScreen() {
   return (
     <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
       <ScrollableBox bounces={false} flexGrow={1} ph="l" pv="m">
-        <Box flexGrow={1} centered justifyContent="center">
-          <LinkPicture isLinked />
-          <FormattedMessage {...messages.title} type="Title1" center mt="l" mb="m" role="heading" />
+        <Box flexGrow={1} justifyContent="center">
+          <PictureRoom aspectRatio={343 / 150}>
+            <LinkPicture isLinked />
+          </PictureRoom>
+          <FormattedMessage {...messages.title} type="Title1" center mb="m" role="heading" />
           <FormattedMessage {...messages.body} color="darkGrey" center />
         </Box>
       </ScrollableBox>

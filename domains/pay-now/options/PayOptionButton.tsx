@@ -9,7 +9,7 @@ import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
 interface PayOptionButtonProps {
   text: TextValue;
   paymentAmount?: number;
-  paymentCurrency: string | undefined;
+  paymentCurrency: string;
   active: boolean;
   onPress: () => void;
   testID: string;

@@ -4,7 +4,7 @@ import { PayOptionButton } from './PayOptionButton';
 
 interface PayOptionsProps {
   options: PayOption[];
-  currency: string | undefined;
+  currency: string;
   selectedPayOption: PayOptionName | undefined;
   onOptionSelected: (option: PayOptionName) => void;
   testID: string;

@@ -13,6 +13,12 @@ const purchaseAt = (merchantName: string) => ({
   transactionCurrency: 'GBP',
 });
 
+/** A double tap is over. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
 const openAt = (merchantName: string, answer: GivenAnswers[string]) =>
   render(
     <MessageBridge>
@@ -28,8 +34,11 @@ test.each([
     false,
     'If you cancelled this payment by accident, you can go back to Railwren and try again.',
   ],
-])('"%s" is sent once, told, and leads back', async (button, approved, told) => {
+])('"%s" takes no double tap, is sent once, told, and leads back', async (button, approved, told) => {
   const { user, requests, navigation } = await openAt('Railwren', { data: {} });
+  await user.press(screen.getByRole('button', { name: button }));
+  expect(requests).toEqual([]);
+  await settle();
   await user.press(screen.getByRole('button', { name: button }));
   await screen.findByText(told);
   expect(requests.map(({ body }) => body)).toEqual([{ secure3DActionId: 'Railwren', approved }]);
@@ -41,6 +50,7 @@ test.each([
 test('a decision that was refused can be taken again, or left', async () => {
   const { user, navigation } = await openAt('Railwren', { status: 404, data: {} });
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  await settle();
   await user.press(screen.getByRole('button', { name: 'Approve payment' }));
   expect(await screen.findByRole('button', { name: 'Approve payment' })).toBeEnabled();
   await user.press(screen.getByRole('button', { name: 'Close' }));
@@ -53,6 +63,7 @@ test('a purchase that comes while another one is decided waits for its own decis
     answer = resolve;
   });
   const { user, navigation, route, rerender } = await openAt('Railwren', () => decision);
+  await settle();
   await user.press(screen.getByRole('button', { name: 'Approve payment' }));
   expect(screen.getByRole('button', { name: 'Cancel payment' })).toBeDisabled();
 
@@ -67,5 +78,6 @@ test('a purchase that comes while another one is decided waits for its own decis
   await user.press(screen.getByRole('button', { name: 'Continue' }));
   expect(navigation.goBack).not.toHaveBeenCalled();
   expect(await screen.findByText('Bytemoor')).toBeVisible();
+  await settle();
   expect(screen.getByRole('button', { name: 'Approve payment' })).toBeEnabled();
 });

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
@@ -10,6 +11,7 @@ import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { customerCurrencySelector } from '@/state/customer/selectors';
 import { messages } from './messages';
 import { useApproval } from './useApproval';
 
@@ -21,9 +23,13 @@ export function VarboExpressPurchaseApprovalScreen() {
 }
 
 function Approval() {
-  const { merchantName, transactionAmount, transactionCurrency } =
-    useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
-  const { decide, isDeciding, hasFailed, leave } = useApproval();
+  const customerCurrency = useSelector(customerCurrencySelector);
+  const {
+    merchantName,
+    transactionAmount,
+    transactionCurrency = customerCurrency,
+  } = useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
+  const { decide, canDecide, hasFailed, leave } = useApproval();
   return (
     <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
       <ScrollableBox expanded>
@@ -74,7 +80,7 @@ function Approval() {
       <Box mh="m" mt="m">
         <Button
           title={messages.approvePayment}
-          disabled={!isDeciding}
+          disabled={!canDecide}
           onPress={() => decide('approved')}
           mb="m"
           testID="3ds-approval-approve-button"
@@ -82,7 +88,7 @@ function Approval() {
         <Button
           variant="secondary"
           title={messages.cancelPayment}
-          disabled={!isDeciding}
+          disabled={!canDecide}
           onPress={() => decide('cancelled')}
           mb="xl"
           testID="3ds-approval-cancel-button"

@@ -5,6 +5,7 @@ import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { outcomeOf } from '@/shared/store/outcomeOf';
 import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import type { RootState } from '@/state/rootState';
 import { acknowledge3DSPurchaseConfirmation } from '@/state/spend/approvals/actions';
@@ -38,6 +39,7 @@ export function useApproval() {
   const [step, setStep] = useState<Step>('deciding');
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
+  const isSettled = useIsSettled(secure3DActionId, true);
   useDisabledBackNavigation(navigation, step === 'sending');
 
   useEffect(() => {
@@ -76,5 +78,5 @@ export function useApproval() {
       key: secure3DActionId,
     });
   };
-  return { decide, isDeciding: step === 'deciding', hasFailed, leave: navigation.goBack };
+  return { decide, canDecide: step === 'deciding' && isSettled, hasFailed, leave: navigation.goBack };
 }

@@ -1,33 +1,41 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { AutoBillingInformation } from '@/domains/retailer/auto-billing/AutoBillingInformation';
 import { UserSettingType } from '@/shared/domain/account';
-import { useLoading } from '@/shared/store/useRequestState';
+import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { Toggle } from '@/shared/ui/controls/Toggle';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
 import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { updateUserSetting } from '@/state/settings/actions';
-import { settingSelector } from '@/state/settings/settingSelector';
+import { fetchAllUserSettings, updateUserSetting } from '@/state/settings/actions';
+import { useUserSetting } from '@/state/settings/useUserSetting';
 import { MasterToggleAutoBillingModal } from './MasterToggleAutoBillingModal';
 import { preferenceMessages as messages, preferenceInformationMessages, toggleMessages } from './messages';
 import { useAutoBillingTerms } from './useAutoBillingTerms';
-
-const autoBillingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);
 
 /** Whether the payments of purchases to come are collected by themselves. */
 export function AutoBillingPreferenceScreen() {
   const { formatMessage } = useIntl();
   const { showModal, hideModal } = useModal();
   const navigateToTerms = useAutoBillingTerms();
-  const isEnabled = useSelector(autoBillingSelector)?.value === 'true';
+  const dispatch = useDispatch();
+  const setting = useUserSetting(UserSettingType.AUTO_BILLING_ENABLED);
+  const { error } = useRequestState(fetchAllUserSettings.loadingKey);
+  const isEnabled = setting?.value === 'true';
   const isBusy = useLoading(updateUserSetting.loadingKey);
   const [isFirstOpen, setFirstOpen] = useState(false);
   const [isSecondOpen, setSecondOpen] = useState(false);
+
+  if (setting === undefined) {
+    if (error) return <LoadFailure fullscreen onRetry={() => dispatch(fetchAllUserSettings.start())} />;
+    return <LoadingIndicator fullscreen colorMode="light" />;
+  }
 
   const ask = () => {
     if (isBusy) return;

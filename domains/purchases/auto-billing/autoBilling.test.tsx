@@ -56,13 +56,19 @@ test('Auto Billing is switched on with a signature, and the question stays until
   await waitForElementToBeRemoved(() => screen.queryByTestId('auto-billing-modal'));
 });
 
-test('the choice for all purchases follows what the back end has saved', async () => {
+test('the choice for all purchases follows what the back end says, not its silence', async () => {
   const settingName = 'AUTO_BILLING_ENABLED';
   const answers = [{ status: 400, data: {} }, { data: { settingName, value: 'true' } }];
+  const settings = [{ status: 500, data: {} }, { data: [] }];
   const { user } = await render(<AutoBillingPreferenceScreen />, {
     sagas: [watchSettingsSagas],
-    answers: { 'POST /customer-api/v3/setting': () => answers.shift() ?? {} },
+    answers: {
+      'GET /customer-api/v3/setting': () => settings.shift() ?? {},
+      'POST /customer-api/v3/setting': () => answers.shift() ?? {},
+    },
   });
+  await user.press(await screen.findByText('Try again'));
+  expect(await screen.findByText('Auto Billing disabled')).toBeVisible();
   const switchOn = async () => {
     await user.press(screen.getByTestId('auto-billing-master-toggle'));
     await user.press(screen.getByText('Switch Auto Billing on'));

@@ -1,10 +1,11 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
 import { navigate } from '@/shared/navigation/navigation';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
 import { Box } from '@/shared/ui/layout/Box';
 import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { useCountry } from '@/state/app/useCountry';
 import { declineContents } from './declineContents';
@@ -21,24 +22,25 @@ export function DeclineNotificationScreen() {
   const heading = hasMissedMore ? overdueMessages.titleMultiple : title;
   return (
     <LogoBgScreenBox colorMode="light" hideBackgroundLogo ph="none" pt="xxxxl">
-      <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 8 }}>
-        <FlowingMessage {...heading} values={{ amount }} type="Title1" mb="m" role="heading" testID="title" />
-        <Box mb="m">
-          {video && (
+      <ScrollView contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8 }}>
+        <FlowingMessage {...heading} values={{ amount }} type="Title1" role="heading" testID="title" />
+        {video && (
+          <Box mv="m">
             <VideoComponent
               source={getS3URL({ fileName: video.file })}
               thumbnail={getS3URL({ fileName: video.thumbnail })}
             />
-          )}
-          {image && (
+          </Box>
+        )}
+        {image && (
+          <PictureRoom aspectRatio={343 / 274}>
             <RemoteImage
               source={{ uri: getS3URL({ fileName: image }) }}
-              resizeMode="contain"
-              style={{ width: '100%', aspectRatio: 343 / 274 }}
+              style={StyleSheet.absoluteFill}
               testID="decline-image"
             />
-          )}
-        </Box>
+          </PictureRoom>
+        )}
         {body}
       </ScrollView>
       <Button

@@ -5,6 +5,7 @@ import { CountryCode } from '@/shared/domain/country';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency, sumAmounts } from '@/shared/domain/money';
 import { TransactionStatus } from '@/shared/domain/purchase';
+import { useToday } from '@/shared/ui/hooks/useToday';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
@@ -40,6 +41,7 @@ export const PaymentEntry = memo(function PaymentEntry({
   onSnooze,
 }: PaymentEntryProps) {
   const { formatMessage } = useIntl();
+  const today = useToday();
   const { gpsTransactionId, displayName, amount, fee, currency } = transaction;
   const isAmerican = useSelector(appSafeCountrySelector) === CountryCode.US;
   const isSnoozeAllowed = useSelector(
@@ -79,7 +81,7 @@ export const PaymentEntry = memo(function PaymentEntry({
           </StyledText>
         </AmountContainer>
       </Row>
-      <Row>
+      <Row key={today}>
         <PaymentProgress transaction={transaction} />
         <Box flexShrink={1} alignItems="flex-end" justifyContent="flex-end" mt="s" ml="s">
           {returned > 0 && (

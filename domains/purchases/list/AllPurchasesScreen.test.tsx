@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import type { Transaction } from '@/shared/domain/customerRecords';
+import type { RootState } from '@/state/rootState';
 import type { GivenAnswer, GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
-import { makeTransaction } from '@/testing/fixtures';
+import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { AllPurchasesScreen } from './AllPurchasesScreen';
 
@@ -30,8 +32,11 @@ const pageOf =
     };
   };
 
-async function open(history: GivenAnswers[string], more: GivenAnswers = {}) {
+afterEach(() => jest.useRealTimers());
+
+async function open(history: GivenAnswers[string], more: GivenAnswers = {}, flags: RootState['flags'] = {}) {
   const app = await render(<AllPurchasesScreen />, {
+    state: { flags },
     sagas: [watchCustomerSagas, watchSpendSagas],
     answers: { [HISTORY]: history, 'other calls': { data: [] }, ...more },
   });
@@ -108,14 +113,52 @@ test('a new filter starts with an empty list', async () => {
   expect(screen.getByText('You do not have any closed transactions')).toBeVisible();
 });
 
+test('in a list that stays open the days and payments follow the calendar', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-31T23:00:00'), advanceTimers: true });
+  const declined = { transactionId: 'D1', purchaseDate: '2026-12-31T09:00:00', retailerName: 'Tea shop' };
+  const purchases = makePurchases(1, {
+    transactionDate: '2026-12-31T12:00:00',
+    paymentSchedule: [makeInstalment({ paymentDate: '2027-01-14' })],
+  });
+  await open(pageOf(purchases), {
+    'GET /customer-api/v1/customers/purchases/declines': { data: [{ ...declined, transactionAmount: 5 }] },
+  });
+  const headings = () => screen.getAllByRole('heading').map(({ props }) => props.children);
+  expect(await screen.findByText('Next payment in 14 days')).toBeVisible();
+  expect(headings()).toEqual(['Thursday, 31 Dec']);
+  await act(() => jest.advanceTimersByTimeAsync(2 * 3_600_000));
+  expect(screen.getByText('Next payment in 13 days')).toBeVisible();
+  expect(headings()).toEqual(['Thursday, 31 Dec, 2026']);
+});
+
+test('what can be snoozed is offered as soon as it is known whether anything can', async () => {
+  let answerConfig = (_: GivenAnswer) => {};
+  await open(
+    pageOf(makePurchases(1)),
+    {
+      'GET /customer-api/v3/loans/prior-snooze-config': () =>
+        new Promise((resolve) => {
+          answerConfig = resolve;
+        }),
+      'POST /customer-api/v3/loans/snooze-allowed': {
+        data: { purchases: [{ purchaseId: '0', snoozeAllowed: true }] },
+      },
+    },
+    { [BooleanFlag.SNOOZE_ENABLED]: true, [BooleanFlag.PURCHASES_SCREEN_SNOOZE]: true },
+  );
+  await screen.findByText('Shop 0');
+  await act(async () => answerConfig({ data: { snoozeEnabled: true } }));
+  expect(await screen.findByRole('button', { name: 'Snooze me' })).toBeVisible();
+});
+
 test('purchases to approve are there even when the others can not be had', async () => {
   const waiting = { secure3DActionId: 'A1', merchantName: 'Railwren', transactionCurrency: 'GBP' };
   const { user, navigation } = await open('no answer', {
-    'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '12.5' }] },
+    'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '0.00' }] },
   });
-  await user.press(await screen.findByText('£12.50'));
+  await user.press(await screen.findByText('£0.00'));
   expect(navigation.navigate).toHaveBeenCalledWith('VarboExpressPurchaseApprovalScreen', {
     ...waiting,
-    transactionAmount: 12.5,
+    transactionAmount: 0,
   });
 });

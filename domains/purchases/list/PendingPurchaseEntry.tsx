@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { mixpanelTrack } from '@/app/services/analytics';
+import { readNumber } from '@/shared/domain/text';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { Icon } from '@/shared/ui/icons/Icon';
@@ -34,8 +35,7 @@ export const PendingPurchaseEntry = memo(function PendingPurchaseEntry({
   const navigation = useNavigation();
   const trackingProperties = useSelector(common3DSTrackingPropertiesSelector);
   const { secure3DActionId, merchantName, transactionCurrency } = pendingPurchase;
-  // What can't be read is not shown.
-  const transactionAmount = Number(pendingPurchase.transactionAmount) || undefined;
+  const transactionAmount = readNumber(pendingPurchase.transactionAmount);
   const approve = () => {
     mixpanelTrack(TrackingContext.PURCHASE_SCREEN_3DS_CHALLENGE_APPROVE, {
       event_type: TrackingEventType.BUTTON_TAP,

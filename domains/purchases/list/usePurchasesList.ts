@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
 import { useRequestState } from '@/shared/store/useRequestState';
+import { useToday } from '@/shared/ui/hooks/useToday';
 import { useCountry } from '@/state/app/useCountry';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import {
@@ -11,6 +12,7 @@ import {
   purchasesListRequestSelector,
   purchasesListSelector,
 } from '@/state/customer/purchaseSelectors';
+import type { RootState } from '@/state/rootState';
 import { fetchPendingPurchaseChallenges } from '@/state/spend/approvals/actions';
 import { fetchDeclines, setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
 import {
@@ -18,17 +20,21 @@ import {
   transactionHistoryPageSelector,
 } from '@/state/spend/purchasesList/selectors';
 import { postSnoozePayment } from '@/state/spend/snooze/actions';
+import { useSnoozeConfig } from '@/state/spend/snooze/useSnoozeConfig';
 import { toRows } from './toRows';
 
 /** The purchases that the customer has chosen to see. They are fetched anew each time the list comes to the front. */
 export function usePurchasesList() {
   const dispatch = useDispatch();
+  const isInFront = useIsFocused();
   const isBritish = useCountry().countryCode === CountryCode.GB;
   const filter = useSelector(purchasesFilterSelector);
   const pages = useSelector(purchasesListSelector);
   const request = useSelector(purchasesListRequestSelector);
   const wantedPage = useSelector(transactionHistoryPageSelector);
-  const rows = toRows(useSelector(allTransactionsHistoryByDaySelector));
+  const today = useToday();
+  const rows = toRows(useSelector((state: RootState) => allTransactionsHistoryByDaySelector(state, today)));
+  const canSnooze = useSnoozeConfig()?.snoozeEnabled === true;
 
   const load = useCallback(
     (keepsPages: boolean) => {
@@ -38,7 +44,10 @@ export function usePurchasesList() {
     },
     [dispatch, filter, isBritish],
   );
-  useFocusEffect(useCallback(() => load(true), [load]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another day changes what is due, and what can be snoozed is asked with it.
+  useEffect(() => {
+    if (isInFront) load(true);
+  }, [isInFront, load, today, canSnooze]);
 
   // A snooze that has failed may have been carried out all the same.
   const { success, error, reset } = useRequestState(postSnoozePayment.loadingKey);

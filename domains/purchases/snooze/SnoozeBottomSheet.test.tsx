@@ -53,34 +53,58 @@ const show = (...purchases: Transaction[]) =>
 
 const { start, success, error } = postSnoozePayment;
 
+type App = Awaited<ReturnType<typeof show>>;
+
+/** One tap after the other, none of them a double tap. */
+async function press({ user }: App, ...texts: string[]) {
+  for (const text of texts) {
+    await user.press(screen.getByText(text));
+    await act(async () => jest.advanceTimersByTime(500));
+  }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
 test('everything is offered first, then the next payment alone, each with its new date', async () => {
-  const { user, actions } = await show(purchase(1));
-  await user.press(screen.getByText('7'));
+  const app = await show(purchase(1));
+  await press(app, '7');
   expect(screen.getByText('Your new due date will be 17 April.')).toBeVisible();
   expect(screen.getByText(/all remaining payments by four days for a £2.00 fee/)).toBeVisible();
 
-  await user.press(screen.getByText('Snooze next instalment'));
+  await press(app, 'Snooze next instalment');
   expect(screen.getByText(/your second payment .* for free. .* 20 March\./)).toBeVisible();
-  await user.press(screen.getByText('Snooze now'));
-  expect(actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: false }));
+  await press(app, 'Snooze now');
+  expect(app.actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: false }));
+});
+
+test('a double tap on what opens the sheet, or changes the offer, snoozes nothing', async () => {
+  const { user, actions } = await show(purchase(1));
+  for (const text of ['7', 'Snooze everything', 'Snooze next instalment', 'Snooze now']) {
+    await user.press(screen.getByText(text));
+  }
+  expect(actions).toEqual([]);
 });
 
 test('the last payment is moved for the fee, and what came of it is gone at the next opening', async () => {
   await initMixpanel(undefined, 'token');
-  const { user, actions, dispatch } = await show(purchase(3));
-  await user.press(screen.getByText('7'));
+  const app = await show(purchase(3));
+  await press(app, '7');
   expect(screen.getByText(/your final payment by four days for a £2.00 fee/)).toBeVisible();
-  await user.press(screen.getByText('Snooze now'));
-  expect(actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: true }));
+  await press(app, 'Snooze now');
+  expect(app.actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: true }));
 
-  await act(async () => dispatch(success({})));
+  await act(async () => app.dispatch(success({})));
   expect(screen.getByText('Payment of £2.00 successful.')).toBeVisible();
-  await user.press(screen.getByText('Got it'));
+  await press(app, 'Got it');
   const events = told('analytics', 'track').map(([name]) => name);
   expect(events).toEqual(
     ['snooze_now', 'got_it', 'snooze_modal_dismissed'].map((name) => `purchase_all_${name}`),
   );
-  await user.press(screen.getByText('7'));
+  await press(app, '7');
   expect(screen.getByText('Snooze now')).toBeVisible();
 });
 
@@ -89,22 +113,25 @@ test.each([
   ['snooze-modal-error', { serverError: false }],
   ['snooze-modal-error-generic', { serverError: true }],
 ])('a failure is told as what it is: %s', async (testID, additionalData) => {
-  const { user, dispatch } = await show(purchase(1));
-  await user.press(screen.getByText('7'));
-  await user.press(screen.getByText('Snooze everything'));
-  await act(async () => dispatch(error({ message: '', additionalData })));
+  const app = await show(purchase(1));
+  await press(app, '7', 'Snooze everything');
+  await act(async () => app.dispatch(error({ message: '', additionalData })));
   expect(screen.getByTestId(testID)).toBeVisible();
 });
 
-test('who closes the sheet meanwhile hears of the end, which is not taken for that of another purchase', async () => {
-  const told = jest.spyOn(toast, 'error').mockReturnValue();
-  const { user, dispatch, leave } = await show(purchase(1), purchase(1, '8'));
-  await user.press(screen.getByText('7'));
-  await user.press(screen.getByText('Snooze everything'));
-  await leave();
-  await user.press(screen.getByText('8'));
+test.each([
+  ['success', success({}), 'Payment of £2.00 successful.'],
+  ['error', error({ message: '', additionalData: { errorCode: 'E1015' } }), /enough in your bank account/],
+  ['error', error({ message: '', additionalData: { serverError: true } }), /^Something went wrong/],
+] as const)('who closes the sheet meanwhile reads the same in a toast: %s', async (kind, end, text) => {
+  const told = jest.spyOn(toast, kind).mockReturnValue();
+  const app = await show(purchase(1), purchase(1, '8'));
+  await press(app, '7', 'Snooze everything');
+  await app.leave();
+  // The end isn't taken for that of another purchase.
+  await press(app, '8');
   expect(screen.getByTestId('loading-indicator')).toBeVisible();
-  await act(async () => dispatch(error({ message: '' })));
-  expect(told).toHaveBeenCalledTimes(1);
+  await act(async () => app.dispatch(end));
+  expect(told.mock.calls).toEqual([[expect.stringMatching(text)]]);
   expect(screen.getByText('Snooze everything')).toBeEnabled();
 });

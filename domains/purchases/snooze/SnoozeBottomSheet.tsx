@@ -29,7 +29,7 @@ export function SnoozeBottomSheet({
       screen_name: trackingScreenName,
       ...commonTrackingParams,
     });
-    tellLater();
+    if (transaction) tellLater(transaction.currency);
     onDismiss?.();
   };
   return (

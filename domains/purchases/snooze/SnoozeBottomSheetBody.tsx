@@ -9,7 +9,7 @@ import { StyledText } from '@/shared/ui/text/StyledText';
 import { snoozeFeeSelector } from '@/state/spend/snooze/selectors';
 import { snoozeBodyMessages as messages } from './messages';
 import { SnoozeResult } from './SnoozeResult';
-import type { SnoozeOutcome } from './useSnoozeRequest';
+import type { SnoozeOutcome } from './useSnoozeTexts';
 
 interface SnoozeBottomSheetBodyProps {
   transaction: Transaction;
@@ -40,13 +40,13 @@ export function SnoozeBottomSheetBody({
   isEntireLoan,
 }: SnoozeBottomSheetBodyProps) {
   const { formatMessage } = useIntl();
-  const snoozeFee = useSelector(snoozeFeeSelector);
-  const fee = formatCurrency(transaction.currency, snoozeFee);
+  const fee = formatCurrency(transaction.currency, useSelector(snoozeFeeSelector));
   const { isLastPayment, paidInstalments, nextSnoozeDate, lastSnoozeDate } = getTransactionState(transaction);
 
   if (isRunning) return <LoadingIndicator fullscreen />;
-  const paidFee = isEntireLoan && snoozeFee ? fee : undefined;
-  if (outcome) return <SnoozeResult outcome={outcome} paidFee={paidFee} />;
+  if (outcome) {
+    return <SnoozeResult outcome={outcome} isEntireLoan={isEntireLoan} currency={transaction.currency} />;
+  }
 
   const draw = (testID: string, text: string) => (
     <StyledText center maxFontSizeMultiplier={1.5} testID={testID}>

@@ -7,6 +7,7 @@ import {
 } from '@/shared/domain/tracking';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
@@ -28,6 +29,7 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
   const [snoozeAll, setSnoozeAll] = useState(!isLastPayment);
   const { snooze, ...request } = useSnoozeRequest(transaction.gpsTransactionId);
   const { isRunning, outcome } = request;
+  const isSettled = useIsSettled(snoozeAll, true);
 
   const tapped = (event_name: TrackingContext) =>
     getButtonTappedProperties({ screen_name: trackingScreenName, event_name, ...commonTrackingParams });
@@ -40,7 +42,7 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
       <Button
         title={snoozeAll ? messages.snoozeEverything : messages.snoozeNow}
         onPress={() => snooze(snoozeAll || isLastPayment)}
-        disabled={isRunning}
+        disabled={isRunning || !isSettled}
         tracking={tapped(snoozeAll ? TrackingContext.SNOOZE_EVERYTHING : TrackingContext.SNOOZE_NOW)}
         testID="snooze-modal-button"
       />

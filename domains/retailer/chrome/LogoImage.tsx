@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
@@ -9,23 +9,22 @@ interface LogoImageProps {
   retailerImageUrl?: string;
 }
 
-const SIZE = 80;
-
-/** Where the customer buys. */
-export const LogoImage = ({ isLoading = false, retailerImageUrl }: LogoImageProps) => (
-  <Box centered>
-    {!isLoading && retailerImageUrl && (
-      <RemoteImage
-        source={{ uri: retailerImageUrl }}
-        resizeMode="contain"
-        style={styles.logo}
-        testID="retailer-logo"
-      />
-    )}
-    {!isLoading && !retailerImageUrl && (
-      <Icon name="MerchantVarboAnywhere" size={SIZE} testID="varbo-anywhere-logo" />
-    )}
-  </Box>
-);
-
-const styles = StyleSheet.create({ logo: { width: SIZE, height: SIZE, borderRadius: 9 } });
+/** Where the customer buys. On a short phone the logo leaves room to the words below it. */
+export function LogoImage({ isLoading = false, retailerImageUrl }: LogoImageProps) {
+  const size = useWindowDimensions().height < 640 ? 40 : 80;
+  return (
+    <Box centered>
+      {!isLoading && retailerImageUrl && (
+        <RemoteImage
+          source={{ uri: retailerImageUrl }}
+          resizeMode="contain"
+          style={{ width: size, height: size, borderRadius: 9 }}
+          testID="retailer-logo"
+        />
+      )}
+      {!isLoading && !retailerImageUrl && (
+        <Icon name="MerchantVarboAnywhere" size={size} testID="varbo-anywhere-logo" />
+      )}
+    </Box>
+  );
+}

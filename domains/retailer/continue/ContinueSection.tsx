@@ -16,6 +16,8 @@ interface ContinueSectionProps {
   /** The number of the step that it stands under. */
   screenIndex: number;
   isVarboAnywhere: boolean;
+  /** What the way on depends on is being fetched. */
+  isWaiting?: boolean;
   onButtonPress: () => void;
 }
 
@@ -38,6 +40,7 @@ export function ContinueSection({
   activeTab,
   screenIndex,
   isVarboAnywhere,
+  isWaiting = false,
   onButtonPress,
 }: ContinueSectionProps) {
   const { SUB_SCREENS } = useECJSubScreens({ isVarboAnywhere });
@@ -54,7 +57,8 @@ export function ContinueSection({
     >
       <Button
         title={messages.continueButton}
-        disabled={step && !isAnswered[step]}
+        disabled={isWaiting || (step && !isAnswered[step])}
+        activity={isWaiting}
         onPress={onButtonPress}
         mh="xl"
         tracking={event ? undefined : false}

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { UserSettingType } from '@/shared/domain/account';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -7,16 +6,14 @@ import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { settingSelector } from '@/state/settings/settingSelector';
+import { useUserSetting } from '@/state/settings/useUserSetting';
 import { splitNowMessages as messages } from './messages';
-
-const autoBillingSelector = settingSelector(UserSettingType.AUTO_BILLING_ENABLED);
 
 /** What the customer has chosen for all new purchases, and where that can be changed. */
 export function AutoBillingNote() {
   const { navigate } = useNavigation();
   const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);
-  const setting = useSelector(autoBillingSelector);
+  const setting = useUserSetting(UserSettingType.AUTO_BILLING_ENABLED);
   if (!isSetForAll || !setting?.modifiedDate) return null;
 
   const openSettings = () =>

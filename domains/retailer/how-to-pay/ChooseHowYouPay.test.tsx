@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { fetchAllUserSettings } from '@/state/settings/actions';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import type { PurchaseProduct } from '@/state/spend/products/types';
 import { render } from '@/testing/render';
@@ -36,7 +37,7 @@ test.each([
   expect(shown.map(({ children }) => children.join('')).join(', ')).toBe(texts);
 });
 
-test('the usual way to pay is chosen as soon as it is allowed', async () => {
+test('the usual way to pay is chosen as soon as it is known and allowed', async () => {
   const { dispatch, getState } = await render(<ChooseHowYouPay isVarboAnywhere error={false} />, {
     state: {
       flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: true },
@@ -47,6 +48,8 @@ test('the usual way to pay is chosen as soon as it is allowed', async () => {
   expect(screen.getByText('Currently unavailable')).toBeVisible();
   expect(getState().spend.purchaseUnlockMethod).toBe('NONE');
   await act(async () => dispatch(fetchPurchaseProducts.success({ products: productsWith({}) })));
+  expect(getState().spend.purchaseUnlockMethod).toBe('NONE');
+  await act(async () => dispatch(fetchAllUserSettings.success([])));
   expect(getState().spend.purchaseUnlockMethod).toBe('BNPL');
   expect(screen.getByRole('button', { name: /^Pay over 6 weeks/ })).toBeSelected();
 });

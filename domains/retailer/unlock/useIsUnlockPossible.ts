@@ -3,6 +3,7 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { fetchRegenerateCard, fetchVirtualCard } from '@/state/customer/actions';
 import { customerAvailableToSpendSelector, varboNowAvailableSelector } from '@/state/customer/selectors';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import { copyPurchaseVarboCardSelector } from '@/state/spend/unlock/selectors';
 
 /** Whether there is something to spend, and a card to pay with. */
 export function useIsUnlockPossible({ isInStore }: { isInStore: boolean }): boolean {
@@ -10,5 +11,8 @@ export function useIsUnlockPossible({ isInStore }: { isInStore: boolean }): bool
   const isPayNowAvailable = useSelector(varboNowAvailableSelector);
   const isInWallet = useSelector(settingsCardPushStatusSelector)?.isCardPushed;
   const isCardLoading = useLoading(fetchVirtualCard.loadingKey, fetchRegenerateCard.loadingKey);
-  return Boolean((availableToSpend || isPayNowAvailable) && (!isInStore || isInWallet) && !isCardLoading);
+  const isOnTheWay = useSelector(copyPurchaseVarboCardSelector);
+  return Boolean(
+    (availableToSpend || isPayNowAvailable) && (!isInStore || isInWallet) && !isCardLoading && !isOnTheWay,
+  );
 }

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { BottomPanel } from '../BottomPanel';
 import { drawerMessages as messages } from './messages';
 
@@ -11,14 +12,17 @@ interface EnableCardButtonProps {
 }
 
 /** Of the voucher drawer, which keeps the room below it. */
-export const EnableCardButton = ({ onButtonPress, disabled, loanAgreement }: EnableCardButtonProps) => (
-  <BottomPanel above={loanAgreement} insetBottomEnabled={false} testID="enable-card-section-container">
-    <Button
-      title={messages.enableCard}
-      onPress={onButtonPress}
-      disabled={disabled}
-      mh="xl"
-      testID="enable-card-button"
-    />
-  </BottomPanel>
-);
+export function EnableCardButton({ onButtonPress, disabled, loanAgreement }: EnableCardButtonProps) {
+  const isSettled = useIsSettled('open', true);
+  return (
+    <BottomPanel above={loanAgreement} insetBottomEnabled={false} testID="enable-card-section-container">
+      <Button
+        title={messages.enableCard}
+        onPress={onButtonPress}
+        disabled={disabled || !isSettled}
+        mh="xl"
+        testID="enable-card-button"
+      />
+    </BottomPanel>
+  );
+}

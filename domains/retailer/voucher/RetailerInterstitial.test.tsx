@@ -17,6 +17,7 @@ const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const addListener = jest.spyOn(AppState, 'addEventListener');
 
 const UNLOCK = 'POST /customer-api/unlock-purchase';
+const NUMBER = '5390120000001001';
 const SHOP_PAGE = 'https://shop.example/checkout';
 const withFee = { code: 'payInOne', fees: { online: 2.5, instore: 0 } } as never;
 
@@ -41,11 +42,17 @@ async function open({
       customer: {
         customerDetails: makeCustomerDetails(),
         customerSpend: { hasActivePaymentCard: hasDebitCard } as CustomerSpend,
+        virtualCard: { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' },
       },
       spend: { purchaseUnlockChannel: 'ONLINE', purchaseUnlockMethod: 'NOW', ...spend },
       spendPersist: { currentRetailer: { id: 7 } },
     },
-    answers: { [UNLOCK]: answer },
+    answers: {
+      [UNLOCK]: answer,
+      'POST /customer-api/re-generate-card': {
+        data: { data: { PAN: NUMBER, CVV: '201', cardExpDate: '10/29' } },
+      },
+    },
   });
   return { ...app, isClosed: () => app.navigation.dispatch.mock.calls.length > 0 };
 }
@@ -77,11 +84,11 @@ test('the code is copied, then the card is enabled once, the shop opens, and the
   expect(requests).toHaveLength(1);
 });
 
-test('without a voucher the card is enabled at once', async () => {
-  const { requests } = await open({ voucher: null });
+test('without a voucher the card is enabled at once, and its number is copied for the shop', async () => {
+  await open({ voucher: null });
   await wait(0);
-  expect(requests).toHaveLength(1);
-  expect(setStringAsync).not.toHaveBeenCalled();
+  expect((setStringAsync as jest.Mock).mock.calls).toEqual([[NUMBER]]);
+  expect(openURL).toHaveBeenCalledWith(SHOP_PAGE);
 });
 
 test.each<[string, (app: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>([

@@ -6,13 +6,10 @@ import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { CopiedVoucher } from './CopiedVoucher';
 import { useTripToShop } from './useTripToShop';
 
-/** In milliseconds. */
-const TIME_TO_READ = 3000;
-
 /** On the way to the shop, with a voucher or without. */
 export function RetailerInterstitial() {
   const { voucher } = useRouteParams<'RetailerInterstitial'>();
-  useTripToShop(voucher ? TIME_TO_READ : 0);
+  useTripToShop(Boolean(voucher));
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled testID="retailer-interstitial-screen">

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { Voucher } from '@/shared/domain/retailerRecords';
@@ -26,6 +26,9 @@ async function show({ isOn = true } = {}) {
   return { ...app, press };
 }
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test.each([
   ['the chosen one', ['Free delivery', /^10% off/], vouchers[0]],
   ['none, where the choice was taken back', ['Free delivery', 'Free delivery'], null],
@@ -34,6 +37,10 @@ test.each([
   await press('2 Vouchers found');
   expect(screen.getByText('Expires: 31/01/27')).toBeOnTheScreen();
   for (const choice of choices) await press(choice, 'checkbox');
+  // As the second half of a double tap does.
+  await press('Enable card');
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(500));
   await press('Enable card');
   expect(navigation.navigate).toHaveBeenCalledWith('RetailerInterstitial', { voucher });
 });

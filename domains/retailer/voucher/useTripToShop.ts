@@ -6,10 +6,13 @@ import { useUnlockPress } from '../useUnlockPress';
 
 type Stage = 'reading' | 'unlocking' | 'leaving' | 'over';
 
-/** Enables the card once the customer has had time to read, in milliseconds, and closes the screen in any case. */
-export function useTripToShop(timeToRead: number) {
+/** To read the voucher, in milliseconds. */
+const TIME_TO_READ = 3000;
+
+/** Enables the card once the customer has had time to read, and closes the screen in any case. */
+export function useTripToShop(hasVoucher: boolean) {
   const navigation = useNavigation();
-  const { onUnlockPress } = useUnlockPress(false);
+  const { onUnlockPress } = useUnlockPress({ hasVoucher });
   const [stage, setStage] = useState<Stage>('reading');
 
   /** Closes the screen, also from beneath another one. */
@@ -25,10 +28,10 @@ export function useTripToShop(timeToRead: number) {
   useEffect(() => {
     if (stage === 'unlocking') return;
     // The shop's page takes a moment to come in front.
-    const waits = { reading: timeToRead, leaving: 1000, over: 0 };
+    const waits = { reading: hasVoucher ? TIME_TO_READ : 0, leaving: 1000, over: 0 };
     const timer = setTimeout(() => goOn(), waits[stage]);
     return () => clearTimeout(timer);
-  }, [stage, timeToRead]);
+  }, [stage, hasVoucher]);
 
   // Whoever leaves before the card is being enabled has thought better of it.
   useScreenLeft(() => {

@@ -1,7 +1,20 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import { setCardPushStatus, updateCardPushStatus } from '@/state/settings/actions';
 import { render } from '@/testing/render';
 import { ChooseWhereToPay } from './ChooseWhereToPay';
+
+const wallet = (activeWallet: string | null) => ({ activeWallet }) as never;
+
+const show = (inStoreAvailable: boolean, cardPushStatus: null | never) =>
+  render(<ChooseWhereToPay error={false} />, {
+    state: {
+      customer: { customerSpend: { inStoreAvailable } as CustomerSpend },
+      settings: { cardPushStatus },
+      spend: { purchaseUnlockChannel: 'INSTORE' },
+    },
+  });
+const tab = () => screen.getByRole('button', { name: /^In store/ });
 
 test.each([
   [true, 'apple', 'Tap & pay with Varbo Anywhere', 'INSTORE'],
@@ -10,17 +23,19 @@ test.each([
 ])(
   'in a store (available: %s) with the wallet %s: "%s", and %s stays chosen',
   async (inStoreAvailable, activeWallet, text, channel) => {
-    const { getState } = await render(<ChooseWhereToPay error={false} />, {
-      state: {
-        customer: { customerSpend: { inStoreAvailable } as CustomerSpend },
-        settings: { cardPushStatus: { activeWallet } as never },
-        spend: { purchaseUnlockChannel: 'INSTORE' },
-      },
-    });
-    const tab = screen.getByRole('button', { name: /^In store/ });
+    const { getState } = await show(inStoreAvailable, wallet(activeWallet));
     expect(screen.getByText(text)).toBeVisible();
-    if (inStoreAvailable && activeWallet) expect(tab).toBeSelected();
-    else expect(tab).toBeDisabled();
+    if (inStoreAvailable && activeWallet) expect(tab()).toBeSelected();
+    else expect(tab()).toBeDisabled();
     expect(getState().spend.purchaseUnlockChannel).toBe(channel);
   },
 );
+
+test('a phone whose wallet nobody knows is asked for it, and until then not called unfit', async () => {
+  const { actions, dispatch } = await show(true, null);
+  expect(actions).toContainEqual(updateCardPushStatus.start());
+  expect(screen.queryByText('Is not available on your device')).toBeNull();
+  expect(tab()).toBeDisabled();
+  await act(async () => dispatch(setCardPushStatus(wallet('apple'))));
+  expect(tab()).toBeEnabled();
+});

@@ -28,7 +28,7 @@ export function ChooseWhereToPay({ error }: ChooseWhereToPayProps) {
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
 
   useEffect(() => {
-    if (channel === INSTORE && !inStoreAvailable) dispatch(setPurchaseUnlockChannel(ONLINE));
+    if (channel === INSTORE && inStoreAvailable === false) dispatch(setPurchaseUnlockChannel(ONLINE));
   }, [dispatch, channel, inStoreAvailable]);
 
   const tabFor = (place: PurchaseUnlockChannel, word: string) => ({

@@ -1,23 +1,24 @@
 import { useSelector } from 'react-redux';
+import { inStoreMessages } from '@/domains/card/messages';
 import { customerInStoreAvailableSelector } from '@/state/customer/selectors';
-import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { useCardPushStatus } from '@/state/settings/useCardPushStatus';
 import { whereToPayMessages as messages } from './messages';
 import { PlaceTab, type PlaceTabProps } from './PlaceTab';
 
-/** In a store the card pays from the phone's wallet. Who has none is told so. */
+/** In a store the card pays from the phone's wallet. Who has none is told so, once that is known. */
 export function PayInstoreTab({ selected, disabled, ...tab }: PlaceTabProps) {
-  const inStoreAvailable = useSelector(customerInStoreAvailableSelector) === true;
-  const hasWallet = Boolean(useSelector(settingsCardPushActiveWalletSelector));
+  const inStoreAvailable = useSelector(customerInStoreAvailableSelector);
+  const wallet = useCardPushStatus()?.activeWallet;
 
   const describe = () => {
-    if (!inStoreAvailable) return messages.useTapAndPayAtShopsComingSoon;
-    return hasWallet ? messages.useTapAndPayAtShops : messages.notAvailable;
+    if (inStoreAvailable === false) return messages.useTapAndPayAtShopsComingSoon;
+    return wallet === null ? inStoreMessages.notAvailable : messages.useTapAndPayAtShops;
   };
-  const canChoose = inStoreAvailable && hasWallet;
+  const canChoose = Boolean(inStoreAvailable && wallet);
   return (
     <PlaceTab
       {...tab}
-      title={messages.payInstore}
+      title={inStoreMessages.payInstore}
       description={describe()}
       selected={canChoose && selected}
       disabled={disabled || !canChoose}

@@ -10,14 +10,9 @@ export const whereToPayMessages = defineMessages({
     id: 'merchant.components.payOnlineTab.checkoutWithVarbo',
     defaultMessage: 'Checkout with Varbo Anywhere',
   },
-  payInstore: { id: 'merchant.components.payInstoreTab.payInstore', defaultMessage: 'In store' },
   useTapAndPayAtShops: {
     id: 'merchant.components.payInstoreTab.useTapAndPayAtShops',
     defaultMessage: 'Tap & pay with Varbo Anywhere',
-  },
-  notAvailable: {
-    id: 'merchant.components.payInstoreTab.notAvailable',
-    defaultMessage: 'Is not available on your device',
   },
   useTapAndPayAtShopsComingSoon: {
     id: 'merchant.components.payInstoreTab.useTapAndPayAtShopsComingSoon',

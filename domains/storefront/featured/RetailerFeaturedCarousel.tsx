@@ -46,7 +46,6 @@ export function RetailerFeaturedCarousel({
       data={pages}
       renderItem={(item) => <FeaturedStorefrontCard cardItem={item} timeout={timeout} />}
       autoPlay
-      storefront={currentStore}
       pv="l"
       testID="retailer-featured-carousel"
     />

@@ -4,7 +4,6 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
-import type { StoresEnum } from '@/state/customer/types';
 import { clipped, moving } from './carouselStyles';
 import { pagesFrom } from './pagesFrom';
 import { useTurning } from './useTurning';
@@ -12,10 +11,8 @@ import { useTurning } from './useTurning';
 interface StorefrontCarouselProps<Item> extends Omit<ComponentProps<typeof Box>, 'children'> {
   data: readonly Item[];
   renderItem: (item: Item) => ReactElement;
-  /** Turns the pages while the screen is in front. */
+  /** Turns the pages while they are to be seen. */
   autoPlay: boolean;
-  /** The tab that it stands in, if any. */
-  storefront?: StoresEnum;
 }
 
 /** The next page stands this much nearer than the window is wide, in points: its edge shows. */
@@ -26,7 +23,6 @@ export function StorefrontCarousel<Item>({
   data,
   renderItem,
   autoPlay,
-  storefront,
   ...box
 }: StorefrontCarouselProps<Item>) {
   const { width } = useWindowDimensions();
@@ -35,7 +31,6 @@ export function StorefrontCarousel<Item>({
     count: data.length,
     distance,
     autoPlay,
-    storefront,
   });
 
   return (

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -6,8 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { dropClick } from '@/shared/ui/controls/dropClick';
 import { TOUCH_ACTION } from '@/shared/ui/controls/touchAction';
 import { useIsCovered } from '@/shared/ui/overlays/Beneath';
-import type { StoresEnum } from '@/state/customer/types';
-import { useCurrentStorefrontSoon } from '../currentStorefront';
+import { useIsInView } from '../inView';
 import { pagesFrom } from './pagesFrom';
 
 interface Pages {
@@ -15,8 +13,6 @@ interface Pages {
   /** From one page to the next, in points. */
   distance: number;
   autoPlay: boolean;
-  /** The tab that they stand in, if any: they rest while another is in front. */
-  storefront?: StoresEnum;
 }
 
 // In milliseconds.
@@ -33,15 +29,13 @@ const MOMENTUM = 0.15;
  * Which page is to be seen: the first at 0, and on past the last, after which they come again. Between two, both are.
  * They turn by themselves until somebody takes hold of one.
  */
-export function useTurning({ count, distance, autoPlay, storefront }: Pages) {
-  const current = useCurrentStorefrontSoon();
-  const isInFront = storefront === undefined || storefront === current;
-  const isFocused = useIsFocused();
+export function useTurning({ count, distance, autoPlay }: Pages) {
+  const isInView = useIsInView();
   const isCovered = useIsCovered();
   const isMotionReduced = useReducedMotion();
   const [isHeld, setIsHeld] = useState(false);
   const position = useSharedValue(0);
-  const plays = autoPlay && count > 1 && isInFront && isFocused && !isCovered && !isHeld && !isMotionReduced;
+  const plays = autoPlay && count > 1 && isInView && !isCovered && !isHeld && !isMotionReduced;
 
   useEffect(() => {
     if (!plays) return;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { View } from 'react-native';
@@ -7,6 +6,7 @@ import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useIsInView } from '../inView';
 import { searchTerms } from './searchTerms';
 
 interface RetailerSearchRotatingPlaceholdersProps {
@@ -34,10 +34,10 @@ export function RetailerSearchRotatingPlaceholders({
   height,
   testID,
 }: RetailerSearchRotatingPlaceholdersProps) {
-  const isFocused = useIsFocused();
+  const isInView = useIsInView();
   const isCovered = useIsCovered();
   const isMotionReduced = useReducedMotion();
-  const plays = isFocused && !isCovered && !isMotionReduced;
+  const plays = isInView && !isCovered && !isMotionReduced;
   const [turn, setTurn] = useState(0);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import type { ReactNode, RefObject } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import Animated, { type useAnimatedScrollHandler } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { useECJ } from '@/domains/enable-card/useECJ';
@@ -13,6 +13,7 @@ import { BottomSpacer } from './BottomSpacer';
 import { clearOfHeader } from './clearOfHeader';
 import { FlashListAnimatedBoxContainer } from './FlashListAnimatedBoxContainer';
 import { GroupsAwaited } from './GroupsAwaited';
+import { Row, RowsInView } from './Row';
 import { useCardTimeout } from './useCardTimeout';
 import { widgets } from './widgets';
 
@@ -41,6 +42,10 @@ const AWAITED: StorefrontGroup[] = [
   { groupType: StorefrontGroupType.RETAILER_PLACEHOLDER },
 ];
 
+/** So much of a row has to stand in the list. Its end lies behind the bar with the tabs. */
+const SEEN = { itemVisiblePercentThreshold: 30 };
+const NONE: [] = [];
+
 /** Each row keeps its own view: it comes back as it was left, and never shows what another one held. */
 const identify = ({ groupType, groupName }: StorefrontGroup) => `${groupType} ${groupName}`;
 
@@ -58,7 +63,9 @@ export function StorefrontContent({
 }: StorefrontContentProps) {
   const dispatch = useDispatch();
   const { navigateToECJ } = useECJ();
-  const timeout = useCardTimeout(useCurrentStorefrontSoon() === storefront);
+  const isInFront = useCurrentStorefrontSoon() === storefront;
+  const timeout = useCardTimeout(isInFront);
+  const [rowsInView, setRowsInView] = useState<readonly (number | null)[]>(NONE);
   useScrollToTop(scrollRef);
 
   const openRetailer = (retailer: ECJParams) => {
@@ -74,33 +81,42 @@ export function StorefrontContent({
   };
   const renderRow = ({ item: group, index }: { item: StorefrontGroup; index: number }) => {
     const Widget = widgets[group.groupType];
-    if (!Widget) return <>{ownRows[group.groupType]}</>;
     return (
-      <Widget
-        group={group}
-        groupIndex={index}
-        currentStore={storefront}
-        onRetailerPress={openRetailer}
-        timeout={timeout}
-      />
+      <Row index={index}>
+        {Widget ? (
+          <Widget
+            group={group}
+            groupIndex={index}
+            currentStore={storefront}
+            onRetailerPress={openRetailer}
+            timeout={timeout}
+          />
+        ) : (
+          ownRows[group.groupType]
+        )}
+      </Row>
     );
   };
 
   return (
     <FlashListAnimatedBoxContainer storefront={storefront}>
-      <AnimatedFlashList
-        ref={scrollRef}
-        data={data.length > 0 ? data : AWAITED}
-        renderItem={renderRow}
-        keyExtractor={(group, index) => `${index} ${identify(group)}`}
-        getItemType={identify}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        overrideProps={clearOfHeader}
-        snapToInterval={snapInterval}
-        contentContainerStyle={{ paddingTop: contentPaddingTop }}
-        scrollIndicatorInsets={{ top: contentPaddingTop, bottom: contentPaddingBottom }}
-      />
+      <RowsInView value={isInFront ? rowsInView : NONE}>
+        <AnimatedFlashList
+          ref={scrollRef}
+          data={data.length > 0 ? data : AWAITED}
+          renderItem={renderRow}
+          keyExtractor={(group, index) => `${index} ${identify(group)}`}
+          getItemType={identify}
+          onViewableItemsChanged={({ viewableItems }) => setRowsInView(viewableItems.map((row) => row.index))}
+          viewabilityConfig={SEEN}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          overrideProps={clearOfHeader}
+          snapToInterval={snapInterval}
+          contentContainerStyle={{ paddingTop: contentPaddingTop }}
+          scrollIndicatorInsets={{ top: contentPaddingTop, bottom: contentPaddingBottom }}
+        />
+      </RowsInView>
     </FlashListAnimatedBoxContainer>
   );
 }

@@ -1,15 +1,21 @@
 import { act, screen } from '@testing-library/react-native';
+import { initMixpanel } from '@/app/services/analytics';
+import { told } from '@/platform/journal';
 import { fetchDynamicGroups } from '@/state/retailer/actions';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { InView } from '../inView';
 import { RetailerShuffle } from './RetailerShuffle';
 
 const shops = (count: number) =>
   Array.from({ length: count }, (_, index) => makeRetailer({ id: index, companyName: `Shop ${index}` }));
-const show = (count: number) =>
-  render(<RetailerShuffle onRetailerPress={jest.fn()} />, {
-    state: { retailer: { recommendedRetailers: shops(count) } },
-  });
+const block = (isInView = true) => (
+  <InView value={isInView}>
+    <RetailerShuffle onRetailerPress={jest.fn()} />
+  </InView>
+);
+const show = (count: number, isInView?: boolean) =>
+  render(block(isInView), { state: { retailer: { recommendedRetailers: shops(count) } } });
 const shown = () => screen.queryAllByTestId(/_retailer_block$/).map(({ props }) => props.accessibilityLabel);
 
 test.each([
@@ -32,4 +38,21 @@ test('a shuffle brings others to the front, until there are new recommendations'
 
   await act(async () => dispatch(fetchDynamicGroups.success({ RECOMMENDED: shops(5) })));
   expect(shown()).toEqual(['Shop 0', 'Shop 1', 'Shop 2', 'Shop 3']);
+});
+
+test('analytics learns when recommendations come into view, and when the customer comes back to them', async () => {
+  await initMixpanel(undefined, 'token');
+  const reports = () =>
+    told('analytics', 'track').filter(([name]) => name === 'storefront_recommended_retailers_shown').length;
+  const { rerender, leave, navigation } = await show(5, false);
+  expect(reports()).toBe(0);
+  await rerender(block());
+  await rerender(block(false));
+  await rerender(block());
+  expect(reports()).toBe(2);
+  await leave();
+  expect(reports()).toBe(2);
+  navigation.isFocused.mockReturnValue(true);
+  await rerender(block());
+  expect(reports()).toBe(3);
 });

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { toECJParams } from '@/shared/domain/ecjParams';
@@ -10,6 +9,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { SpacingKey } from '@/shared/ui/theme/spacing';
 import { recommendedRetailersSelector } from '@/state/retailer/selectors';
+import { useIsInView } from '../inView';
 import type { WidgetProps } from '../list/widgetProps';
 import { Band } from '../rows/Band';
 import { GroupTitle } from '../rows/GroupTitle';
@@ -37,7 +37,11 @@ function Recommendations({
   // A new list starts in its own order.
   const list = order.of === retailers ? order.list : retailers;
   const hasMore = list.length > 2 * ROW;
-  useFocusEffect(reportShown);
+  const isInView = useIsInView();
+
+  useEffect(() => {
+    if (isInView) mixpanelTrack('storefront_recommended_retailers_shown');
+  }, [isInView]);
 
   const shuffle = () => {
     mixpanelTrack('shuffle_storefront_pressed');
@@ -70,8 +74,6 @@ function Recommendations({
     </Box>
   );
 }
-
-const reportShown = () => mixpanelTrack('storefront_recommended_retailers_shown');
 
 const ShuffleButton = ({ onPress }: { onPress: () => void }) => (
   <Box alignItems="center">

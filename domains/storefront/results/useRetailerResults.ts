@@ -27,6 +27,7 @@ export function useRetailerResults() {
   const {
     title: _title,
     deeplink: _link,
+    storefront: _store,
     page: _page,
     categoryName,
     ...given

@@ -31,7 +31,7 @@ export const DayCell = ({
       selected={mark !== undefined}
       disabled={isDisabled}
       onPress={() => onPress(day)}
-      testID={`calendar-day-${Number(day.slice(-2))}`}
+      testID={testIDOf(day)}
       style={styles.touchArea}
     >
       <View style={[styles.frame, numberStyle]}>
@@ -41,12 +41,14 @@ export const DayCell = ({
       </View>
     </TouchArea>
     {children && (
-      <View aria-hidden style={styles.below}>
+      <View aria-hidden style={styles.below} testID={`${testIDOf(day)}-label`}>
         {children}
       </View>
     )}
   </View>
 );
+
+const testIDOf = (day: string) => `calendar-day-${Number(day.slice(-2))}`;
 
 /** Seven numbers have to stand side by side, however large the text is. */
 const LARGEST_NUMBER = 1.5;

@@ -13,7 +13,7 @@ import { render } from '@/testing/render';
 import { DeviceTrustScreen } from './DeviceTrustScreen';
 
 const openLink = jest.spyOn(links, 'openLink').mockImplementation();
-const { DASHBOARD, REQUIRES_SIGNATURE } = RegistrationCode;
+const { DASHBOARD, PERSONAL_DETAIL } = RegistrationCode;
 const params = { email: 'sam@example.com', registrationStageId: DASHBOARD };
 
 const show = (country: CountryCode = CountryCode.GB, stage: RegistrationCode = DASHBOARD) =>
@@ -64,7 +64,7 @@ test.each([
   { who: 'has not sent a code', stage: DASHBOARD, steps: [], signOuts: 0 },
   { who: 'waits for the answer', stage: DASHBOARD, steps: ['start'], signOuts: 1 },
   { who: 'has sent the right one', stage: DASHBOARD, steps: ['start', 'success'], signOuts: 1 },
-  { who: 'goes on to sign', stage: REQUIRES_SIGNATURE, steps: ['start', 'success'], signOuts: 0 },
+  { who: 'goes on to apply', stage: PERSONAL_DETAIL, steps: ['start', 'success'], signOuts: 0 },
 ] as const)('whoever leaves and $who is signed out $signOuts times', async ({ stage, steps, signOuts }) => {
   const { leave, dispatch, actions } = await show(CountryCode.GB, stage);
   const payload = { ...params, otp: '246810', deviceGuid: 'check-1', accessToken: 'access-1' };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { RegistrationCode } from '@/shared/domain/registrationCode';
+import { hasScreen } from '@/session/registrationStage';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
 import type { OTPReport } from '@/shared/ui/forms/OTPInput';
@@ -29,8 +29,8 @@ export function useDeviceTrust() {
 
   // An answer that comes after the customer has gone away must neither sign them in nor touch the next check.
   const leave = useEffectEvent(() => {
-    const goesOnToSign = isTrusted && params.registrationStageId === RegistrationCode.REQUIRES_SIGNATURE;
-    if ((isUnderWay || isTrusted || isResending) && !goesOnToSign) dispatch(logOutRequest());
+    const goesOnToApply = isTrusted && hasScreen(params.registrationStageId);
+    if ((isUnderWay || isTrusted || isResending) && !goesOnToApply) dispatch(logOutRequest());
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 

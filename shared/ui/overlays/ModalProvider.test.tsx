@@ -61,6 +61,16 @@ test('what was asked for runs once, when the dialog has gone and before the next
   expect(replaced).not.toHaveBeenCalled();
 });
 
+test('a tap beside a dialog closes it, but not the second half of the double tap that opened it', async () => {
+  const { user } = await render(<Screen />);
+  await act(() => modal.showModal(dialog('just opened')));
+  await user.press(screen.getByTestId('backdrop'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.getByText('just opened')).toBeOnTheScreen();
+  await user.press(screen.getByTestId('backdrop'));
+  await allGone();
+});
+
 test('a dialog that needs an answer is closed by its own buttons only', async () => {
   const { user } = await render(<Screen />);
   await act(() => modal.showModal(<ModalContentWrapper title="Your refund" />, { dismissable: false }));

@@ -46,6 +46,8 @@ export function Sheet({
   onClose,
   onClosed,
   onAnimate,
+  // A list takes the finger for itself.
+  enableContentPanningGesture = !isList,
   children,
   ...sheet
 }: SheetProps) {
@@ -81,7 +83,7 @@ export function Sheet({
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}
-          handleComponent={isList ? ListHandle : Handle}
+          handleComponent={enableContentPanningGesture ? Handle : RoomyHandle}
           animatedIndex={height}
           backgroundComponent={Surface}
           animationConfigs={SLIDE}
@@ -89,8 +91,7 @@ export function Sheet({
           enablePanDownToClose
           snapPoints={snapPoints}
           enableDynamicSizing={!snapPoints}
-          // A list takes the finger for itself.
-          enableContentPanningGesture={!isList}
+          enableContentPanningGesture={enableContentPanningGesture}
           keyboardBlurBehavior="restore"
           {...sheet}
           ref={platformSheet}
@@ -113,8 +114,8 @@ export function Sheet({
 
 const Handle = () => <TinyBar />;
 
-/** With room for a finger, since the list itself does not move the sheet. */
-const ListHandle = () => <TinyBar style={{ marginBottom: spacing.values.m }} />;
+/** With room for a finger, since the content itself does not move the sheet. */
+const RoomyHandle = () => <TinyBar style={{ marginBottom: spacing.values.m }} />;
 
 const Surface = styled(View)<BottomSheetBackgroundProps>`
   ${CardStyle}

@@ -4,7 +4,7 @@ import { StyledText } from './StyledText';
 import { Typography, type TypographyVariant } from './Typography';
 
 interface FormattedCurrencyProps extends Omit<ComponentProps<typeof StyledText>, 'children'> {
-  currency?: string | null;
+  currency: string;
   /** In pounds, euros or dollars. */
   amount?: number | null;
   /** Sets the size of the pence or cents, which stand on the line of the whole amount. */

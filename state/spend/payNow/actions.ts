@@ -54,6 +54,9 @@ export const setClearPayNowChallenge = createAction('@SPEND/SET_CLEAR_PAY_NOW_CH
 /** A payment begins. Without one: what was under way has ended, and there is nothing to tell. */
 export const setPayNowLoading = createAction<EarlyPayment | undefined>('@SPEND/SET_PAY_NOW_LOADING');
 
+/** From before the app was closed, or the customer signed out. */
+export const setPayNowFound = createAction<EarlyPayment[]>('@SPEND/SET_PAY_NOW_FOUND');
+
 export const setPayNowOptionSelected = createAction<PaymentOptions | PaymentOptionsMultiple>(
   '@SPEND/SET_PAY_NOW_OPTION_SELECTED',
 );

@@ -6,6 +6,7 @@ import {
   setPayNow3dsChallenge,
   setPayNow3dsChallengeResult,
   setPayNowCodeRefused,
+  setPayNowFound,
   setPayNowLoading,
   setPayNowModalOpened,
   setPayNowOptionSelected,
@@ -33,6 +34,9 @@ export function addPayNowCases(builder: ActionReducerMapBuilder<SpendState>) {
         state.isPayNowCodeRefused = false;
       }
       state.payNow3dsChallenge = NO_CHALLENGE;
+    })
+    .addCase(setPayNowFound, (state, { payload }) => {
+      for (const payment of payload) state.payNowPayments[payment.subject] ??= payment;
     })
     .addCase(setPayNowCodeRefused, (state) => {
       state.isPayNowCodeRefused = true;

@@ -8,16 +8,33 @@ import {
 } from '@/state/customer/purchaseSelectors';
 import type { RootState } from '@/state/rootState';
 import { findPaymentUnderWay } from './findPaymentUnderWay';
-import type { PaymentSubject } from './types';
+import type { EarlyPayment, PaymentSubject } from './types';
 
 /** A payment is under way, of whatever it is: until it has ended, no other can start. */
 export const payNowLoadingSelector = (state: RootState) => paymentUnderWaySelector(state) !== undefined;
 
 export const paymentUnderWaySelector = (state: RootState) => findPaymentUnderWay(state.spend);
 
-/** What the sheet of a subject has to tell: the payment that is under way, or how the last one ended. */
-export const payNow3dsChallengeResultSelector = (state: RootState, subject: PaymentSubject) =>
-  state.spend.payNowPayments[subject];
+/**
+ * What the sheet of a subject has to tell: the payment that is under way, or how the last one ended. Else one that may
+ * have paid the same purchase, or one of several, and of which nobody knows.
+ */
+export const payNow3dsChallengeResultSelector = (
+  { spend: { payNowPayments, transactionDetails } }: RootState,
+  subject: PaymentSubject,
+) => {
+  const purchase = transactionDetails?.transaction;
+  const ledgerId = purchase?.gpsTransactionId === subject ? purchase.customerLedgerId : undefined;
+  const mayHavePaid = ({ outcome, customerLedgerIds }: EarlyPayment) =>
+    outcome?.isUnknown && (!ledgerId || !customerLedgerIds || customerLedgerIds.includes(ledgerId));
+  return payNowPayments[subject] ?? Object.values(payNowPayments).find(mayHavePaid);
+};
+
+/** Those that may have taken money, and of which the customer has yet to hear. */
+export const unsettledPaymentsSelector = ({ spend: { payNowPayments, payNowTold } }: RootState) =>
+  Object.values(payNowPayments).filter(
+    ({ subject, outcome }) => subject !== payNowTold && (!outcome || outcome.isUnknown),
+  );
 
 export const payNow3dsChallengeSelector = (state: RootState) => state.spend.payNow3dsChallenge;
 

@@ -77,6 +77,8 @@ export interface EarlyPayment {
   subject: PaymentSubject;
   amount: number;
   currency: string;
+  /** The purchases that it pays. Where these are missing, it may have paid any. */
+  customerLedgerIds?: Transaction['customerLedgerId'][];
   /** Missing as long as the payment is under way. */
   outcome?: PayNow3dsOutcome;
 }
@@ -88,7 +90,7 @@ export const CODE_FIELD = 'cvvToken';
 export type PaymentMeans = 'card' | 'card with code' | 'wallet';
 
 /** What a customer asks for when they press a pay button. */
-export interface PaymentOrder extends Omit<EarlyPayment, 'outcome'> {
+export interface PaymentOrder extends Omit<EarlyPayment, 'customerLedgerIds' | 'outcome'> {
   by: PaymentMeans;
   request: PayNowRequest | PayNowMultiRequest;
   /** Of one purchase, for the events. */

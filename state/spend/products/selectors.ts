@@ -7,7 +7,7 @@ import {
   customerSpendSelector,
 } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
-import { currentPurchaseUnlockChannelSelector } from '../unlock/selectors';
+import { currentPurchaseUnlockChannelSelector, unlockActiveSelector } from '../unlock/selectors';
 import type { PurchaseProduct } from './types';
 
 /** What the customer may pay with. Until products were fetched, two are made of the spend record and its fees. */
@@ -53,21 +53,34 @@ export function getPurchaseProduct(products: PurchaseProduct[], code: ProductCod
   return products.findLast((product) => product.code === code) ?? null;
 }
 
+/** The product that each way to pay has: of those that stand for it, the first that is offered. */
+export function findWaysToPay(products: PurchaseProduct[]) {
+  const firstOf = (...codes: ProductCode[]) =>
+    codes.map((code) => getPurchaseProduct(products, code)).find((product) => product !== null) ?? null;
+  return {
+    payNow: firstOf(ProductCode.PAY_IN_1, ProductCode.PAY_IN_1_LEGACY),
+    over6Weeks: firstOf(
+      ProductCode.PAY_IN_4_OVER_6_WEEKS_25_DOWN,
+      ProductCode.PAY_IN_4_OVER_6_WEEKS_50_DOWN,
+      ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
+    ),
+    over3Months: firstOf(ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN),
+  };
+}
+
 /** The product of the open unlock. */
 export function unlockedProductSelector(state: RootState): PurchaseProduct | null {
   const unlock = customerSpendSelector(state)?.unlock;
   if (!unlock) return null;
-  const legacyCode = unlock.withVarboNow
-    ? ProductCode.PAY_IN_1_LEGACY
-    : ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY;
-  return getPurchaseProduct(
-    customerAvailablePurchaseProductsSelector(state),
-    unlock.loanProductCode || legacyCode,
-  );
+  const products = customerAvailablePurchaseProductsSelector(state);
+  if (unlock.loanProductCode) return getPurchaseProduct(products, unlock.loanProductCode);
+  const { payNow, over6Weeks } = findWaysToPay(products);
+  return unlock.withVarboNow ? payNow : over6Weeks;
 }
 
+/** Once the card is enabled, what the customer chooses changes nothing any more. */
 export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
-  unlockedProductSelector(state) ?? state.spend.purchaseUnlockProduct;
+  unlockActiveSelector(state) ? unlockedProductSelector(state) : state.spend.purchaseUnlockProduct;
 
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
   if (!product?.fees) return 0;

@@ -51,15 +51,16 @@ export const rewardEnabledSelector = (state: RootState) =>
     ? customerVarboAnywhereRewardsActiveSelector(state)
     : customerRetailerRewardsSelector(state);
 
-/** The way to pay that the customer has set for the channel. */
+/** The way to pay that the customer has set for the channel, once that is known. */
 export function preSelectedPurchaseMethod(state: RootState): PurchaseUnlockMethod {
   if (!generateFlagSelector(BooleanFlag.VARBO_EXPRESS_ENABLED)(state)) return PurchaseUnlockMethod.NONE;
   const settingName =
     currentPurchaseUnlockChannelSelector(state) === PurchaseUnlockChannel.INSTORE
       ? UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT
       : UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT;
-  const purchaseType = settingSelector(settingName)(state)?.value;
-  return purchaseType === PurchaseType.VARBO_NOW ? PurchaseUnlockMethod.NOW : PurchaseUnlockMethod.BNPL;
+  const setting = settingSelector(settingName)(state);
+  if (setting === undefined) return PurchaseUnlockMethod.NONE;
+  return setting?.value === PurchaseType.VARBO_NOW ? PurchaseUnlockMethod.NOW : PurchaseUnlockMethod.BNPL;
 }
 
 const isInStoreWith = (storeSelector: (state: RootState) => StoresEnum) => (state: RootState) =>

@@ -51,7 +51,7 @@ export interface UnlockState {
   unlockVarboAnywhere?: PurchaseUnlockResult;
   /** The back end's code of the last failed unlock. */
   unlockError?: string;
-  /** The purchase card section copies the card number once. */
+  /** The card's number is on its way to the clipboard, and its owner to the shop. */
   copyPurchaseVarboCardDetails: boolean;
   autoBillingToggleEnabled: boolean;
   /** Another screen asks the card settings screen to close its sheet. */

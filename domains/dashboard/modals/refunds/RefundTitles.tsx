@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
 import { formatCurrency, sumAmounts } from '@/shared/domain/money';
 import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
+import { customerCurrencySelector } from '@/state/customer/selectors';
 import type { UnmatchedRefund } from '@/state/customer/types';
 import { LegacyFormattedMessage } from './LegacyFormattedMessage';
 import { refundMessages as messages } from './messages';
@@ -8,28 +10,27 @@ import { refundMessages as messages } from './messages';
 interface RefundTitlesProps {
   /** The refunds that have found their purchase. */
   lastScreenUnMatchRefunds: UnmatchedRefund[];
+  /** None on the last screen, which shows them all. */
   displayedRefund?: UnmatchedRefund;
-  isLastScreen: boolean;
 }
 
-export function RefundTitles({ lastScreenUnMatchRefunds, displayedRefund, isLastScreen }: RefundTitlesProps) {
+export function RefundTitles({ lastScreenUnMatchRefunds, displayedRefund }: RefundTitlesProps) {
   const { formatMessage } = useIntl();
+  const currency = useSelector(customerCurrencySelector);
   const total = sumAmounts(lastScreenUnMatchRefunds.map(({ amount }) => amount));
-  const title = isLastScreen
-    ? formatMessage(messages.returnsText, {
-        amount: formatCurrency(lastScreenUnMatchRefunds[0]?.currency, total),
+  const title = displayedRefund
+    ? formatMessage(messages.returnText, {
+        retailer: displayedRefund.retailer,
+        amount: formatCurrency(displayedRefund.currency, displayedRefund.amount),
       })
-    : formatMessage(messages.returnText, {
-        retailer: displayedRefund?.retailer,
-        amount: formatCurrency(displayedRefund?.currency, displayedRefund?.amount),
-      });
+    : formatMessage(messages.returnsText, { amount: formatCurrency(currency, total) });
   return (
     <>
       <LegacyStyledText type="H3" center mb="xs" role="heading">
         {title}
       </LegacyStyledText>
       <LegacyFormattedMessage
-        {...(isLastScreen ? messages.checkConfirmReturn : messages.whereUnMatchToGo)}
+        {...(displayedRefund ? messages.whereUnMatchToGo : messages.checkConfirmReturn)}
         type="psmall"
         center
       />

@@ -38,7 +38,7 @@ export function UnmatchedRefundsModal({ refunds, onClose }: UnmatchedRefundsModa
 
   return (
     <ModalContentWrapper>
-      <RefundTitles lastScreenUnMatchRefunds={matched} displayedRefund={refund} isLastScreen={isLastScreen} />
+      <RefundTitles lastScreenUnMatchRefunds={matched} displayedRefund={refund} />
       <RetailerList
         lastScreenUnMatchRefunds={matched}
         filteredPurchases={candidates}

@@ -7,7 +7,8 @@ import { getTransactionState } from '@/shared/domain/transactionState';
 import { Button } from '@/shared/ui/controls/Button';
 import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
-import { isSnoozeEnabledSelector, isTransactionSnoozeAllowedSelector } from '@/state/spend/snooze/selectors';
+import { isTransactionSnoozeAllowedSelector } from '@/state/spend/snooze/selectors';
+import { useSnoozeConfig } from '@/state/spend/snooze/useSnoozeConfig';
 import { commonTrackingParams } from '../../snooze/commonTrackingParams';
 import { SnoozeBottomSheet } from '../../snooze/SnoozeBottomSheet';
 import { detailsMessages as messages } from '../messages';
@@ -51,7 +52,7 @@ export function SnoozeAction({ transaction }: { transaction: Transaction }) {
 /** The back end is asked whenever the screen comes to the front. */
 function useSnoozeAllowed({ gpsTransactionId: transactionId }: Transaction) {
   const dispatch = useDispatch();
-  const isEnabled = useSelector(isSnoozeEnabledSelector) === true;
+  const isEnabled = useSnoozeConfig()?.snoozeEnabled === true;
   const isAllowed = useSelector(isTransactionSnoozeAllowedSelector);
   useFocusEffect(
     useCallback(() => {

@@ -1,8 +1,8 @@
 import type { PurchaseReturn, Transaction } from '@/shared/domain/customerRecords';
 import { formatTransactionScheduleDate } from '@/shared/domain/dates';
 import { paymentsAndPartialRefunds } from '@/shared/domain/instalments';
-import { sumAmounts } from '@/shared/domain/money';
 import { TransactionStatus } from '@/shared/domain/purchase';
+import { useToday } from '@/shared/ui/hooks/useToday';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
@@ -19,6 +19,7 @@ const { COMPLETE, REFUND, COMPLETE_PARTIAL_REFUNDED, PARTIAL_REFUNDED } = Transa
 
 /** The payments of a purchase, and what the retailer gave back. */
 export function TransactionDetails({ paymentDetails }: { paymentDetails: TransactionDetailsResponse }) {
+  const today = useToday();
   const { transaction, paidInFullWithVarboNow, paidInFullWithRewards } = paymentDetails;
   const { status, currency, paymentSchedule, returnDetails = [] } = transaction;
   const isRefunded = status === REFUND || status === COMPLETE_PARTIAL_REFUNDED;
@@ -45,7 +46,7 @@ export function TransactionDetails({ paymentDetails }: { paymentDetails: Transac
   );
 
   return (
-    <Box role="table">
+    <Box key={today} role="table">
       {!paidInFullWithRewards && (
         <HeaderBar>
           <PaymentColumn role="columnheader">
@@ -66,8 +67,7 @@ export function TransactionDetails({ paymentDetails }: { paymentDetails: Transac
   );
 }
 
-/** Rewards were no part of the payment. */
-function PaidInOneRow({ transactionDate, amount, credit = 0, currency }: Transaction) {
+function PaidInOneRow({ transactionDate, amount, currency }: Transaction) {
   const { countryCode } = useCountry();
   return (
     <TransactionRowContainer>
@@ -81,7 +81,7 @@ function PaidInOneRow({ transactionDate, amount, credit = 0, currency }: Transac
         </StyledText>
       </Column>
       <AmountColumn role="cell">
-        <FormattedCurrency currency={currency} amount={sumAmounts([amount, -credit])} type="Caption" />
+        <FormattedCurrency currency={currency} amount={amount} type="Caption" />
       </AmountColumn>
     </TransactionRowContainer>
   );

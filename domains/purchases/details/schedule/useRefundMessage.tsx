@@ -9,7 +9,7 @@ import { refundMessages as messages } from '../messages';
 
 type RefundedPurchase = Pick<
   Transaction,
-  'status' | 'currency' | 'amount' | 'credit' | 'returnAmount' | 'refundToBankAmount' | 'paymentSchedule'
+  'status' | 'currency' | 'amount' | 'returnAmount' | 'refundToBankAmount' | 'paymentSchedule'
 > & { paidInFullWithVarboNow?: boolean };
 
 /** Where the money of a refund has gone. Nothing for a purchase without one. */
@@ -30,9 +30,9 @@ export function useRefundMessage(purchase: RefundedPurchase) {
 }
 
 function describeRefund(purchase: RefundedPurchase) {
-  const { status, amount, credit = 0, returnAmount = 0, refundToBankAmount = 0 } = purchase;
-  // Before the return, in money.
-  const paid = sumAmounts([amount, -credit, -returnAmount, refundToBankAmount]);
+  const { status, amount, returnAmount = 0, refundToBankAmount = 0 } = purchase;
+  // Before the return.
+  const paid = sumAmounts([amount, -returnAmount, refundToBankAmount]);
   const { REFUND, PARTIAL_REFUNDED, COMPLETE_PARTIAL_REFUNDED } = TransactionStatus;
 
   if (status === REFUND) {

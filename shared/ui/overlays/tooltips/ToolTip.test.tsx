@@ -3,7 +3,6 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
-import { navigationRef } from '@/shared/navigation/navigation';
 import { render } from '@/testing/render';
 import { StyledText } from '../../text/StyledText';
 import { ToolTip } from './ToolTip';
@@ -17,19 +16,12 @@ const limit = (disable = false) => (
   </ToolTip>
 );
 
-let navigateAway = () => {};
-beforeEach(async () => {
-  await AsyncStorage.clear();
-  jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
-    navigateAway = () => listener({} as never);
-    return () => {};
-  });
-});
+beforeEach(() => AsyncStorage.clear());
 
 test('a customer who has moved on does not see the hint again, not even after a restart', async () => {
-  const { unmount } = await render(limit());
+  const { leave, unmount } = await render(limit());
   expect(await screen.findByText('You can raise it')).toBeOnTheScreen();
-  await act(() => navigateAway());
+  await leave();
   expect(screen.queryByText('You can raise it')).toBeNull();
   await waitFor(async () => expect(await AsyncStorage.getItem('seenToolTips')).toBe('{"credit-limit":true}'));
 

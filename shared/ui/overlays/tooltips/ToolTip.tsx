@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { measure, useAnimatedRef, useFrameCallback } from 'react-native-reanimated';
-import { navigationRef } from '@/shared/navigation/navigation';
 import { AnimatedBox } from '../../layout/AnimatedBox';
 import { useIsCovered } from '../Beneath';
+import { useScreenLeft } from '../useScreenLeft';
 import { useToolTipRenderer } from './toolTipContexts';
 import type { ToolTipContent } from './toolTipState';
 import { useToolTip } from './useToolTip';
@@ -35,8 +35,13 @@ export function ToolTip({
     const place = measure(target);
     const origin = renderer && measure(renderer.origin);
     if (!place || !origin) return;
-    const { pageX, pageY, width, height } = place;
-    renderer.measurement.set({ pageX: pageX - origin.pageX, pageY: pageY - origin.pageY, width, height });
+    const { width, height } = place;
+    const pageX = place.pageX - origin.pageX;
+    const pageY = place.pageY - origin.pageY;
+    const last = renderer.measurement.get();
+    const isSame =
+      pageX === last.pageX && pageY === last.pageY && width === last.width && height === last.height;
+    if (!isSame) renderer.measurement.set({ pageX, pageY, width, height });
   }, false);
 
   const register = useEffectEvent(() => addToolTip({ ...content, node: children, label, darkenBackground }));
@@ -52,12 +57,12 @@ export function ToolTip({
   useEffect(() => {
     if (!isActive) return;
     follow.setActive(true);
-    const stopListening = navigationRef.addListener('state', () => withdraw(true));
-    return () => {
-      follow.setActive(false);
-      stopListening();
-    };
+    return () => follow.setActive(false);
   }, [isActive, follow]);
+
+  useScreenLeft(() => {
+    if (isActive) withdraw(true);
+  });
 
   return (
     <AnimatedBox ref={target} collapsable={false} opacity={isActive && darkenBackground ? 0 : 1}>

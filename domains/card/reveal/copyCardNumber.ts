@@ -1,0 +1,25 @@
+import type { Store } from '@reduxjs/toolkit';
+import { copyText } from '@/shared/device/copyText';
+import { customerVirtualCardSelector } from '@/state/customer/selectors';
+import type { RootState } from '@/state/rootState';
+import { isShownFreely } from './deviceCheck';
+import { fetchFullCard } from './fetchFullCard';
+
+/** In milliseconds. */
+const PATIENCE = 2000;
+
+/**
+ * Puts the card's number on the clipboard, as long as it is wanted there. Never fails: after a while, or where the
+ * device would have to ask first, the customer goes on without it.
+ */
+export async function copyCardNumber(store: Store<RootState>, isWanted: () => boolean) {
+  const card = customerVirtualCardSelector(store.getState());
+  if (!card || !(await isShownFreely())) return;
+  const late = new AbortController();
+  const copy = async () => {
+    const { PAN } = await fetchFullCard(card, store, late.signal);
+    if (!late.signal.aborted && isWanted()) await copyText(PAN);
+  };
+  await Promise.race([copy().catch(() => {}), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  late.abort();
+}

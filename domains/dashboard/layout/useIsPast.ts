@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** Whether a list is scrolled as far as that, in points. At the top it never is. */
+export function useIsPast(scrollY: SharedValue<number>, way: number) {
+  const [isPast, setIsPast] = useState(false);
+  useAnimatedReaction(
+    () => scrollY.get() > 0 && scrollY.get() >= way,
+    (past, before) => {
+      if (past !== (before ?? false)) scheduleOnRN(setIsPast, past);
+    },
+  );
+  return isPast;
+}

@@ -1,0 +1,23 @@
+import { Button } from '@/shared/ui/controls/Button';
+import { Box } from '@/shared/ui/layout/Box';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import { messages } from './biometrics/messages';
+
+interface NextTryProps {
+  /** Why the app stays closed. */
+  reason: TextValue;
+  onRetry: () => void;
+  onSignIn: () => void;
+}
+
+/** In place of the number pad, where there is no passcode. */
+export const NextTry = ({ reason, onRetry, onSignIn }: NextTryProps) => (
+  <Box expanded justifyContent="center" gap={16} p="m">
+    <StyledText center mb="m" role="alert">
+      {useTextValue(reason)}
+    </StyledText>
+    <Button title={messages.retry} onPress={onRetry} testID="retry-button" />
+    <Button variant="secondary" title={messages.cancel} onPress={onSignIn} testID="cancel-button" />
+  </Box>
+);

@@ -1,0 +1,54 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
+import { CountryCode } from '@/shared/domain/country';
+import { Button } from '@/shared/ui/controls/Button';
+import { StyledText } from '@/shared/ui/text/StyledText';
+import { fetchAllUserSettings } from '@/state/settings/actions';
+import { render } from '@/testing/render';
+import { useSteps } from './useSteps';
+
+function Steps() {
+  const { SUB_SCREENS, step, goOn, isWaiting, activeTab } = useSteps({
+    isVarboAnywhere: false,
+    unlockActive: false,
+  });
+  const name = Object.entries(SUB_SCREENS).find(([, number]) => number === step)?.[0];
+  return (
+    <>
+      <StyledText>{`${name}, ${activeTab.enable ? 'yes' : 'no'}`}</StyledText>
+      <Button title="Continue" onPress={goOn} disabled={isWaiting} />
+    </>
+  );
+}
+
+const said = (value: string, modifiedDate?: string) => [
+  { settingName: 'AUTO_BILLING_ENABLED', value, modifiedDate },
+];
+
+test.each([
+  ['said no', said('false', '2026-01-01T00:00:00Z'), 'ENABLE_CARD, no'],
+  ['said nothing', [], 'AUTO_BILLING, yes'],
+  ['is held to say no', said('false'), 'AUTO_BILLING, no'],
+])('who has %s to auto billing goes on once that is known', async (_, data, next) => {
+  const answers = [{ status: 500 }, { data }];
+  const { user, until } = await render(<Steps />, {
+    sagas: [watchSettingsSagas],
+    state: {
+      app: { country: CountryCode.US },
+      flags: { [BooleanFlag.AUTOBILLING_MASTER_TOGGLE]: true },
+      spend: { purchaseUnlockMethod: 'BNPL' },
+    },
+    answers: { 'GET /customer-api/v3/setting': () => answers.shift() ?? { data } },
+  });
+  const goOn = async () => {
+    await waitFor(() => expect(screen.getByRole('button')).toBeEnabled());
+    await user.press(screen.getByRole('button'));
+  };
+  await act(() => until(fetchAllUserSettings.error));
+  await goOn();
+  expect(screen.getByText(/^HOW_TO_PAY/)).toBeVisible();
+  await act(() => until(fetchAllUserSettings.success));
+  await goOn();
+  expect(screen.getByText(next)).toBeVisible();
+});

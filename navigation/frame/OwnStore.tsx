@@ -1,0 +1,41 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { ECJParams } from '@/shared/domain/ecjParams';
+import { RouteNames } from '@/shared/navigation/routeNames';
+import { setStorefrontStore } from '@/state/customer/actions';
+import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import type { RootState } from '@/state/rootState';
+
+const LISTS_AND_SHOPS: string[] = [
+  RouteNames.SEARCH_RETAILERS,
+  RouteNames.CATEGORIES,
+  RouteNames.RETAILER_RESULTS,
+  RouteNames.FILTERED_RETAILERS,
+  RouteNames.RETAILER_ANYWHERE,
+  RouteNames.ECJ_ENABLE_CARD,
+];
+
+/** Its fees, its rewards and what is bought there are those of the storefront's current tab. */
+export const goesByStore = (name: string) => LISTS_AND_SHOPS.includes(name);
+
+/**
+ * Keeps a list or a shop to the tab that it was opened from, also when another one has lain above it. What is opened
+ * from outside says itself which one it is for.
+ */
+export function OwnStore() {
+  const params = useRoute().params as Pick<ECJParams, 'storefront'> | undefined;
+  const isInFront = useIsFocused();
+  const { dispatch, getState } = useStore<RootState>();
+
+  const findStore = () => params?.storefront ?? storefrontCurrentStoreSelector(getState());
+  const [opened, setOpened] = useState(() => ({ params, store: findStore() }));
+  if (opened.params !== params) setOpened({ params, store: findStore() });
+
+  // Before anything on the screen looks at it.
+  useLayoutEffect(() => {
+    if (isInFront) dispatch(setStorefrontStore(opened.store));
+  }, [dispatch, isInFront, opened.store]);
+
+  return null;
+}
