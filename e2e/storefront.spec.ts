@@ -5,21 +5,26 @@ import { signIn } from './signIn';
 
 test.use({ locale: 'en-GB' });
 
-const GROUPS = 'GET /customer-api/retailers/groups';
+const GROUPS = '**/customer-api/retailers/groups?*';
 const RETAILERS = 'GET /customer-api/v2/retailers';
 const FILTERED = 'GET /customer-api/v2/retailers/filtered';
 const SEARCH = 'GET /customer-api/retailers';
 
 test('from the in-store tab through a category to a shop', async ({ page, backEnd }) => {
-  await backEnd.tell('faults', { call: GROUPS, status: 500, times: 2 });
-  await backEnd.tell('faults', { call: GROUPS, delay: 1000, times: 1 });
+  // However often the app asks by itself.
+  await page.route(GROUPS, (route) => route.fulfill({ status: 500 }));
   await signIn(page);
   // A purchase then has a screen of its own.
   await page.evaluate("varbo.setFlag('new-ecj-flow-enabled', false)");
   const inStore = page.getByTestId('storefront-in-store');
   await page.getByRole('tab', { name: 'In-Store' }).click();
-  await inStore.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByTestId('loading-placeholder-retailer-groups')).toBeVisible();
+  const tryAgain = inStore.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  await page.unroute(GROUPS);
+  await backEnd.tell('faults', { call: 'GET /customer-api/retailers/groups', delay: 1000, times: 1 });
+  await tryAgain.click();
+  // An earlier one may still be fading out.
+  await expect(inStore.getByTestId('loading-placeholder-retailer-groups').last()).toBeVisible();
   await expect(page.getByRole('heading', { name: 'No fees this week' })).toBeVisible();
   await expectAccessible(page);
   // Wherever the keyboard goes, the list isn't moved aside.

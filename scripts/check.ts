@@ -83,13 +83,11 @@ async function journeys() {
   await step('journeys in the browser', run('playwright test --reporter=line,json', { env }), journeyCounts);
 }
 
-const UNIT_TESTS = `jest --ci --json --outputFile=${reports}/unit.json`;
-
 await Promise.all([
   journeys(),
   step('types', run('tsc --noEmit')),
   step('lint and format', run('biome ci --colors=off .')),
-  step('unit tests', run(UNIT_TESTS, { isPatient: true }), unitCounts),
+  step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
   process.argv.includes('--phones') && phones(),
 ]);
 console.log(`${total.passed} passed, ${total.failed} failed`);

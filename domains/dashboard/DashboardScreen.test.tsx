@@ -98,8 +98,8 @@ test('the filters and the shortcuts are out of reach in store, and back online',
 test('a storefront that could not be fetched keeps its tabs and offers to try again', async () => {
   const { tell, press, actions } = await openDashboard();
   const failure = { message: 'Sorry' };
-  await tell(fetchRetailerGroups.error(failure), fetchInStoreRetailerGroups.error(failure));
   await press('tab', 'In-Store');
+  await tell(fetchRetailerGroups.error(failure), fetchInStoreRetailerGroups.error(failure));
   await press('button', 'Try again');
   expect(actions).toContainEqual(fetchInStoreRetailerGroups.start('instore'));
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();

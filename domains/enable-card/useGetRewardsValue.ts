@@ -15,6 +15,21 @@ import { calculateStoreType } from '@/state/spend/retailer/selectors';
 
 type Offer = Pick<Retailer, 'dynamicRewards' | 'storeType'>;
 
+/** The record of a single shop has its offers in fields of their own. */
+export const offerOf = ({ storeType, ...retailer }: Retailer): Offer => ({
+  storeType,
+  dynamicRewards: {
+    online: retailer.dynamicRewardsType && {
+      type: retailer.dynamicRewardsType,
+      amount: retailer.dynamicRewardsAmount,
+    },
+    instore: retailer.dynamicRewardsTypeInstore && {
+      type: retailer.dynamicRewardsTypeInstore,
+      amount: retailer.dynamicRewardsAmountInstore,
+    },
+  },
+});
+
 /** What a purchase earns at a shop, as a short text: "5%" or "£5". */
 export function useGetRewardsValue({ currentStore }: { currentStore: StoresEnum }) {
   const currency = useSelector(customerCurrencySelector);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
@@ -66,7 +66,12 @@ async function show(...purchases: Transaction[]) {
     },
   );
   const send = (...actions: Parameters<typeof app.dispatch>) => act(async () => app.dispatch(...actions));
-  const press = (name: string) => app.user.press(screen.getByText(name));
+  /** One tap after the other, none of them a double tap. */
+  const press = async (name: string) => {
+    const button = () => screen.getByRole('button', { name });
+    await waitFor(() => expect(button()).toBeEnabled());
+    await app.user.press(button());
+  };
   return { ...app, send, press };
 }
 
@@ -105,7 +110,10 @@ test('a bank’s question takes the place of everything else, and an unseen look
   await send(setPayNow3dsChallenge({ html: '<html></html>', visible: false }));
   expect(screen.getByTestId('loading-container')).toBeVisible();
   await send(setPayNow3dsChallenge({ html: '<html></html>', visible: true }));
-  expect(screen.queryByTestId('loading-container')).toBeNull();
+  // Not under a finger that taps "Pay now" twice.
+  expect(screen.getByTestId('loading-container')).toBeVisible();
+  await waitFor(() => expect(screen.queryByTestId('loading-container')).toBeNull());
+  expect(screen.getByTestId('paynow-challenge-view')).toBeVisible();
   expect(screen.queryByRole('radio')).toBeNull();
 });
 

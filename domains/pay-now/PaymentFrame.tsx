@@ -5,6 +5,7 @@ import { ddError } from '@/app/services/logging';
 import { BankPage } from '@/domains/three-ds/BankPage';
 import type { PageFailure } from '@/platform/HtmlFrame';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
 import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
 import { processPayNow3ds2CompleteChallenge, setPayNowSheet } from '@/state/spend/payNow/actions';
@@ -34,7 +35,9 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
   }, [dispatch, subject]);
 
   const isRunning = payment !== undefined && !payment.outcome;
-  const isAsked = isRunning && challenge.visible;
+  // The bank's buttons would come up where "Pay now" may be tapped twice.
+  const isSettled = useIsSettled(isRunning, true);
+  const isAsked = isRunning && challenge.visible && isSettled;
   const pageFailed = (failure: PageFailure) => {
     // What follows in its address may open the bank's question.
     const [title, url] = [failure.title, failure.url].map((text) => text?.split('?')[0]);
@@ -58,7 +61,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
           <LoadingIndicator fullscreen />
         </View>
       )}
-      {isRunning && Boolean(challenge.html || challenge.url) && (
+      {isRunning && (isAsked || !challenge.visible) && Boolean(challenge.html || challenge.url) && (
         <BankPage
           challenge={challenge}
           reloadEvent="pay_now_challenge_webview_reload"

@@ -1,6 +1,7 @@
 import { formatCurrency } from '@/shared/domain/money';
 import { Status3ds } from '@/shared/domain/payment';
 import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
@@ -18,6 +19,7 @@ interface PaymentOutcomeV2Props extends EarlyPayment {
 /** What became of the instalments that were ticked. */
 export function PaymentOutcomeV2({ subject, amount, currency, outcome, onClose }: PaymentOutcomeV2Props) {
   const noteSeen = useOutcomeSeen(subject);
+  const isSettled = useIsSettled(outcome, true);
   const isPaid = outcome.status === Status3ds.CREATED;
   return (
     <Box mh="m">
@@ -42,6 +44,7 @@ export function PaymentOutcomeV2({ subject, amount, currency, outcome, onClose }
             noteSeen();
             onClose();
           }}
+          disabled={!isSettled}
           testID="pay-now-multi-bottom-modal-button"
         />
       </NextStep>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { mixpanelTrack } from '@/app/services/analytics';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import type { PayOptionName } from './options/PayOption';
 import { useOfferedOptions } from './options/useOfferedOptions';
 import { PayNowStep } from './PayNowStep';
@@ -15,6 +16,7 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
     firstOption ? PayNowStep.WAY_TO_PAY_SELECTED : PayNowStep.SELECT_WAY_TO_PAY,
   );
   const selected = options.find(({ option }) => option === chosen);
+  const isSettled = useIsSettled(chosen);
   const payNowStep = selected ? step : PayNowStep.SELECT_WAY_TO_PAY;
 
   const selectOption = (option: PayOptionName) => {
@@ -28,11 +30,16 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
     });
   };
 
+  // The rows move when the choice takes the wallet's button away: the second tap of a double tap meets another one.
+  const tapOption = (option: PayOptionName) => {
+    if (isSettled) selectOption(option);
+  };
+
   const selectForCustomer = useEffectEvent(() => {
     if (automatic && !selected) selectOption(automatic);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever there is another one.
   useEffect(() => selectForCustomer(), [automatic]);
 
-  return { options, selected, selectOption, payNowStep, setPayNowStep };
+  return { options, selected, selectOption: tapOption, payNowStep, setPayNowStep };
 }

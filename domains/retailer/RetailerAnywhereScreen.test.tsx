@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import type { Fault } from '@/sandbox/http/faults';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { StoresEnum } from '@/state/customer/types';
 import { render } from '@/testing/render';
@@ -12,8 +13,9 @@ const addListener = jest.spyOn(AppState, 'addEventListener');
 const SPEND = 'GET /customer-api/v2/spend';
 
 /** From the in-store tab to a shop that sells both ways. */
-async function open({ email = 'felix@varbo.example', spend = {} } = {}) {
-  const { state, answers } = signInAs(email);
+async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as Fault[] } = {}) {
+  const { state, answers, sandbox } = signInAs(email);
+  sandbox.state.faults.push(...faults);
   return render(<RetailerAnywhereScreen />, {
     sagas: [watchCustomerSagas, watchSpendSagas],
     params: { retailerId: shopNamed('Alder & Wren').id, departmentId: 1, isVarboAnywhere: false },
@@ -33,6 +35,16 @@ test('a double tap on Continue does not agree to auto billing as well', async ()
   await user.press(screen.getByRole('button', { name: 'Continue' }));
   await user.press(screen.getByRole('button', { name: 'Continue' }));
   expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
+});
+
+test('an American chooses a loan once its terms are known', async () => {
+  const faults = [{ call: 'GET /customer-api/customer-plan', status: 500, times: 1 }];
+  const { user } = await open({ email: 'olivia@varbo.example', faults });
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  await user.press(await screen.findByRole('button', { name: /^Pay over 6 weeks/, disabled: false }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(screen.getByText(/first payment \(25%\)/)).toBeVisible();
 });
 
 const unlock = {

@@ -37,7 +37,7 @@ export function RetailerPage(visit: VisitProps) {
   const { onUnlockPress, unlockIsLoading } = useUnlockPress({ isVarboAnywhere });
   const isInStore = useSelector(isChannelInStoreSelector);
   const logoUrl = useSelector(retailerLogoSelector);
-  const isSettled = useIsSettled(step);
+  const isSettled = useIsSettled([step, unlockActive].join());
   const [isBannerDismissed, setBannerDismissed] = useState(false);
   useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun });
 

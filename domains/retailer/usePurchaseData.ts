@@ -1,8 +1,11 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useECJLoadStatus } from '@/domains/enable-card/useECJLoadStatus';
 import { useLoadECJData } from '@/domains/enable-card/useLoadECJData';
 import { CountryCode } from '@/shared/domain/country';
+import { useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
+import { fetchCustomerPlan } from '@/state/customer/actions';
+import { customerPlanSelector } from '@/state/customer/selectors';
 import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
@@ -22,6 +25,10 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const { countryCode } = useCountry();
   const { loadECJData } = useLoadECJData(isVarboAnywhere, retailerId, departmentId);
   const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
+  const plan = useRequestState(fetchCustomerPlan.loadingKey);
+  const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
+  // Americans read in it what they pay at once, and how high the loan is.
+  const isPlanMissing = countryCode === CountryCode.US && !unlockActive && !isPlanKnown;
 
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
@@ -35,8 +42,14 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   };
   const load = () => {
     loadECJData();
+    if (isPlanMissing && !plan.loading) dispatch(fetchCustomerPlan.start());
     // At first the store may still tell of an unlock that has ended.
     if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };
-  return { load, hasLoaded: hasLoadedFirstTime, isAsking: loading, hasFailed: error };
+  return {
+    load,
+    hasLoaded: hasLoadedFirstTime && !isPlanMissing,
+    isAsking: loading,
+    hasFailed: error || (isPlanMissing && plan.error),
+  };
 }

@@ -13,7 +13,10 @@ import { placeOf } from '@/shared/navigation/screenToEventParamMap';
 import { useReach } from '@/shared/ui/hooks/useReach';
 import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
 import { colors } from '@/shared/ui/theme/colors';
-import { openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
+import {
+  customerTransactionHistorySelector,
+  openInstallmentsSelector,
+} from '@/state/customer/purchaseSelectors';
 import { screenLayout } from '../frame/screenLayout';
 import { screens } from '../screens';
 import { purchasesMessages as messages } from './messages';
@@ -37,7 +40,9 @@ const FILL = { flex: 1 };
 export function PurchaseScreenTopTabNavigator() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
+  const isKnown = useSelector(customerTransactionHistorySelector) !== undefined;
   const amount = useSelector(openInstallmentsSelector).length;
+  const upcoming = isKnown ? messages.upcoming : messages.upcomingUncounted;
   const bar = { ...LOOK, tabBarStyle: { ...BAR, paddingTop: top } };
   return (
     <Tab.Navigator
@@ -53,7 +58,7 @@ export function PurchaseScreenTopTabNavigator() {
       <Tab.Screen
         name={RouteNames.UPCOMING_PURCHASES}
         component={screens[RouteNames.UPCOMING_PURCHASES]}
-        options={{ title: formatMessage(messages.upcoming, { amount }), tabBarButtonTestID: 'upcoming-tab' }}
+        options={{ title: formatMessage(upcoming, { amount }), tabBarButtonTestID: 'upcoming-tab' }}
         initialParams={placeOf(RouteNames.UPCOMING_PURCHASES)}
       />
     </Tab.Navigator>

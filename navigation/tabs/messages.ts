@@ -31,4 +31,5 @@ export const accountMessages = defineMessages({
 export const purchasesMessages = defineMessages({
   purchases: { id: 'purchasesNavigator.purchases', defaultMessage: 'Purchases' },
   upcoming: { id: 'purchasesNavigator.upcoming', defaultMessage: 'Upcoming ({amount})' },
+  upcomingUncounted: { id: 'purchasesNavigator.upcomingUncounted', defaultMessage: 'Upcoming' },
 });

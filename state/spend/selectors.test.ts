@@ -12,7 +12,12 @@ import {
 } from './products/selectors';
 import type { PurchaseProduct } from './products/types';
 import { commonPurchaseButtonTapPropertiesSelector } from './tracking/selectors';
-import { inStoreNewEcjSelector, inStoreSelector, preSelectedPurchaseMethod } from './unlock/selectors';
+import {
+  inStoreNewEcjSelector,
+  inStoreSelector,
+  preSelectedPurchaseMethod,
+  retailerUnlockRetailPurchaseSelector,
+} from './unlock/selectors';
 
 const product = (code: PurchaseProduct['code'], name = ''): PurchaseProduct => ({
   code,
@@ -194,4 +199,11 @@ test('analytics are told what is bought where', () => {
     retailer: 'varbo_anywhere',
   });
   expect(propertiesOf('NONE', false)).toMatchObject({ sub_feature: '', retailer: '' });
+});
+
+test('the page of one shop is never opened for another', () => {
+  const spend = { unlockRetailerId: 7, unlockRetailPurchase: { redirectUrl: 'https://seven' } };
+  const at = (id: number) => stateWith({ spend, spendPersist: { currentRetailer: { id } } });
+  expect(retailerUnlockRetailPurchaseSelector(at(7))).toEqual({ redirectUrl: 'https://seven' });
+  expect(retailerUnlockRetailPurchaseSelector(at(8))).toBeUndefined();
 });

@@ -1,8 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { CountryCode } from '@/shared/domain/country';
 import { deactivateAccount } from '@/state/customer/actions';
 import { render } from '@/testing/render';
 import { DeactivateAccountFirstPage } from './DeactivateAccountFirstPage';
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 
 test.each([
   [CountryCode.IE, 'the Varbo card will stop working'],
@@ -12,6 +14,9 @@ test.each([
     state: { app: { country } },
   });
   expect(screen.getByText(new RegExp(warning))).toBeVisible();
+  // The second half of the double tap that opened the page.
+  await user.press(screen.getByRole('button', { name: 'Yes, deactivate my account' }));
+  await act(async () => jest.advanceTimersByTime(500));
   await user.press(screen.getByRole('button', { name: 'No, keep it' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
   expect(actions.some(deactivateAccount.start.match)).toBe(false);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
@@ -13,14 +14,17 @@ interface FarewellPageProps {
 }
 
 /** Says one thing in the middle, below the brand that floats over it. */
-export const FarewellPage = ({ title, text, buttons }: FarewellPageProps) => (
-  <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled pt="xxxxl">
-    <ScrollableBox flexGrow={1} justifyContent="center" p="l">
-      <FormattedMessage {...title} type="LargeTitle" center mb="m" role="heading" />
-      <FormattedMessage {...text} color="darkGrey" center />
-    </ScrollableBox>
-    <Box ph="l" pb="l" gap={8}>
-      {buttons}
-    </Box>
-  </ScreenBox>
-);
+export function FarewellPage({ title, text, buttons }: FarewellPageProps) {
+  const isSettled = useIsSettled(title, true);
+  return (
+    <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled pt="xxxxl">
+      <ScrollableBox flexGrow={1} justifyContent="center" p="l">
+        <FormattedMessage {...title} type="LargeTitle" center mb="m" role="heading" />
+        <FormattedMessage {...text} color="darkGrey" center />
+      </ScrollableBox>
+      <Box ph="l" pb="l" gap={8} pointerEvents={isSettled ? 'auto' : 'none'}>
+        {buttons}
+      </Box>
+    </ScreenBox>
+  );
+}

@@ -5,6 +5,7 @@ import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useWasOpened } from '@/shared/ui/hooks/useWasOpened';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
@@ -14,8 +15,12 @@ import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
 import { useTextValue } from '@/shared/ui/text/TextValue';
 import { colors } from '@/shared/ui/theme/colors';
-import { fetchCustomerSpend } from '@/state/customer/actions';
-import { customerNameSelector, customerSpendSelector } from '@/state/customer/selectors';
+import { fetchCustomerDetails, fetchCustomerSpend } from '@/state/customer/actions';
+import {
+  customerDetailsSelector,
+  customerNameSelector,
+  customerSpendSelector,
+} from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import { settingsMessages as messages } from './messages';
@@ -32,6 +37,7 @@ export function SettingsScreen() {
   const { id: retailerId, departmentId } = useSelector(currentRetailerSelector) ?? {};
   const isReferralOn = useLDFlag(BooleanFlag.SHOW_REFERRAL);
   const updateHash = useUpdateHash();
+  useFetchMissing(fetchCustomerDetails, !useSelector(customerDetailsSelector));
 
   const isInFront = useIsFocused();
   const isSpendKnown = useSelector(customerSpendSelector) !== undefined;

@@ -3,6 +3,7 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { getDateWithoutTimezoneConversion } from '@/shared/domain/calendarDates';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { Button } from '@/shared/ui/controls/Button';
 import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
 import { Box } from '@/shared/ui/layout/Box';
@@ -12,6 +13,7 @@ import { SettingsSection } from '@/shared/ui/lists/SettingsSection';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   customerAddressSelector,
   customerDetailsSelector,
@@ -40,8 +42,10 @@ export function ProfileScreen() {
   const permissions = useCustomerPermissions();
   const isIdvRequired = useSelector(customerIdvRequiredSelector);
   const { defaultSignature } = useSelector(customerNameSelector);
-  const { countryCode, contactNumber, dob } = useSelector(customerDetailsSelector) ?? {};
+  const details = useSelector(customerDetailsSelector);
+  const { countryCode, contactNumber, dob } = details ?? {};
   const address = useSelector(customerAddressSelector);
+  useFetchMissing(fetchCustomerDetails, !details);
 
   return (
     <ScreenBox colorMode="light" expanded>
@@ -84,7 +88,7 @@ export function ProfileScreen() {
           editTestID="edit-address-link"
           testID="address-row"
         >
-          <StyledText>{linesOf(address) || '-'}</StyledText>
+          <StyledText>{details && (linesOf(address) || '-')}</StyledText>
         </ProfileRow>
         <SettingsSection
           messages={messages}

@@ -21,6 +21,7 @@ import { GooglePayNew } from '@/shared/ui/icons/GooglePayNew';
 import { SamsungPay } from '@/shared/ui/icons/SamsungPay';
 import { Box } from '@/shared/ui/layout/Box';
 import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
+import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
 import { useUserSetting } from '@/state/settings/useUserSetting';
@@ -100,8 +101,10 @@ export function PushProvisioningSuccessScreen() {
         </>
       }
     >
-      <OnboardingImage name="Card" style={PICTURE} />
-      <FormattedMessage {...messages.allDone} type="BodyBold" center mt="l" role="heading" />
+      <PictureRoom aspectRatio={343 / 132}>
+        <OnboardingImage name="Card" style={PICTURE} />
+      </PictureRoom>
+      <FormattedMessage {...messages.allDone} type="BodyBold" center mt="s" role="heading" />
       <FormattedMessage {...messages.youCanUse} values={{ wallet }} type="Caption" center mt="s" />
       {isUsualKnown && (
         <FormattedMessage
@@ -131,4 +134,4 @@ function PaymentMarks({ wallet }: { wallet: WalletService }) {
   );
 }
 
-const PICTURE = { width: 216, height: 132, resizeMode: 'contain' } as const;
+const PICTURE = { width: 216, height: '100%', resizeMode: 'contain' } as const;

@@ -24,7 +24,7 @@ export function WalletPage({ children, footer }: WalletPageProps) {
       insetTopEnabled={!isSpacious}
       insetBottomEnabled
     >
-      <ScrollableBox centered showsVerticalScrollIndicator={false}>
+      <ScrollableBox flexGrow={1} centered showsVerticalScrollIndicator={false}>
         <Icon
           name="VarboLogoV"
           width={36}

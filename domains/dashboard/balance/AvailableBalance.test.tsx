@@ -71,6 +71,14 @@ test('a start at which the plan comes last makes nothing of what is known', asyn
   expect(getState().spendPersist.shownRewardsAmount).toBe(12);
 });
 
+test('on a new phone nothing is said of the rewards until the plan is there', async () => {
+  const { dispatch } = await open({ rewards: null });
+  expect(screen.getByText('£600.00')).toBeOnTheScreen();
+  expect(screen.queryByText(/Rewards/)).toBeNull();
+  await act(async () => dispatch(fetchCustomerPlan.success({ rewards: { totalConverted: 12 } })));
+  expect(screen.getByText('£12.00')).toBeOnTheScreen();
+});
+
 test('the frame of who is shown no amount is empty', async () => {
   await open({ spend: { showAvailableToSpendOnStorefront: false } });
   expect(screen.getByTestId('available-balance-container')).toBeEmptyElement();

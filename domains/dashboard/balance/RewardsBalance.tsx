@@ -22,7 +22,7 @@ export function RewardsBalance(heights: DigitHeights) {
   const current = useSelector(currentRewardsAmountSelector);
   const isKnown = useSelector(customerPlanSelector) !== undefined;
   // Until the plan is there, nothing has been earned or lost.
-  const amount = isKnown ? current : (shown ?? 0);
+  const amount = isKnown ? current : shown;
 
   // A new function would start the roll again.
   const noteShown = useCallback(() => {
@@ -30,7 +30,7 @@ export function RewardsBalance(heights: DigitHeights) {
     if (currentRewardsAmountSelector(getState()) === current) dispatch(setShownRewardsAmount(current));
   }, [getState, dispatch, current]);
 
-  if (!canPayNow && amount === 0) return null;
+  if (amount === undefined || (!canPayNow && amount === 0)) return null;
   return (
     <BalanceSection
       {...heights}

@@ -3,6 +3,7 @@ import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { InfoBox } from '@/shared/ui/feedback/InfoBox';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -20,6 +21,7 @@ interface DrawerContentProps extends ECJParams {
   onChannelPress: (channel: PurchaseUnlockChannel) => void;
   loading: boolean;
   error: boolean;
+  onRetry: () => void;
 }
 
 /** Where and how the customer wants to pay. */
@@ -29,6 +31,7 @@ export function DrawerContent({
   onChannelPress,
   loading,
   error,
+  onRetry,
   ...params
 }: DrawerContentProps) {
   const { isVarboAnywhere = false, retailerLogo, retailerName, dynamicRewards, retailerStoreType } = params;
@@ -56,6 +59,11 @@ export function DrawerContent({
           <InfoBox type="INFO" mh="m" mb="m" testID="ecj-voucher-available-info">
             <FormattedMessage {...messages.voucherAvailable} type="CaptionBold" />
           </InfoBox>
+        )}
+        {!loading && error && (
+          <Box ph="m" pb="m">
+            <LoadFailure onRetry={onRetry} />
+          </Box>
         )}
         {loading ? <Placeholder /> : step}
       </Box>

@@ -12,7 +12,6 @@ import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
-import { watchBackButton } from '@/testing/watchBackButton';
 import { ECJBottomDrawerProvider } from '../ECJBottomDrawerProvider';
 import { ECJContext } from '../ECJContext';
 
@@ -135,16 +134,15 @@ test('a card that turns out to be enabled keeps its terms, and nothing is signed
   expect(navigation.navigate.mock.calls).toEqual([['ECJEnableCard', expect.anything()]]);
 });
 
-test('what could not be loaded can not be chosen, and is loaded anew by the next opening', async () => {
-  const pressBack = watchBackButton();
+test('what could not be loaded is not offered, but asked for again', async () => {
   const answers = [{ status: 500, data: {} }];
-  const { press, user, until } = await open(atShop, {
+  const { press, until } = await open(atShop, {
     'GET /customer-api/v2/spend': () => answers.pop() ?? { data: { currency: 'GBP', availableToSpend: 50 } },
   });
   await act(() => until(fetchCustomerSpend.error));
-  expect(await way(/^Pay over 6 weeks/)).toBeDisabled();
-  await pressBack();
-  await user.press(screen.getByRole('button', { name: 'Shop' }));
+  expect(await way(/^Try again/)).toBeEnabled();
+  expect(screen.queryByText(/^Up to/)).toBeNull();
+  await press('Try again');
   await press(/^Pay over 6 weeks.*£50/);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
 });

@@ -14,7 +14,7 @@ interface ECJDrawerProps {
 /** One opening of the drawer in which a purchase is set up. */
 export function ECJDrawer({ params, onClosed }: ECJDrawerProps) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const { onContinuePress, setUnlockChannel, ...journey } = useDrawerJourney(params, () =>
+  const { onContinuePress, setUnlockChannel, onRetry, ...journey } = useDrawerJourney(params, () =>
     sheet.current?.dismiss(),
   );
 
@@ -36,7 +36,7 @@ export function ECJDrawer({ params, onClosed }: ECJDrawerProps) {
         )
       }
     >
-      <DrawerContent {...params} {...journey} onChannelPress={setUnlockChannel} />
+      <DrawerContent {...params} {...journey} onChannelPress={setUnlockChannel} onRetry={onRetry} />
     </BottomSheetModal>
   );
 }

@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import {
@@ -9,6 +10,7 @@ import {
   TrackingEventType,
 } from '@/shared/domain/tracking';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { customerSpendSelector } from '@/state/customer/selectors';
 import type { PurchaseProduct } from '@/state/spend/products/types';
 import { PayNowTab } from '../products/PayNowTab';
 import { PayOver3monthsTab } from '../products/PayOver3monthsTab';
@@ -24,6 +26,7 @@ interface HowYouPayProps extends Pick<ECJParams, 'dynamicRewards' | 'retailerSto
 export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPayProps) {
   const { fontScale } = useWindowDimensions();
   const { payNow, over6Weeks, over3Months, chosenCode, choose, describeChoice } = useProductChoice(error);
+  const isSpendKnown = useSelector(customerSpendSelector) !== undefined;
   const roomForOneOpenTab = (over3Months ? 335 : 255) * Math.max(1, fontScale);
 
   const onTabPress = (product: PurchaseProduct) => {
@@ -36,6 +39,7 @@ export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPa
     });
   };
   const tab = { disabled: error, onTabPress };
+  if (!isSpendKnown) return null;
 
   return (
     <AnimatedBox

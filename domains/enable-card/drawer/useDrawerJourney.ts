@@ -74,6 +74,8 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     // Until the first request has begun, the store still holds what belongs to the last purchase.
     loading: loading || !hasBegun,
     error,
+    /** All that a drawer needs is asked for when it opens. */
+    onRetry: () => reopen?.(params),
     onContinuePress,
   };
 }

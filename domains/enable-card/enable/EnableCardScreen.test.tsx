@@ -115,13 +115,15 @@ test('left alone, the card is enabled once, and the shop opens', async () => {
   expect(screen.getByText('Pay with Varbo')).toBeVisible();
 });
 
-test('the second half of a double tap in the drawer enables nothing', async () => {
+test('the second half of a double tap neither enables the card nor opens the shop again', async () => {
   const { asked, user } = await open({ after: 0.4 });
   await user.press(enable());
   expect(asked(UNLOCK)).toHaveLength(0);
   await wait(0.1);
   await user.press(enable());
   expect(asked(UNLOCK)).toHaveLength(1);
+  await user.press(await screen.findByRole('button', { name: 'Go to store' }));
+  expect(openURL).toHaveBeenCalledTimes(1);
 });
 
 test('nothing happens by itself while another screen is in front, or once the customer has been faster', async () => {

@@ -50,7 +50,7 @@ function Purchase() {
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
   const currentStore = useSelector(storefrontCurrentStoreSelector);
   const isReady = stage === 'ready';
-  const isSettled = useIsSettled(stage, true);
+  const isSettled = useIsSettled([stage, control.cardUnlocked].join(), true);
   useReviewTracking({ isShown: isReady, unlockActive, hasVouchers });
 
   if (!isReady) {

@@ -5,13 +5,13 @@ import { ProductCode } from '@/shared/domain/purchase';
 import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
 import type { StoresEnum } from '@/state/customer/types';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
-import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { currentRetailerSelector, fetchedCurrentRetailerSelector } from '@/state/spend/retailer/selectors';
 import type { ExpandedContent } from '../products/ExpandedContent';
 import { FeeInfo } from '../products/FeeInfo';
 import { monthsChart, weeksChart } from '../products/loanCharts';
 import { PayNowTabInfo } from '../products/PayNowTabInfo';
 import { useSpendLimit } from '../products/useSpendLimit';
-import { useGetRewardsValue } from '../useGetRewardsValue';
+import { offerOf, useGetRewardsValue } from '../useGetRewardsValue';
 import { paymentMessages as messages } from './messages';
 
 const SIX_WEEKS: readonly ProductCode[] = [
@@ -29,8 +29,11 @@ export function useProductContent(
   const currency = useSelector(customerCurrencySelector);
   const availableToSpend = useSelector(customerAvailableToSpendSelector);
   const retailer = useSelector(currentRetailerSelector);
+  const fetched = useSelector(fetchedCurrentRetailerSelector);
   const payNowLimit = useSpendLimit({ payNow: true });
   const { getRewardsValue } = useGetRewardsValue({ currentStore });
+  // Who comes back to an enabled card doesn't bring the offer along.
+  const offer = retailer?.dynamicRewards || !fetched ? retailer : offerOf(fetched);
   const loan = {
     spendLimit: formatCurrency(currency, availableToSpend),
     tabInfo: <FeeInfo product={product} />,
@@ -65,7 +68,7 @@ export function useProductContent(
     title: messages.payInOne,
     description: messages.payInOneDescription,
     spendLimit: payNowLimit,
-    tabInfo: <PayNowTabInfo rewardsPercentage={getRewardsValue(retailer ?? {})} testID={testID} />,
+    tabInfo: <PayNowTabInfo rewardsPercentage={getRewardsValue(offer ?? {})} testID={testID} />,
     testID: `${testID}-pay-in-one`,
   };
 }

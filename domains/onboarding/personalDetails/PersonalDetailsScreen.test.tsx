@@ -45,9 +45,11 @@ test('a failed registration can be sent again as it was, with the address as it 
   await user.press(submit());
   await act(async () => dispatch(sendPersonalDetails.success()));
   expect(navigation.navigate).toHaveBeenCalledWith('AccountSetup');
+  // The second half of a double tap, while the next screen slides in.
+  await user.press(submit());
 
-  const [first, second] = actions.filter(sendPersonalDetails.start.match).map(({ payload }) => payload);
-  expect(second).toEqual(first);
+  const [first, ...again] = actions.filter(sendPersonalDetails.start.match).map(({ payload }) => payload);
+  expect(again).toEqual([first]);
   expect(first).toMatchObject({
     customerWaitId: 7,
     countryCode: '44',

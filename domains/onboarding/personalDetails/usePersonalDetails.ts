@@ -53,7 +53,8 @@ export function usePersonalDetails() {
 
   const submit = form.handleSubmit((values) => {
     const birthday = readBirthday(values.dateOfBirth, countryCode);
-    if (!birthday || registration.loading) return;
+    // Nobody applies twice, not even with a tap while the next screen slides in.
+    if (!birthday || registration.loading || registration.success) return;
     const source = values.loqateAddress ? TrackingContext.LOQATE_ADDRESS : TrackingContext.MANUAL_ADDRESS;
     mixpanelTrack(`${source}_field_submitted`);
     const details = {

@@ -186,7 +186,9 @@ test.each<[string, PayNow3dsOutcome, boolean]>([
   ['Find out more', { cantPayEarly: true }, true],
 ])('"%s" leads away from %j', async (title, outcome, isHelped) => {
   const app = await show({ props: { payment: { subject: '7', amount: 20, currency: 'GBP', outcome } } });
-  expect(screen.getAllByRole('button')).toHaveLength(1);
+  // The second tap of a double tap on "Pay now".
+  await app.user.press(screen.getByRole('button'));
+  expect(onClose).not.toHaveBeenCalled();
   await press(app, title);
   expect(onClose).toHaveBeenCalled();
   expect(app.actions.some(openIntercomChat.match)).toBe(isHelped);
@@ -197,7 +199,12 @@ describe('the wallet', () => {
 
   test('pays without the card’s code', async () => {
     const app = await show({ flags, payments: true });
-    await app.user.press(screen.getByTestId('device-pay-btn-3'));
+    const payByWallet = () => app.user.press(screen.getByTestId('device-pay-btn-3'));
+    // The second tap of a double tap on what opened the sheet.
+    await payByWallet();
+    expect(paidWith(app)).toEqual([]);
+    await act(async () => jest.advanceTimersByTime(500));
+    await payByWallet();
     expect(paidWith(app)).toMatchObject([{ by: 'wallet', amount: 20, currency: 'USD' }]);
   });
 

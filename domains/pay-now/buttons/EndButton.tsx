@@ -2,6 +2,7 @@ import type { Transaction } from '@/shared/domain/customerRecords';
 import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
 import type { EarlyPayment } from '@/state/spend/payNow/types';
 import { trackingPropsOf } from '../trackingProps';
@@ -17,6 +18,7 @@ interface EndButtonProps extends Required<Pick<EarlyPayment, 'subject' | 'outcom
 export function EndButton({ subject, outcome, transaction, onClose }: EndButtonProps) {
   const openChat = useOpenChat();
   const noteSeen = useOutcomeSeen(subject);
+  const isSettled = useIsSettled(outcome, true);
   const leave = () => {
     noteSeen();
     onClose();
@@ -26,7 +28,14 @@ export function EndButton({ subject, outcome, transaction, onClose }: EndButtonP
       leave();
       openChat({ origin: 'pay-now-modal', screen: 'payment-details' });
     };
-    return <Button title={messages.findOutMore} onPress={ask} testID="find-out-more-button" />;
+    return (
+      <Button
+        title={messages.findOutMore}
+        onPress={ask}
+        disabled={!isSettled}
+        testID="find-out-more-button"
+      />
+    );
   }
   const { PAY_NOW, PAYMENT_UNSUCCESSFUL, DONE } = TrackingContext;
   const isPaid = outcome.status === Status3ds.CREATED;
@@ -36,6 +45,7 @@ export function EndButton({ subject, outcome, transaction, onClose }: EndButtonP
     <Button
       title={messages.done}
       onPress={leave}
+      disabled={!isSettled}
       trackingProperties={{ event_name: `${place.screen_name}_${event}_${DONE}`, ...place }}
       testID="done-button"
     />

@@ -75,7 +75,7 @@ export function PaymentButtons({ payNowStep, setPayNowStep, isUpToDate, ...choic
   return (
     <Box gap={16}>
       {has3ds && !isCodeTyped && (
-        <WalletPaymentButton disabled={isWaiting || !order} onPay={() => pay('wallet')} />
+        <WalletPaymentButton disabled={isWaiting || !order || !isSettled} onPay={() => pay('wallet')} />
       )}
       <Button
         {...button}

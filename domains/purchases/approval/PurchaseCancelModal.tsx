@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { Button } from '@/shared/ui/controls/Button';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { ModalBox } from '@/shared/ui/overlays/ModalBox';
@@ -14,6 +15,7 @@ import { useApprovalTracking } from './useApprovalTracking';
 export function PurchaseCancelModal({ merchantName, onClose }: ApprovalResultProps) {
   const { formatMessage } = useIntl();
   const openChat = useOpenChat();
+  const isSettled = useIsSettled('shown', true);
   const track = useApprovalTracking(merchantName);
   useEffect(() => {
     track(TrackingContext.THREE_DS_CHALLENGE_CANCELLED, {
@@ -22,6 +24,8 @@ export function PurchaseCancelModal({ merchantName, onClose }: ApprovalResultPro
     });
   }, [track]);
   const askSupport = () => {
+    // The link can come up where "Cancel payment" was tapped twice.
+    if (!isSettled) return;
     track(TrackingContext.THREE_DS_CHALLENGE_CANCEL_UNRECOGNISED, {
       event_type: TrackingEventType.BUTTON_TAP,
       screen_name: TrackingScreenName.THREE_DS_CHALLENGE,

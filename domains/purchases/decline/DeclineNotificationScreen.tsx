@@ -3,7 +3,6 @@ import { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationT
 import { navigate } from '@/shared/navigation/navigation';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
 import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
 import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
@@ -25,12 +24,10 @@ export function DeclineNotificationScreen() {
       <ScrollView contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8 }}>
         <FlowingMessage {...heading} values={{ amount }} type="Title1" role="heading" testID="title" />
         {video && (
-          <Box mv="m">
-            <VideoComponent
-              source={getS3URL({ fileName: video.file })}
-              thumbnail={getS3URL({ fileName: video.thumbnail })}
-            />
-          </Box>
+          <VideoComponent
+            source={getS3URL({ fileName: video.file })}
+            thumbnail={getS3URL({ fileName: video.thumbnail })}
+          />
         )}
         {image && (
           <PictureRoom aspectRatio={343 / 274}>

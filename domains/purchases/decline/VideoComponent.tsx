@@ -19,6 +19,8 @@ interface VideoComponentProps {
 }
 
 const HEIGHT = 250;
+/** On a short phone, where the words come first. */
+const LEAST_HEIGHT = 120;
 
 const PlaySign = styled(Box).attrs({ centered: true, justifyContent: 'center' })`
   width: 64px;
@@ -45,7 +47,7 @@ export function VideoComponent({ source, thumbnail }: VideoComponentProps) {
     player.play();
   };
   return (
-    <Box height={HEIGHT} borderRadius={10} overflow="hidden">
+    <Box expanded minHeight={LEAST_HEIGHT} maxHeight={HEIGHT} mv="m" borderRadius={10} overflow="hidden">
       <VideoView player={player} contentFit="cover" style={StyleSheet.absoluteFill} />
       {!isStarted && (
         <TouchArea

@@ -98,6 +98,8 @@ test('the last payment is moved for the fee, and what came of it is gone at the 
   expect(app.actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: true }));
 
   await act(async () => app.dispatch(success({})));
+  // The second tap of a double tap on "Snooze now".
+  await press(app, 'Got it');
   expect(screen.getByText('Payment of £2.00 successful.')).toBeVisible();
   await press(app, 'Got it');
   const events = told('analytics', 'track').map(([name]) => name);

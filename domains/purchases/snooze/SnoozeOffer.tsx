@@ -29,13 +29,18 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
   const [snoozeAll, setSnoozeAll] = useState(!isLastPayment);
   const { snooze, ...request } = useSnoozeRequest(transaction.gpsTransactionId);
   const { isRunning, outcome } = request;
-  const isSettled = useIsSettled(snoozeAll, true);
+  const isSettled = useIsSettled(outcome ?? snoozeAll, true);
 
   const tapped = (event_name: TrackingContext) =>
     getButtonTappedProperties({ screen_name: trackingScreenName, event_name, ...commonTrackingParams });
 
   const gotIt = (
-    <Button title={messages.snoozeGotIt} onPress={onClose} tracking={tapped(TrackingContext.GOT_IT)} />
+    <Button
+      title={messages.snoozeGotIt}
+      onPress={onClose}
+      disabled={!isSettled}
+      tracking={tapped(TrackingContext.GOT_IT)}
+    />
   );
   const offer = (
     <>

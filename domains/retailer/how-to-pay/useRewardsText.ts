@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
+import { offerOf, useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
 import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
@@ -10,17 +10,5 @@ export function useRewardsText(isVarboAnywhere: boolean) {
   const { getRewardsValue } = useGetRewardsValue({ currentStore });
   const { nonAffiliateRewardsPercentage } = useRewardsPercentage();
   const retailer = useSelector(retailerSelector);
-  if (isVarboAnywhere) return nonAffiliateRewardsPercentage;
-
-  const { storeType, dynamicRewardsType, dynamicRewardsTypeInstore } = retailer ?? {};
-  return getRewardsValue({
-    storeType,
-    dynamicRewards: {
-      online: dynamicRewardsType && { type: dynamicRewardsType, amount: retailer?.dynamicRewardsAmount },
-      instore: dynamicRewardsTypeInstore && {
-        type: dynamicRewardsTypeInstore,
-        amount: retailer?.dynamicRewardsAmountInstore,
-      },
-    },
-  });
+  return isVarboAnywhere ? nonAffiliateRewardsPercentage : getRewardsValue(retailer ? offerOf(retailer) : {});
 }

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { StoresEnum } from '@/state/customer/types';
 import { fetchInStoreRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
@@ -6,17 +7,22 @@ import { RetailerGroupsLoadingPlaceholder } from '../loading/RetailerGroupsLoadi
 import { ShopsFailure } from '../loading/ShopsFailure';
 
 const requests = {
-  [StoresEnum.ONLINE]: { ...fetchRetailerGroups, ask: () => fetchRetailerGroups.start() },
+  [StoresEnum.ONLINE]: fetchRetailerGroups,
   [StoresEnum.INSTORE]: {
     ...fetchInStoreRetailerGroups,
-    ask: () => fetchInStoreRetailerGroups.start(StoresEnum.INSTORE),
+    start: () => fetchInStoreRetailerGroups.start(StoresEnum.INSTORE),
   },
 };
 
 /** Stands where the groups of a storefront are to come: a skeleton, or what went wrong. */
 export function GroupsAwaited({ storefront }: { storefront: StoresEnum }) {
   const dispatch = useDispatch();
-  const { loadingKey, ask } = requests[storefront];
-  const hasFailed = useRequestSelector(loadingKey)?.status === 'ERROR';
-  return hasFailed ? <ShopsFailure onRetry={() => dispatch(ask())} /> : <RetailerGroupsLoadingPlaceholder />;
+  const request = requests[storefront];
+  const hasFailed = useRequestSelector(request.loadingKey)?.status === 'ERROR';
+  useFetchMissing(request, true);
+  return hasFailed ? (
+    <ShopsFailure onRetry={() => dispatch(request.start())} />
+  ) : (
+    <RetailerGroupsLoadingPlaceholder />
+  );
 }

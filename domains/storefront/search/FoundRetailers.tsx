@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { ECJParams } from '@/shared/domain/ecjParams';
+import { Box } from '@/shared/ui/layout/Box';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
 import { ShopsFailure } from '../loading/ShopsFailure';
@@ -29,10 +30,10 @@ export function FoundRetailers({ search, goToRetailer, goToVarboAnywhere }: Foun
       searchTerm={search.resultTerm}
       goToRetailer={goToRetailer}
       empty={
-        <>
+        <Box>
           {isAboutToSearch && <LoadingSkeleton />}
           {isAnswered && <EmptySearch searchText={searchTerm} onPress={goToVarboAnywhere} />}
-        </>
+        </Box>
       }
     />
   );

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useLoading } from '@/shared/store/useRequestState';
 import { Box } from '@/shared/ui/layout/Box';
 import { setStorefrontStore } from '@/state/customer/actions';
@@ -21,6 +22,7 @@ export function RetailerCategoriesSlider({ group, currentStore }: WidgetProps) {
   const isOn = useLDFlag(BooleanFlag.SHOW_RETAILER_CATEGORIES);
   const isLoading = useLoading(fetchRetailerCategories.loadingKey);
   const categories = getTopCategories(useSelector(retailerCategoriesSelector));
+  useFetchMissing(fetchRetailerCategories, isOn === true && categories.length === 0);
   if (!isOn || (!isLoading && categories.length === 0)) return null;
 
   const openCategory = (categoryName: string) => {

@@ -32,8 +32,9 @@ export function addUnlockCases(builder: ActionReducerMapBuilder<SpendState>) {
     .addCase(setPurchaseUnlockChannel, payloadInto('purchaseUnlockChannel'))
     .addCase(setPurchaseUnlockType, payloadInto('purchaseUnlockType'))
     .addCase(setPurchaseUnlockMethod, payloadInto('purchaseUnlockMethod'))
-    .addCase(postUnlockRetailer.start, (state) => {
+    .addCase(postUnlockRetailer.start, (state, { payload }) => {
       delete state.unlockRetailPurchase;
+      state.unlockRetailerId = payload.retailerId;
     })
     .addCase(postUnlockRetailer.success, contentInto('unlockRetailPurchase'))
     .addCase(postUnlockVarboAnywhere.success, contentInto('unlockVarboAnywhere'))

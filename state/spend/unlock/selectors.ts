@@ -15,7 +15,11 @@ import { StoresEnum } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import type { RootState } from '@/state/rootState';
 import { settingSelector } from '@/state/settings/settingSelector';
-import { currentStoreTypeForNewEcjSelector, currentStoreTypeSelector } from '../retailer/selectors';
+import {
+  currentRetailerSelector,
+  currentStoreTypeForNewEcjSelector,
+  currentStoreTypeSelector,
+} from '../retailer/selectors';
 
 export const currentPurchaseUnlockChannelSelector = (state: RootState) => state.spend.purchaseUnlockChannel;
 
@@ -32,7 +36,11 @@ export const retailerPurchaseUnlockMethodSelector = (state: RootState) => state.
 export const retailerVarboNowSelector = (state: RootState) =>
   state.spend.purchaseUnlockMethod === PurchaseUnlockMethod.NOW;
 
-export const retailerUnlockRetailPurchaseSelector = (state: RootState) => state.spend.unlockRetailPurchase;
+/** Of the shop where the customer is. At another one the card may have been enabled elsewhere since. */
+export const retailerUnlockRetailPurchaseSelector = (state: RootState) =>
+  state.spend.unlockRetailerId === currentRetailerSelector(state)?.id
+    ? state.spend.unlockRetailPurchase
+    : undefined;
 
 export const retailerUnlockErrorSelector = (state: RootState) => state.spend.unlockError;
 

@@ -48,6 +48,8 @@ export interface UnlockState {
   purchaseUnlockType: PurchaseUnlockType;
   purchaseUnlockMethod: PurchaseUnlockMethod;
   unlockRetailPurchase?: PurchaseUnlockResult;
+  /** The shop that it is for. */
+  unlockRetailerId?: Retailer['id'];
   unlockVarboAnywhere?: PurchaseUnlockResult;
   /** The back end's code of the last failed unlock. */
   unlockError?: string;
