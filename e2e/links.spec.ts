@@ -43,7 +43,8 @@ test('links and notifications open their screens, behind the lock only after the
   await setPasscode(page);
   const lists: string[] = [];
   page.on('request', (request) => {
-    if (request.url().includes('/v2/retailers?')) lists.push(request.url());
+    // The dashboard beneath has the shops counted.
+    if (/\/v2\/retailers\?(?!limit=1$)/.test(request.url())) lists.push(request.url());
   });
   await page.goto('/retailer_list?vouchers=true');
   await seeLock(page);

@@ -61,7 +61,7 @@ test('a shop says what it costs before the customer goes on, however often it ha
   await drawer.getByRole('button', { name: 'Continue' }).click();
   await seeScreen(page, 'ECJEnableCard');
   await expect(page.getByTestId('payment-details-how-you-pay-section')).toContainText('£1.50 fee');
-  await page.goBack();
+  pressBack(page);
   await expect(shop).toBeVisible();
 });
 

@@ -20,7 +20,7 @@ async function openUpcoming(page: Page) {
 async function pressDay(page: Page, daysAhead: number) {
   const name = format(addDays(new Date(), daysAhead), 'iiii, d MMMM');
   const day = page.getByRole('button', { name: new RegExp(`^${name}`) });
-  if ((await day.count()) === 0) await press(page, 'Next');
+  if ((await day.count()) === 0) await press(page, /^Next$/);
   await day.focus();
   await page.keyboard.press('Enter');
 }

@@ -33,7 +33,8 @@ export function followInBrowser() {
   if (isMoving) return;
   const taken = stepsTaken();
   const offered = countWaysBack(navigationRef.current?.getRootState());
-  window.history.replaceState(...enter(taken));
+  // Only once: any entry that is written calls off a press of the back button that is under way.
+  if (!window.history.state) window.history.replaceState(...enter(taken));
   for (let step = taken + 1; step <= offered; step++) window.history.pushState(...enter(step));
   if (offered < taken) move(offered - taken);
 }

@@ -25,7 +25,11 @@ export async function buildWeb({
     if (isMadeWith(folder, stamp)) return { ok: true, output: '', seconds: 0, folder };
     onStart?.();
     const size = isTestBuild ? '--no-minify' : '';
-    const outcome = await run(`expo export --platform web ${size} --output-dir "${folder}"`, { env });
+    const outcome = await run(`expo export --platform web ${size} --output-dir "${folder}"`, {
+      env,
+      // The other one takes longest, and journeys wait for both.
+      isPatient: isTestBuild,
+    });
     if (outcome.ok) {
       requestFontsFirst(folder);
       writeFileSync(stampOf(folder), stamp);

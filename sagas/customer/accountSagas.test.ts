@@ -56,11 +56,15 @@ test('a customer verifies their e-mail address with the link that they asked for
     'Thanks! Your email has been verified.',
   ]);
 
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+  const goBack = jest.spyOn(navigationRef, 'goBack').mockImplementation();
   app.dispatch(postResendEmailVerification.start());
   expect((await app.until(postResendEmailVerification.error)).payload).toMatchObject({
     message: 'You have already verified your email! Taking you back.',
     statusCode: 400,
   });
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test.each([

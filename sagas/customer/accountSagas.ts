@@ -8,7 +8,7 @@ import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { toast } from '@/shared/device/toast';
 import type { LimitBuilder } from '@/shared/domain/customerRecords';
-import { navigate } from '@/shared/navigation/navigation';
+import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { logOutRequest } from '@/state/auth/actions';
 import {
@@ -31,6 +31,7 @@ import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
 import { refusalOf } from '../refusalOf';
+import { rememberScreen } from '../rememberScreen';
 import { messages } from './messages';
 
 /** Long enough to read that the account is closed. */
@@ -60,17 +61,27 @@ export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) 
 export const resendEmailVerification = attempt(
   postResendEmailVerification,
   function* () {
-    yield* bodyOf(client.post(API_URI.CUSTOMER.RESEND_VERIFICATION_EMAIL));
+    const isStillThere = rememberScreen();
+    try {
+      yield* bodyOf(client.post(API_URI.CUSTOMER.RESEND_VERIFICATION_EMAIL));
+    } catch (error) {
+      if (isVerifiedAlready(error)) {
+        yield* put(fetchCustomerDetails.start());
+        if (isStillThere()) goBack();
+      }
+      throw error;
+    }
     yield* put(postResendEmailVerification.success());
     toast.success(callConfig.formatMessage(messages.verificationEmailSent));
   },
   (error) => {
-    const isVerified = refusalOf(error)?.errorCode === EMAIL_IS_VERIFIED;
     const { verificationEmailVerifiedError, verificationEmailGenericError } = messages;
-    const message = isVerified ? verificationEmailVerifiedError : verificationEmailGenericError;
+    const message = isVerifiedAlready(error) ? verificationEmailVerifiedError : verificationEmailGenericError;
     return toApiError(error, { message: callConfig.formatMessage(message) });
   },
 );
+
+const isVerifiedAlready = (error: unknown) => refusalOf(error)?.errorCode === EMAIL_IS_VERIFIED;
 
 /**
  * Where the answer got lost, another request tells, at once or when the customer tries again: an account that is closed

@@ -5,6 +5,7 @@ import { clearJournal, told } from '@/platform/journal';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { toast } from '@/shared/device/toast';
 import * as navigation from '@/shared/navigation/navigation';
+import { fetchCustomerDetails } from '@/state/customer/actions';
 import { fetchCustomerPermissions } from '@/state/settings/actions';
 import { CustomerPermissions } from '@/state/settings/types';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
@@ -74,6 +75,12 @@ describe('the profile', () => {
     await user.press(screen.getByText('sam@example.com'));
     expect(navigate).toHaveBeenLastCalledWith('SendEmailVerificationScreen');
     expect(screen.getByText('-')).toBeVisible();
+  });
+
+  test('details that the sign-in did not bring are fetched, and say nothing until then', async () => {
+    const { actions } = await render(<ProfileScreen />);
+    expect(actions).toContainEqual(fetchCustomerDetails.start());
+    expect(screen.queryByText('-')).toBeNull();
   });
 });
 

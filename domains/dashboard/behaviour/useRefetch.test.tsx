@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import { render } from '@/testing/render';
 import { useRefetch } from './useRefetch';
 
@@ -12,13 +13,17 @@ function Refetch() {
 const ALL = ['SPEND', 'PLAN', 'TRANSACTION_DETAIL', 'DYNAMIC_GROUPS'];
 
 test.each([
-  [false, ALL, []],
-  [true, ['SPEND'], ['REFRESH_STARTUP_DATA']],
+  [false, false, ALL, []],
+  [true, false, ['SPEND'], ['REFRESH_STARTUP_DATA']],
+  [false, true, ALL, ALL],
 ])(
-  'offloaded %s: a return to the dashboard fetches %j, and one to the app %j',
-  async (isOn, atFocus, atResume) => {
+  'offloaded %s, card enabled %s: a return to the dashboard fetches %j, and one to the app %j',
+  async (isOn, currentlyActive, atFocus, atResume) => {
     const resume = jest.spyOn(AppState, 'addEventListener');
-    const state = { flags: { [BooleanFlag.OFFLOAD_DATA_REFETCH]: isOn } };
+    const state = {
+      flags: { [BooleanFlag.OFFLOAD_DATA_REFETCH]: isOn },
+      customer: { customerSpend: { activePurchaseUnlock: { currentlyActive } } as CustomerSpend },
+    };
     const { actions, navigation } = await render(<Refetch />, { state });
     const asked = () =>
       actions

@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { AppStateStatus } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { afterFrame } from '@/shared/device/afterFrame';
 import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
+import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
+import { activePurchaseUnlockSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { refreshStartupData } from '@/state/init';
 import { fetchDynamicGroups } from '@/state/retailer/actions';
@@ -19,6 +21,8 @@ export function useRefetch() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const isOffloaded = useLDFlag(BooleanFlag.OFFLOAD_DATA_REFETCH);
+  const isCardEnabled = useSelector(activePurchaseUnlockSelector)?.currentlyActive === true;
+  const isCovered = useIsCovered();
   // The navigators load late: a screen that opens in front hears nothing of it.
   const hasBeenInFront = useRef(navigation.isFocused());
 
@@ -39,6 +43,9 @@ export function useRefetch() {
   });
 
   useAppStateHook((state: AppStateStatus) => {
-    if (state === 'active' && hasBeenInFront.current && isOffloaded) dispatch(refreshStartupData.start());
+    if (state !== 'active' || !hasBeenInFront.current) return;
+    if (isOffloaded) dispatch(refreshStartupData.start());
+    // The purchase that the card was enabled for may have been made.
+    if (isCardEnabled && !isCovered && navigation.isFocused()) refetch();
   });
 }

@@ -33,7 +33,14 @@ export function SendEmailVerificationScreen() {
         <OnboardingPicture name="EnvelopeWithHeart" />
         <FormattedMessage {...messages.title} type="Title1" center mv="m" role="heading" />
         {emailId && (
-          <FormattedMessage {...messages.description} values={{ emailId }} color="darkGrey" center mb="s" />
+          <FormattedMessage
+            {...messages.description}
+            values={{ emailId }}
+            color="darkGrey"
+            center
+            mb="s"
+            style={WITHIN_SCREEN}
+          />
         )}
         <Button
           variant="text"
@@ -59,3 +66,6 @@ export function SendEmailVerificationScreen() {
 
 /** The toast about a new mail covers nothing that can be pressed. */
 const ABOVE_TOAST = { paddingBottom: 98 };
+
+/** A browser would let a long address run off the screen. */
+const WITHIN_SCREEN = { maxWidth: '100%' } as const;

@@ -60,7 +60,7 @@ test('who steps back can ask for a code again, but not without typing', async ()
 
 test('the first complete code is checked by itself, the next one when asked to', async () => {
   const params = { mobileNumber: '7700900123', countryCallingCode: '44' };
-  const { user, actions, dispatch } = await render(<OtpScreen />, { state, params });
+  const { user, actions, dispatch, leave } = await render(<OtpScreen />, { state, params });
   const type = (box: number, text: string) =>
     fireEvent.changeText(screen.getByLabelText(`Digit ${box} of 6`), text);
   const checked = () => actions.filter(verifyOtp.start.match).map(({ payload }) => payload.otp);
@@ -84,4 +84,9 @@ test('the first complete code is checked by itself, the next one when asked to',
   expect(actions.at(-1)).toMatchObject({ payload: { isResend: true, customerContact: '7700900123' } });
   await act(async () => dispatch(validatePhone.success()));
   expect(screen.getByLabelText('Digit 1 of 6')).toHaveDisplayValue('');
+
+  await type(1, '246810');
+  await leave();
+  await user.press(screen.getByRole('button', { name: 'Next' }));
+  expect(checked()).toHaveLength(2);
 });

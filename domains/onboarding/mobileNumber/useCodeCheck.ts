@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useRequestState } from '@/shared/store/useRequestState';
 import type { OTPReport } from '@/shared/ui/forms/OTPInput';
@@ -7,6 +8,7 @@ export const CODE_LENGTH = 6;
 
 /** Checks the code that was sent to the phone: the first complete one at once, later ones when asked to. */
 export function useCodeCheck(phone: Phone, isEditMode: boolean) {
+  const navigation = useNavigation();
   const { sendingKey, checkingKey, sendCode, checkCode } = usePhoneChecks(isEditMode);
   const sending = useRequestState(sendingKey);
   const checking = useRequestState(checkingKey);
@@ -31,7 +33,8 @@ export function useCodeCheck(phone: Phone, isEditMode: boolean) {
       if (report.isValid && !isCheckedOnce.current) check(report.code);
     },
     submit: () => {
-      if (entry?.isValid) check(entry.code);
+      // A tap while the next screen slides in would open that one anew, without what was typed there.
+      if (entry?.isValid && navigation.isFocused()) check(entry.code);
     },
     resend: () => {
       boxes.current?.reset();
