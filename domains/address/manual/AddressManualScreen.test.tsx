@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { render } from '@/testing/render';
+import { AddressManualScreen } from './AddressManualScreen';
+
+test('a double tap leads back to where the address is needed, not further', async () => {
+  const { user, navigation, leave } = await render(<AddressManualScreen />, {
+    state: { flags: { [BooleanFlag.LOQATE_VERIFY]: false } },
+  });
+  const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+  await type('Address Line 1', '3 Old Ropewalk');
+  await type('City / Town', 'Bristol');
+  await type('Postcode', 'BS1 9ZY');
+  await user.press(screen.getByRole('button', { name: 'Confirm address' }));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  await leave();
+  await user.press(screen.getByRole('button', { name: 'Confirm address' }));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
