@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
@@ -6,6 +6,7 @@ import * as links from '@/shared/device/openLink';
 import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared/domain/country';
 import { StatuspageStatus } from '@/shared/statuspage/incidents';
 import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
+import { setAppCountry } from '@/state/app/actions';
 import { registerEmail } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
 import { SignupScreen } from './SignupScreen';
@@ -108,6 +109,15 @@ describe('what is to be confirmed', () => {
     expect(screen.queryByRole('alert')).toBeNull();
     await user.press(screen.getByText('US Patriot Act Notice'));
     expect(screen.getByText(/Federal law requires all financial institutions/)).toBeOnTheScreen();
+  });
+
+  test('nobody has agreed to another country’s terms by what they ticked before', async () => {
+    const { dispatch, enter, tick } = await showSignUp();
+    await enter('sam@example.com', 'Secret-12');
+    await tick(CONFIRMATION);
+    await act(async () => dispatch(setAppCountry(CountryCode.US)));
+    expect(screen.getByRole('checkbox', { name: /you authorize us/ })).not.toBeChecked();
+    expect(screen.getByRole('button', { name: 'Create account' })).toBeDisabled();
   });
 
   test('in Ireland it is the address, without a notice', async () => {

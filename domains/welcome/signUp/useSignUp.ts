@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { mixpanelTrack } from '@/app/services/analytics';
@@ -10,6 +11,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { StatuspageComponentKey, StatuspageStatus } from '@/shared/statuspage/incidents';
 import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { useLoading } from '@/shared/store/useRequestState';
+import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { registerEmail } from '@/state/signUp/actions';
 import { useChallengeGate } from '../botChallenge/useChallengeGate';
@@ -22,10 +24,11 @@ export const CREATE_ACCOUNT = 'Create account';
 export function useSignUp() {
   const { inviteCode, ...place } = useRouteParams<'Sign_up'>();
   const dispatch = useDispatch();
+  const { countryCode } = useCountry();
   const isChallengeRequired = useLDFlag(BooleanFlag.ARKOSE_REGISTRATION);
   const isBusy = useLoading(registerEmail.loadingKey);
   const incident = useStatuspage()[StatuspageComponentKey.APP_ONBOARDING];
-  const { control, handleSubmit, formState } = useForm<SignUpFields>({
+  const { control, handleSubmit, resetField, formState } = useForm<SignUpFields>({
     resolver: zodResolver(signUpSchema),
     defaultValues: { email: '', password: '', emailChecked: false, newsletter: false },
   });
@@ -33,6 +36,9 @@ export function useSignUp() {
   const isOut = Boolean(incident && incident.status >= StatuspageStatus.partial_outage);
   const isDisabled = !email || !password || !emailChecked || isOut;
   const isBegun = [email, password, emailChecked, newsletter].filter(Boolean).length > 1;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in another country the same tick agrees to other words.
+  useEffect(() => resetField('emailChecked'), [countryCode, resetField]);
 
   const send = (uiToken: string) =>
     handleSubmit(({ email: emailId, password, newsletter }) => {
