@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import type { Fault } from '@/sandbox/http/faults';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
@@ -35,6 +37,21 @@ test('a double tap on Continue does not agree to auto billing as well', async ()
   await user.press(screen.getByRole('button', { name: 'Continue' }));
   await user.press(screen.getByRole('button', { name: 'Continue' }));
   expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
+});
+
+test('a record that can not be had is not asked for again and again', async () => {
+  const log = { onInfo: jest.fn(), onWarn: jest.fn(), onError: jest.fn() };
+  await DeviceWalletSDK.prepare({ applePayMerchantSuffix: '' }, log);
+  const { state, answers } = signInAs('olivia@varbo.example');
+  const { requests } = await render(<RetailerAnywhereScreen />, {
+    sagas: [watchCustomerSagas, watchSpendSagas, watchSettingsSagas],
+    params: { isVarboAnywhere: true },
+    state,
+    answers: { ...answers, [SPEND]: { status: 500 } },
+  });
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(requests.filter(({ path }) => path.endsWith('/spend'))).toHaveLength(1);
 });
 
 test('an American chooses a loan once its terms are known', async () => {

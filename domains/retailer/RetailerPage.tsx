@@ -67,7 +67,8 @@ export function RetailerPage(visit: VisitProps) {
               <LoadFailure onRetry={load} />
             </Box>
           )}
-          <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY}>
+          {/* It asks for what it misses as it appears. While that is under way at first, there is no page to be on. */}
+          <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY && hasLoaded}>
             <ChooseWhereToPay error={hasFailed} />
           </FadeInView>
           <FadeInView visible={step === SUB_SCREENS.HOW_TO_PAY}>

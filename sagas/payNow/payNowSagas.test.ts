@@ -9,7 +9,8 @@ import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import type { Fault } from '@/sandbox/http/faults';
 import { owing } from '@/sandbox/purchases/purchase';
 import type { BankCheck } from '@/sandbox/state';
-import { clearAppStorage } from '@/state/app/actions';
+import { CountryCode } from '@/shared/domain/country';
+import { clearAppStorage, setAppCountry } from '@/state/app/actions';
 import { completeAuthDetails, logOutRequest } from '@/state/auth/actions';
 import { fetchCustomerPlan, fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
 import {
@@ -338,9 +339,9 @@ describe('a payment that nobody hears the end of', () => {
   beforeEach(() => secrets.clear());
 
   /** A customer comes to the app, and looks at a purchase. */
-  async function start(emailId: string, customerLedgerId: string) {
+  async function start(emailId: string, customerLedgerId: string, country: CountryCode = CountryCode.GB) {
     const transaction = makeTransaction({ gpsTransactionId: '7', customerLedgerId });
-    const state = { spend: { transactionDetails: { transaction } } };
+    const state = { app: { country }, spend: { transactionDetails: { transaction } } };
     const app = startSagas([watchSpendSagas], { state, answers: { 'other calls': { data: {} } } });
     takeAway.push(app.stop);
     app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId } }));
@@ -372,6 +373,20 @@ describe('a payment that nobody hears the end of', () => {
     expect(next.told()).toEqual([undefined, undefined]);
     expect((await start(BANKS.asks, app.ledgerId)).told()).toEqual([undefined, undefined]);
     expect(secrets.size).toBe(0);
+  });
+
+  test('is told on a phone that somebody from another country has left', async () => {
+    const app = open('asks');
+    app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.asks } }));
+    app.pay(app.one('card'));
+    await bankAsks(app);
+    app.stop();
+
+    const next = await start(BANKS.asks, app.ledgerId, CountryCode.IE);
+    expect(next.told()).toEqual([undefined, undefined]);
+    next.dispatch(setAppCountry(CountryCode.GB));
+    await until(() => next.told()[0] !== undefined);
+    expect(next.told()).toEqual([DOUBT, DOUBT]);
   });
 
   test('is made where the phone can’t remember it, and what the phone can’t read may have been any', async () => {

@@ -4,6 +4,7 @@ import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
 import { latest, leading } from '@/shared/store/operations';
+import { setAppCountry } from '@/state/app/actions';
 import { completeAuthDetails } from '@/state/auth/actions';
 import {
   payEarly,
@@ -25,6 +26,8 @@ const REQUESTED = 'requested_pay_now';
 
 export function* payNowFlow() {
   yield* latest(completeAuthDetails.success, findUnsettledPayments);
+  // The phone remembers them by the customer's country, which the app may learn only after the sign-in.
+  yield* latest(setAppCountry, findUnsettledPayments);
   yield* latest(setPayNowTold, keepUnsettledPayments);
   yield* leading(payEarly, handlePayEarly);
   yield* leading(postPayNow, handlePostPayNow);
