@@ -56,11 +56,12 @@ test.each([
   expect(screen.queryAllByText('Your payment history')).toHaveLength(count);
 });
 
-test('a first look that fails shows nothing but what went wrong', async () => {
-  await open(undefined, { status: 500 });
-  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();
+test('a first look that fails can be tried again', async () => {
+  const { user, requests } = await open(undefined, { status: 500 });
+  expect(screen.getByText('Oops, something went wrong')).toBeVisible();
   expect(screen.queryByText('Current limit')).toBeNull();
-  expect(screen.queryByTestId('credit-limit-placeholder')).toBeNull();
+  await user.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(requests).toHaveLength(2);
 });
 
 test('what was known stays when asking again fails', async () => {

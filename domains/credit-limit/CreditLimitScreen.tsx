@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
+import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { customerLimitBuilderSelector } from '@/state/customer/selectors';
@@ -15,7 +17,7 @@ import { useLimitVisit } from './useLimitVisit';
 /** How high the customer's limit is, how it has moved, and what raises it. */
 export function CreditLimitScreen() {
   const page = useRef<ScrollViewInstance>(null);
-  const { hasFailed } = useLimitVisit();
+  const { hasFailed, load } = useLimitVisit();
   const builder = useSelector(customerLimitBuilderSelector);
   // Whoever has no history yet reads first what a limit is.
   const [isFirstLook] = useState(!builder);
@@ -23,8 +25,14 @@ export function CreditLimitScreen() {
   return (
     <ScreenBox expanded colorMode="light">
       <ScrollableBox ref={page} showsVerticalScrollIndicator={false} insetBottomEnabled pb="s">
-        {(builder || !hasFailed) && <LimitFigures />}
-        <LimitNote hasFailed={hasFailed} />
+        {builder || !hasFailed ? (
+          <LimitFigures />
+        ) : (
+          <Box mt="l" ph="m">
+            <LoadFailure onRetry={load} />
+          </Box>
+        )}
+        <LimitNote hasFailed={hasFailed && builder !== undefined} />
         {isFirstLook ? (
           <FAQSection />
         ) : (

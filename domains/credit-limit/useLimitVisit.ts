@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { useToolTipDispatch } from '@/shared/ui/overlays/tooltips/toolTipContexts';
@@ -17,14 +17,16 @@ export function useLimitVisit() {
   const hasBeenHere = useSelector(hasBeenHereSelector);
   const { error: hasFailed } = useRequestState(fetchLimitBuilderInfo.loadingKey);
 
+  const load = () => dispatch(fetchLimitBuilderInfo.start());
+  const begin = useEffectEvent(load);
   useEffect(() => {
-    dispatch(fetchLimitBuilderInfo.start());
-  }, [dispatch]);
+    begin();
+  }, []);
 
   useEffect(() => {
     if (!hasBeenHere) dispatch(setViewed(VIEWED_ITEM.CREDIT_LIMIT_SCREEN));
     dispatchToToolTips({ type: Actions.SET_OBSOLETE, payload: { label: 'credit-limit' } });
   }, [dispatch, dispatchToToolTips, hasBeenHere]);
 
-  return { hasFailed };
+  return { hasFailed, load };
 }

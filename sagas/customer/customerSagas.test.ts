@@ -178,6 +178,12 @@ test.each([
   expect(app.actions.filter(setAppCountry.match).map(({ payload }) => payload)).toEqual(countries);
 });
 
+test('until it is known where a customer lives, their currency tells', async () => {
+  const app = start({ answers: { [SPEND]: { data: { currency: 'EUR' } } } });
+  await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
+  expect(app.getState().app.country).toBe('372');
+});
+
 test.each([
   ['asked for with a token', true, 1],
   ['only looked at', undefined, 0],

@@ -51,7 +51,7 @@ import {
   handleFetchVirtualCard,
   handlePostDebitCard,
 } from './cardDetailsSagas';
-import { handleFetchCustomerDetails } from './customerDetailsSaga';
+import { goWhereSpent, handleFetchCustomerDetails } from './customerDetailsSaga';
 import { digest } from './digest';
 import { handleSearchHelpCenter, handleStartIntercomChat, handleUpdateIntercomUser } from './liveChatSagas';
 import {
@@ -105,6 +105,7 @@ export const handleFetchCustomerSpend = attempt(
     const responseHash = digest(spend);
     const isHeld = responseHash === (yield* select(customerSpendResponseHashSelector));
     yield* put(fetchCustomerSpend.success(isHeld ? undefined : { ...spend, responseHash }));
+    yield* goWhereSpent(spend.currency);
   },
   (error, spentAt) => toApiError(error, { additionalData: { ...spentAt } }),
 );
