@@ -1,6 +1,7 @@
 import { existsSync, globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import readSettings from '../settings/readSettings.js';
+import { minify } from './minify.ts';
 import { AS_WRITTEN, type Outcome, root, run } from './run.ts';
 
 /** What the app isn't made of. */
@@ -24,13 +25,13 @@ export async function buildWeb({
     const stamp = JSON.stringify([wishes.sort(), readSettings()]);
     if (isMadeWith(folder, stamp)) return { ok: true, output: '', seconds: 0, folder };
     onStart?.();
-    const size = isTestBuild ? '--no-minify' : '';
-    const outcome = await run(`expo export --platform web ${size} --output-dir "${folder}"`, {
+    const outcome = await run(`expo export --platform web --no-minify --output-dir "${folder}"`, {
       env,
       // The other one takes longest, and journeys wait for both.
       isPatient: isTestBuild,
     });
     if (outcome.ok) {
+      if (!isTestBuild) await minify(folder);
       requestFontsFirst(folder);
       writeFileSync(stampOf(folder), stamp);
     }

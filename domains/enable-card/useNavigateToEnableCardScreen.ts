@@ -8,7 +8,8 @@ import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 export function useNavigateToEnableCardScreen(retailerLogo?: string, voucher?: boolean) {
   const { navigate } = useNavigation();
   const storefront = useSelector(storefrontCurrentStoreSelector);
-  const { id, departmentId, companyName, storeType } = useSelector(currentRetailerSelector) ?? {};
+  const retailer = useSelector(currentRetailerSelector);
+  const { id, departmentId, companyName, storeType, dynamicRewards } = retailer ?? {};
 
   const navigateToEnableCard = ({ rewardsEnabled }: { rewardsEnabled: boolean }) =>
     navigate(RouteNames.ECJ_ENABLE_CARD, {
@@ -20,6 +21,7 @@ export function useNavigateToEnableCardScreen(retailerLogo?: string, voucher?: b
       retailerLogo,
       fromPurchaseSelection: true,
       retailerStoreType: storeType,
+      dynamicRewards,
       voucher,
       rewardsEnabled,
     });

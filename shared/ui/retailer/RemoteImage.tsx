@@ -1,4 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
+import { Platform } from 'react-native';
 import { ddWarn } from '@/app/services/logging';
 
 export interface RemoteImageProps extends Omit<ImageProps, 'source' | 'onError' | 'resizeMode'> {
@@ -9,6 +10,9 @@ export interface RemoteImageProps extends Omit<ImageProps, 'source' | 'onError' 
   resizeMode?: 'contain' | 'cover';
   onError?: () => void;
 }
+
+/** In browsers, a picture whose screen was drawn ahead would fade out for good once it has loaded. */
+const FADE_DURATION = Platform.OS === 'web' ? 0 : 250;
 
 /** A picture from the web. A failed one is logged and leaves its place empty. */
 export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ...image }: RemoteImageProps) {
@@ -24,7 +28,7 @@ export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ..
     <Image
       accessibilityLabel=""
       contentFit={resizeMode}
-      transition={animated ? 250 : 0}
+      transition={animated ? FADE_DURATION : 0}
       recyclingKey={uri}
       draggable={false}
       {...image}
