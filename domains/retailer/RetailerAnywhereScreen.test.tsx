@@ -4,6 +4,7 @@ import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { COUNTRIES } from '@/sandbox/countries';
 import type { Fault } from '@/sandbox/http/faults';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { StoresEnum } from '@/state/customer/types';
@@ -16,7 +17,8 @@ const SPEND = 'GET /customer-api/v2/spend';
 
 /** From the in-store tab to a shop that sells both ways. */
 async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as Fault[] } = {}) {
-  const { state, answers, sandbox } = signInAs(email);
+  const { state, answers, sandbox, customer } = signInAs(email);
+  const { currency } = COUNTRIES[customer.country];
   sandbox.state.faults.push(...faults);
   return render(<RetailerAnywhereScreen />, {
     sagas: [watchCustomerSagas, watchSpendSagas],
@@ -25,7 +27,7 @@ async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as 
     answers: {
       ...answers,
       [SPEND]: () => ({
-        data: { currency: 'GBP', availableToSpend: 500, hasActivePaymentCard: true, ...spend },
+        data: { currency, availableToSpend: 500, hasActivePaymentCard: true, ...spend },
       }),
     },
   });
