@@ -25,7 +25,7 @@ import {
   setSnoozeAllowedTransactions,
 } from '@/state/spend/snooze/actions';
 import { isSnoozeEnabledSelector } from '@/state/spend/snooze/selectors';
-import { attempt } from '../attempt';
+import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { refusalOf } from '../refusalOf';
 import { digest } from './digest';
@@ -104,13 +104,18 @@ export const handleFetchUpcomingTransactions = attempt(fetchUpcomingTransaction,
   yield* put(fetchUpcomingTransaction.success(upcoming));
 });
 
-export const handleFetchUnmatchedRefunds = attempt(fetchUnmatchedRefunds, function* () {
-  const params = { type: 'pending', calculateMatches: true, page: 1, limit: 10, sort: '-transactionDate' };
-  const { data } = yield* bodyOf(
-    client.get<Envelope<{ returns: UnmatchedRefund[] }>>(API_URI.PURCHASES.RETURNS, { params }),
-  );
-  yield* put(fetchUnmatchedRefunds.success(data.returns));
-});
+/** The dashboard asks by itself: a failure is nothing to tell. */
+export const handleFetchUnmatchedRefunds = attempt(
+  fetchUnmatchedRefunds,
+  function* () {
+    const params = { type: 'pending', calculateMatches: true, page: 1, limit: 10, sort: '-transactionDate' };
+    const { data } = yield* bodyOf(
+      client.get<Envelope<{ returns: UnmatchedRefund[] }>>(API_URI.PURCHASES.RETURNS, { params }),
+    );
+    yield* put(fetchUnmatchedRefunds.success(data.returns));
+  },
+  silently,
+);
 
 export const handlePostRefundReturn = attempt(
   postRefundReturn,
