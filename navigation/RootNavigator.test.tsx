@@ -167,3 +167,19 @@ test('My Account opens on its first screen each time, the other tabs as they wer
   await openTab('account');
   expect(inFront()?.name).toBe(RouteNames.ACCOUNT_HOME);
 });
+
+test('the second half of a double tap that closes a page opens no tab', async () => {
+  const { user } = await renderScene(Scene.APP);
+  const settle = () => act(async () => jest.advanceTimersByTime(500));
+  const press = async () => {
+    await user.press(screen.getByTestId('help-tab-button'));
+    await nextFrame();
+    return inFront()?.name;
+  };
+  await go(CREDIT_LIMIT);
+  await settle();
+  await act(async () => goBack());
+  expect(await press()).toBe(RouteNames.DASHBOARD);
+  await settle();
+  expect(await press()).toBe(RouteNames.HELP);
+});

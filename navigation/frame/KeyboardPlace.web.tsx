@@ -43,10 +43,9 @@ function goTo(screen: HTMLElement, place?: HTMLElement) {
     place.focus({ preventScroll: true });
     return;
   }
-  const headings = [...screen.querySelectorAll<HTMLElement>('h1, h2, h3')];
-  const start = headings.find(
-    (heading) => heading.checkVisibility() && !heading.closest('[aria-hidden=true]'),
-  );
+  // A screen without a title has its parts' headings only, which stand further down.
+  const titles = [...screen.querySelectorAll<HTMLElement>('h1')];
+  const start = titles.find((title) => title.checkVisibility() && !title.closest('[aria-hidden=true]'));
   const target = start ?? screen;
   target.tabIndex = -1;
   target.style.outline = 'none';

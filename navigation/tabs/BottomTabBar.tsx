@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
 import { spacing } from '@/shared/ui/theme/spacing';
@@ -16,8 +18,14 @@ interface BottomTabBarProps {
 
 export function BottomTabBar({ routes, inFront, onPress, onLongPress, onHeight }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
+  // What covered the tabs may have left by a button that lay over one of them.
+  const isSettled = useIsSettled(useIsFocused());
   return (
-    <Row paddingBottom={bottom || spacing.values.s} onLayout={handleLayout(onHeight)}>
+    <Row
+      paddingBottom={bottom || spacing.values.s}
+      onLayout={handleLayout(onHeight)}
+      pointerEvents={isSettled ? 'auto' : 'box-only'}
+    >
       <Box horizontal alignItems="flex-end" mt="s" role="tablist">
         {routes.map((route) => (
           <TabButton

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
+import { AppState } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
@@ -22,6 +23,7 @@ const atShop: ECJParams = {
   retailerId: shop.id,
   retailerName: shop.name,
   retailerStoreType: shop.storeType,
+  dynamicRewards: { online: { type: 'PERCENT', amount: 4 } },
   voucher: true,
 };
 
@@ -98,6 +100,7 @@ test('who has to sign first comes back to the drawer with all that was chosen', 
     retailerId: shop.id,
     retailerName: shop.name,
     retailerStoreType: 'both',
+    dynamicRewards: atShop.dynamicRewards,
     storefront: 'online',
     voucher: true,
     fromPurchaseSelection: true,
@@ -132,6 +135,23 @@ test('a card that turns out to be enabled keeps its terms, and nothing is signed
   expect(getState().spend.purchaseUnlockMethod).toBe('NOW');
   await goOn();
   expect(navigation.navigate.mock.calls).toEqual([['ECJEnableCard', expect.anything()]]);
+});
+
+test('who comes back from a purchase to an open drawer chooses anew how to pay', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const unlock = { withVarboNow: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
+  const answers = [{ unlock }];
+  await open(atShop, {
+    'GET /customer-api/v2/spend': () => ({
+      data: { currency: 'GBP', availableToSpend: 50, ...answers.pop() },
+    }),
+  });
+  const payNow = () => screen.getByRole('button', { name: /^Pay now/ });
+  await waitFor(() => expect(payNow()).toBeSelected());
+  await act(async () => {
+    for (const [event, listener] of addListener.mock.calls) if (event === 'change') listener('active');
+  });
+  await waitFor(() => expect(payNow()).not.toBeSelected());
 });
 
 test('what could not be loaded is not offered, but asked for again', async () => {

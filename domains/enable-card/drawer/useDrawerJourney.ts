@@ -7,6 +7,7 @@ import { afterFrame } from '@/shared/device/afterFrame';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { useRCA } from '@/state/spend/agreements/useRCA';
 import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
@@ -48,6 +49,11 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   });
   // All of the app behind the drawer hears of what begins here.
   useEffect(() => afterFrame(() => begin()), []);
+
+  useAppStateHook((state) => {
+    // The purchase that the card was enabled for may have been made.
+    if (state === 'active' && unlockActive) initECJ({ saveCurrentRetailer: true });
+  });
 
   const signAgreement = (rewardsEnabled: boolean) => {
     const runWhenDone = () => {

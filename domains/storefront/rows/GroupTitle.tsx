@@ -8,7 +8,7 @@ interface GroupTitleProps extends Omit<ComponentProps<typeof StyledText>, 'child
 
 /** The heading of a group of shops. */
 export const GroupTitle = ({ title, ...text }: GroupTitleProps) => (
-  <StyledText type="Title3Regular" role="heading" mh="m" {...text}>
+  <StyledText type="Title3Regular" role="heading" aria-level={2} mh="m" {...text}>
     {useTextValue(title)}
   </StyledText>
 );
