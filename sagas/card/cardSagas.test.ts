@@ -3,6 +3,7 @@ import { clearAuthHeaders, setBearer } from '@/api/bearer';
 import { clearJournal, journal } from '@/platform/journal';
 import { issueAccessToken } from '@/sandbox/auth/sessions';
 import { timeOf } from '@/sandbox/time';
+import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import * as navigation from '@/shared/navigation/navigation';
 import { latest } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
@@ -31,7 +32,7 @@ let takeCardAway = () => {};
 
 /** Kate has no card. She types this one and sends it. */
 function save(cardNumber: string, faults: object[] = []) {
-  const { sandbox, session, ...given } = signInAs('kate@varbo.example');
+  const { sandbox, session, state, answers } = signInAs('kate@varbo.example');
   answerVaultFromSandbox(sandbox);
   sandbox.state.faults.push(...faults);
   const renewToken = () =>
@@ -39,6 +40,8 @@ function save(cardNumber: string, faults: object[] = []) {
       setBearer(issueAccessToken(sandbox.state, session, timeOf(new Date())));
       yield* put(renewTokenRequest.success(undefined as never));
     });
+  const customer = { customerSpend: { hasActivePaymentCard: false } as CustomerSpend };
+  const given = { state: { ...state, customer }, answers };
   const app = startSagas([watchCardSagas, watchCustomerSagas, renewToken], given);
   takeCardAway = typeCard(cardNumber);
   app.dispatch(saveDebitCard.start(cardRequest));
@@ -70,6 +73,12 @@ test.each([
   ['accepts', '4111111111111111', []],
   ['looks at the device first', '4111111111111137', []],
   ['finds its token expired', '4111111111111111', [{ call: SAVE, expireTokens: true, times: 1 }]],
+  ['has its answer lost', '4111111111111111', [{ call: SAVE, loseAnswer: true }]],
+  [
+    'has its answer lost after a look at the device',
+    '4111111111111137',
+    [{ call: `${SAVE}/device-verify`, loseAnswer: true }],
+  ],
 ])('a card is linked when the bank %s', async (_, cardNumber, faults) => {
   const app = save(cardNumber, faults);
   expect(await endOfSave(app)).toEqual({ number: cardNumber.slice(-4), isAdded: true });
@@ -78,20 +87,17 @@ test.each([
 });
 
 test.each([
-  ['its kind is not accepted', '4111111111111152', [], { errorCode: '306' }, undefined],
-  ['the back end fails', '4111111111111111', [{ call: SAVE, status: 500 }], undefined, undefined],
-  // Which card is linked now, only the back end knows.
-  ['its answer is lost', '4111111111111111', [{ call: SAVE, loseAnswer: true }], undefined, '1111'],
+  ['its kind is not accepted', '4111111111111152', [], { errorCode: '306' }],
+  ['the back end fails', '4111111111111111', [{ call: SAVE, status: 500 }], undefined],
   [
     'the device check is refused',
     '4111111111111137',
     [{ call: `${SAVE}/device-verify`, status: 406, body: '' }],
     undefined,
-    undefined,
   ],
-])('nobody is told that their card was added when %s', async (_, cardNumber, faults, params, number) => {
+])('nobody is told that their card was added when %s', async (_, cardNumber, faults, params) => {
   const app = save(cardNumber, faults);
-  expect(await endOfSave(app)).toEqual({ number, isAdded: false });
+  expect(await endOfSave(app)).toEqual({ number: undefined, isAdded: false });
   expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', params]]);
 });
 

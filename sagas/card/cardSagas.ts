@@ -8,7 +8,7 @@ import { callConfig } from '@/i18n/callConfig';
 import { toast } from '@/shared/device/toast';
 import { currentScreen, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { inTurn, latest, leading } from '@/shared/store/operations';
+import { carryOut, inTurn, latest, leading } from '@/shared/store/operations';
 import {
   cardErrorNavigation,
   clearAddCardError,
@@ -30,17 +30,20 @@ import {
   refreshOutstandingTasks,
   updateIntercomUser,
 } from '@/state/customer/actions';
+import { customerDebitCardSelector, customerHasLinkedCardSelector } from '@/state/customer/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import type { ThreeDsPage, ThreeDsResponse } from '@/state/spend/payNow/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from '../customer/messages';
+import { isUndecided } from '../isUndecided';
 import { submitToVault } from '../submitToVault';
 
 /** Begins the names of all events here. */
 const SCREEN = 'add_debit_card_details';
 const SAVED = 201;
 const REFUSED_FIELD = 1001;
+const UNKNOWN_OUTCOME = -1;
 const NO_CHALLENGE = { html: '', url: '', visible: false };
 
 const track = (event: string, properties?: Record<string, unknown>) =>
@@ -83,7 +86,8 @@ function* handleProcess3DS2Response(answer?: ThreeDsResponse) {
 }
 
 function* hearBank(answer?: ThreeDsResponse) {
-  if (answer === undefined || answer.status === SAVED) {
+  const isSaved = answer === undefined || answer.status === SAVED;
+  if (isSaved || (answer.status === UNKNOWN_OUTCOME && (yield* isLinkedAfterAll()))) {
     track('successful');
     yield* markCardAsAdded();
     yield* endAttempt();
@@ -100,6 +104,17 @@ function* hearBank(answer?: ThreeDsResponse) {
     yield* put(sendAddCardError.start({ errorCode: answer.code }));
   }
   yield* endAttempt();
+}
+
+/** An answer may get lost: another card than before tells that the new one is linked. */
+function* isLinkedAfterAll() {
+  const former = yield* select(customerDebitCardSelector);
+  const hadNone = (yield* select(customerHasLinkedCardSelector)) === false;
+  if (!former && !hadNone) return false;
+  const { result: card } = yield* carryOut(fetchDebitCardDetails);
+  return (
+    card !== undefined && (card.cardNumber !== former?.cardNumber || card.cardExpDate !== former.cardExpDate)
+  );
 }
 
 /** What the bank wants to see before it decides. */
@@ -136,6 +151,11 @@ const handleVerifyDevice = attempt(sendVerifyDevice, function* (threeDSReference
     yield* put(sendVerifyDevice.success());
     yield* put(process3DS2Response(answer || undefined));
   } catch (error) {
+    if (isUndecided(error) && (yield* isLinkedAfterAll())) {
+      yield* put(sendVerifyDevice.success());
+      yield* put(process3DS2Response());
+      return;
+    }
     track('fingerprint_error', { error: toApiError(error).message });
     yield* put(sendAddCardError.start());
     yield* endAttempt();

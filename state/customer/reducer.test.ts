@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { CountryCode } from '@/shared/domain/country';
 import type { Transaction, TransactionHistory } from '@/shared/domain/customerRecords';
 import type { DateGroup } from '@/shared/domain/purchaseLists';
-import { postOpenBankingToken } from '@/state/openBanking/actions';
+import { postOpenBankingCallback, postOpenBankingToken } from '@/state/openBanking/actions';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import { makeCustomerDetails, makeInstalment, makeTransaction } from '@/testing/fixtures';
 import {
@@ -106,16 +106,19 @@ test.each([
   expect(stateAfter(action).debitCardRelinkRequired).toBe(relinkRequired);
 });
 
-test('what is done for the customer shows in the records that are held, and creates none', () => {
-  const changes = [postVerifyToken.success(), postOpenBankingToken.success(), setIdvRequired(false)];
-  expect(stateAfter(...changes, setBoostEnabled(true))).toEqual(initial);
-  const details = makeCustomerDetails({ emailVerificationRequired: true, openBankingConnected: false });
-  expect(stateAfter(fetchCustomerDetails.success(details), ...changes).customerDetails).toEqual({
-    ...details,
-    emailVerificationRequired: false,
-    openBankingConnected: true,
-  });
-});
+test.each([postOpenBankingToken.success, postOpenBankingCallback.success])(
+  'what is done for the customer shows in the records that are held, and creates none',
+  (connected) => {
+    const changes = [postVerifyToken.success(), connected(), setIdvRequired(false)];
+    expect(stateAfter(...changes, setBoostEnabled(true))).toEqual(initial);
+    const details = makeCustomerDetails({ emailVerificationRequired: true, openBankingConnected: false });
+    expect(stateAfter(fetchCustomerDetails.success(details), ...changes).customerDetails).toEqual({
+      ...details,
+      emailVerificationRequired: false,
+      openBankingConnected: true,
+    });
+  },
+);
 
 test('a new help search empties the results of the one before', () => {
   const found = searchHelpCenter.success([{ id: '1', title: 'Refunds', summary: '' }]);

@@ -1,5 +1,5 @@
-import { createReducer, original } from '@reduxjs/toolkit';
-import { postOpenBankingToken } from '@/state/openBanking/actions';
+import { createReducer, isAnyOf, original } from '@reduxjs/toolkit';
+import { postOpenBankingCallback, postOpenBankingToken } from '@/state/openBanking/actions';
 import { contentInto, payloadInto } from '@/state/payloadInto';
 import {
   clearDebitCardDetails,
@@ -90,9 +90,6 @@ export const customerReducer = createReducer(initialState, (builder) => {
     .addCase(deactivateAccount.error, (state, { payload }) => {
       state.mayBeClosed = payload?.additionalData?.mayBeClosed === true;
     })
-    .addCase(postOpenBankingToken.success, ({ customerDetails }) => {
-      if (customerDetails) customerDetails.openBankingConnected = true;
-    })
     .addCase(fetchReferredFriends.success, ({ referredFriends }, { payload }) => {
       if (!payload) return;
       const { hasMore, currentPage } = payload.pageInfo;
@@ -156,5 +153,13 @@ export const customerReducer = createReducer(initialState, (builder) => {
     .addCase(clearHelpCenterSearch, (state) => {
       state.helpCenterSearchResult = [];
     })
-    .addCase(setSelectedVideo, payloadInto('selectedVideo'));
+    .addCase(setSelectedVideo, payloadInto('selectedVideo'))
+
+    // A bank account, in the US and in the UK
+    .addMatcher(
+      isAnyOf(postOpenBankingToken.success, postOpenBankingCallback.success),
+      ({ customerDetails }) => {
+        if (customerDetails) customerDetails.openBankingConnected = true;
+      },
+    );
 });

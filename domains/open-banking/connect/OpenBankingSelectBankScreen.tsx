@@ -6,6 +6,7 @@ import { settings } from '@/app/config/settings';
 import { afterSlide } from '@/shared/device/afterSlide';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { SearchInput } from '@/shared/ui/forms/SearchInput';
 import { Box } from '@/shared/ui/layout/Box';
@@ -25,7 +26,7 @@ export function OpenBankingSelectBankScreen() {
   const { navigate } = useProfiledNavigation();
   const { formatMessage } = useIntl();
   const { openLinkCallback } = useCountry();
-  const { banks, search, setSearch, isLoading } = useBankSearch();
+  const { banks, search, setSearch, isLoading, hasFailed, retry } = useBankSearch();
 
   const { preload } = useNavigation();
   // The next screen is drawn out of sight: a tap on a bank only has to show it.
@@ -42,6 +43,7 @@ export function OpenBankingSelectBankScreen() {
   };
 
   if (isLoading) return <LoadingIndicator fullscreen colorMode="light" />;
+  if (hasFailed) return <LoadFailure fullscreen onRetry={retry} />;
   return (
     <ScreenBox colorMode="light" expanded p="m" insetBottomEnabled>
       <FormattedMessage {...messages.title} type="Title1" role="heading" mb="m" />

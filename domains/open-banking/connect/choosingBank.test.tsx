@@ -14,11 +14,14 @@ afterEach(() => jest.useRealTimers());
 
 const openUrl = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
-test('a bank is found by the words of its id, and opens the summary', async () => {
+test('a bank is found by the words of its id, once there are any, and opens the summary', async () => {
+  const { sandbox, ...visit } = signInAs('ella@varbo.example');
+  sandbox.state.faults.push({ call: 'GET /customer-api/openbanking/institutions', status: 500, times: 1 });
   const { user, navigation, requests } = await render(<OpenBankingSelectBankScreen />, {
-    ...signInAs('ella@varbo.example'),
+    ...visit,
     sagas: [watchSettingsSagas],
   });
+  await user.press(await screen.findByText('Try again'));
   expect(await screen.findByText('Select your bank')).toBeOnTheScreen();
   await user.type(screen.getByPlaceholderText('Search...'), 'Coalport  bank ');
   await waitFor(() => expect(screen.getAllByTestId('bank-logo-container')).toHaveLength(1), {

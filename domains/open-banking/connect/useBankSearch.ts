@@ -27,6 +27,9 @@ export function useBankSearch() {
     search,
     setSearch,
     isLoading: !success && !error,
+    /** There is nothing to choose from. Banks from an earlier visit would do. */
+    hasFailed: error && institutions.length === 0,
+    retry: () => dispatch(fetchOpenBankingInstitutions.start()),
   };
 }
 

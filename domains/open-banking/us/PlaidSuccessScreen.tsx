@@ -1,22 +1,32 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRequestSelector } from '@/shared/store/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
 import { Box } from '@/shared/ui/layout/Box';
 import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { postOpenBankingToken } from '@/state/openBanking/actions';
 import { LinkPicture } from './LinkPicture';
 import { successMessages as messages } from './messages';
 
-/** The bank account is linked; what comes of it the customer learns later. */
+/** The bank has linked the account; what comes of it the customer learns later. */
 export function PlaidSuccessScreen() {
   const navigation = useNavigation();
   const { formatMessage } = useIntl();
+  const hasFailed = useRequestSelector(postOpenBankingToken.loadingKey)?.status === 'ERROR';
+
+  // The back end hasn't taken the account after all: the customer can begin again.
+  useEffect(() => {
+    if (!hasFailed) return;
+    const target = navigation.getState()?.key;
+    navigation.dispatch({ ...StackActions.replace(RouteNames.PLAID_START), target });
+  }, [navigation, hasFailed]);
 
   useEffect(() => {
     mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS, { event_type: TrackingEventType.SCREEN_VIEW });
