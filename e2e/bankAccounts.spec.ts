@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { setAway } from './setAway';
 import { signInAs } from './signIn';
@@ -43,8 +44,13 @@ test.describe('in the US', () => {
     await pressTwice(page, 'Link To Your Bank');
     await expectAccessible(page);
     await press(page, 'Link To Your Bank');
-    await expect(page.getByRole('dialog', { name: 'Choose your bank' })).toBeVisible();
+    const pages = page.getByRole('dialog', { name: 'Choose your bank' });
+    await expect(pages).toBeVisible();
     await expectAccessible(page);
+    await press(page, 'Alderman Bank');
+    await expect(pages).toBeHidden();
+    pressBack(page);
+    await expect(pages).toBeVisible();
     await backEnd.tell('faults', { call: 'POST /bank/links/{linkToken}', loseAnswer: true, times: 1 });
     await signInAtBank(page, 'olivia');
     await press(page, 'Choose another bank');

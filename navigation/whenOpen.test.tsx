@@ -13,7 +13,7 @@ import {
   SCENE_CHECK_INTERVAL,
 } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { logOutRequest, setActiveRouter } from '@/state/auth/actions';
+import { logOutRequest, setActiveRouter, setTokenInfo } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
 import { notificationOpened } from '@/state/notification';
 import { fetchRetailers } from '@/state/retailer/actions';
@@ -238,13 +238,17 @@ test('a guest gets no further than to sign-up, and nothing is asked on their beh
   expect(openScreens()).toBe('VerifyEmailScreen');
 });
 
-test('a guest opens what they can of the link that started the app, and the session need not follow it', async () => {
+test.each([
+  ['somebody who is signing up', { accessToken: 'token', expiresAt: '' }, null],
+  ['somebody who is signed out', undefined, toLink('verify_email/abc')],
+])('%s opens what they can of the link that started the app', async (_, token, leftForSession) => {
   await secureStore.setItem(StorageKey.LAUNCH_LINK, toLink('verify_email/abc'));
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(toLink('verify_email/abc'));
-  await start(ActiveRouter.GUEST);
+  const { dispatch } = await start(ActiveRouter.GUEST);
+  if (token) dispatch(setTokenInfo.start(token));
   await act(async () => jest.advanceTimersByTime(SCENE_CHECK_INTERVAL));
   expect(openScreens()).toBe('VerifyEmailScreen');
-  expect(await secureStore.getItem(StorageKey.LAUNCH_LINK)).toBeNull();
+  expect(await secureStore.getItem(StorageKey.LAUNCH_LINK)).toBe(leftForSession);
 });
 
 test('what waits behind the lock is not for the next customer', async () => {

@@ -11,6 +11,8 @@ export function takeBrowserBack(close: () => void, signal: AbortSignal) {
     return true;
   };
   listen(take, { signal, capture: true });
+  // The app beneath may go back to its first page meanwhile.
+  window.navigation?.addEventListener('currententrychange', () => standOnPage(window.navigation), { signal });
 }
 
 function listen(answer: (event: NavigateEvent) => boolean | undefined, options: AddEventListenerOptions) {

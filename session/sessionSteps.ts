@@ -1,6 +1,6 @@
 import { put, select, take } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
-import { completeAuthDetails, setActiveRouter, setTokenInfo } from '@/state/auth/actions';
+import { completeAuthDetails, customerReplaced, setActiveRouter, setTokenInfo } from '@/state/auth/actions';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { getSecureEmail, hasPasscode, saveSecureEmail } from './secureEntries';
@@ -11,7 +11,10 @@ import { forgetCustomer } from './signOutSagas';
 /** Whoever was here before may not have signed out, but left in the middle of a sign-in or a sign-up. */
 export function* rememberCustomer(email: string) {
   const former = yield* getSecureEmail();
-  if (former && former !== email) yield* forgetCustomer();
+  if (former && former !== email) {
+    yield* put(customerReplaced());
+    yield* forgetCustomer();
+  }
   yield* saveSecureEmail(email);
 }
 

@@ -2,7 +2,7 @@ import { toApiError } from '@/api/answers';
 import { client, vgsClient } from '@/api/clients';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
-import { authenticateRequest, logOutRequest, logOutSuccess } from '@/state/auth/actions';
+import { authenticateRequest, deviceTokenRequest, logOutRequest, logOutSuccess } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import type { SentRequest } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
@@ -55,12 +55,27 @@ test('whoever signs in next meets nothing of the customer before', async () => {
   expect(app.getState().auth.activeRouter).toBe('APP');
 });
 
-test('a customer who never signed out leaves nothing either', async () => {
-  secrets.set('USER_EMAIL', 'bea@example.com');
-  const customerDetails = makeCustomerDetails({ emailId: 'bea@example.com' });
-  const app = startSession({ state: { customer: { customerDetails } } });
+test('a customer who never signed out leaves nothing either, and can not come back in', async () => {
+  const email = 'bea@example.com';
+  secrets.set('USER_EMAIL', email);
+  const customerDetails = makeCustomerDetails({ emailId: email });
+  let answer = (_given: object) => {};
+  const app = startSession({
+    state: { customer: { customerDetails } },
+    answers: {
+      [SIGN_IN]: answerSignIn,
+      'POST /customer-api/device/token': () =>
+        new Promise((resolve) => {
+          answer = resolve;
+        }),
+    },
+  });
+  app.dispatch(deviceTokenRequest.start({ email, otp: '246810', deviceGuid: 'check-1' }));
   app.dispatch(signIn(EMAIL));
   await app.until(globalLoaderRequest);
+  answer({ data: { deviceToken: 'bea-device', accessToken: 'bea-access' } });
+  await settled();
+  expect(client.defaults.headers.common.Authorization).toBe(`Bearer ${EMAIL}-access`);
   expect(app.getState().customer.customerDetails).toBeUndefined();
   expect(told('liveChat', 'logout')).toHaveLength(1);
 });

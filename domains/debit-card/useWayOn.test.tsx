@@ -16,6 +16,7 @@ beforeEach(() => navigate.mockClear());
 interface Customer {
   isGuest?: boolean;
   hasTasks?: boolean;
+  isPlanMissing?: boolean;
   isExpress?: boolean;
   isAnywhere?: boolean;
   navigatedFrom?: string;
@@ -23,12 +24,18 @@ interface Customer {
 }
 
 /** Has been to a shop before. */
-const stateOf = ({ isGuest = false, hasTasks = false, isExpress = false, isAnywhere = false }: Customer) => ({
+const stateOf = ({
+  isGuest = false,
+  hasTasks = false,
+  isPlanMissing = false,
+  isExpress = false,
+  isAnywhere = false,
+}: Customer) => ({
   auth: { activeRouter: isGuest ? ActiveRouter.GUEST : ActiveRouter.APP },
   card: { cardSuccessfullyAdded: true },
   customer: {
     customerSpend: { hasActivePaymentCard: true } as CustomerSpend,
-    customerPlan: { idvRequired: hasTasks } as CustomerPlan,
+    customerPlan: isPlanMissing ? undefined : ({ idvRequired: hasTasks } as CustomerPlan),
     customerDetails: { emailVerificationRequired: hasTasks } as CustomerDetails,
   },
   flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: isExpress },
@@ -46,6 +53,7 @@ test.each<[string, Customer, Target | undefined]>([
   ['shops on', shop, [RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params: sameShop }]],
   ['shops on anywhere', { ...shop, isAnywhere: true }, destinations.anywhere],
   ['has only replaced the card', {}, destinations.allDone],
+  ['may have more to do, which nobody knows yet', { isPlanMissing: true }, destinations.dashboard()],
   ['needs no farewell', { isExpress: true }, destinations.dashboard()],
   ['comes into the app', { isExpress: true, isGuest: true }, undefined],
 ])('"Continue": who has linked a card %s', async (_, customer, target) => {

@@ -7,7 +7,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { type Target, useRouteParams } from '@/shared/navigation/routeParams';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
-import { customerOutstandingTasksSelector } from '@/state/customer/selectors';
+import { customerOutstandingTasksSelector, customerTasksKnownSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
@@ -42,7 +42,7 @@ export function useWayOn({ tasks, isSetUp = false }: WayOn) {
     if (task === OUTSTANDING_TASK.IdvRequired) navigate(...destinations.identityCheck);
     else if (task) navigate(...(isInApp ? destinations.emailVerification : EMAIL_OF_GUEST));
     else if (origin) navigate(...origin);
-    else if (isSetUp || isExpress) enterApp();
+    else if (isSetUp || isExpress || !customerTasksKnownSelector(state)) enterApp();
     else navigate(...destinations.allDone);
   };
 }

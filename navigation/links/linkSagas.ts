@@ -1,11 +1,12 @@
 // From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
 import { eventChannel } from '@redux-saga/core';
-import { call, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddInfo } from '@/app/services/logging';
 import { forgetLaunchLink } from '@/session/secureEntries';
 import { forgetWaiting, navigate, navigationRef } from '@/shared/navigation/navigation';
 import { safely } from '@/shared/store/safely';
 import { logOutRequest, setActiveRouter } from '@/state/auth/actions';
+import { authTokenSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { fetchRetailers } from '@/state/retailer/actions';
 import { whenOpen } from '../whenOpen';
@@ -37,5 +38,6 @@ function* open({ screen, filters }: LinkTarget) {
   if (!navigationRef.getRootState()?.routeNames.includes(screen[0])) return;
   if (filters) yield* put(fetchRetailers.start(filters));
   navigate(...screen);
-  yield* forgetLaunchLink();
+  // Whoever is signed out has got no further than the way in: the session follows the link once they are in.
+  if (yield* select(authTokenSelector)) yield* forgetLaunchLink();
 }

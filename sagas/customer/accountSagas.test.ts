@@ -49,10 +49,12 @@ test('a customer verifies their e-mail address with the link that they asked for
 
   await app.carryOut(postResendEmailVerification.start(), postResendEmailVerification);
   const token = ben.sandbox.state.messages.at(-1)?.link?.split('/').at(-1) ?? '';
-  await app.carryOut(postVerifyToken.start({ token }), postVerifyToken);
+  // The second time the token is used up, as after an answer that got lost.
+  for (const _time of [1, 2]) await app.carryOut(postVerifyToken.start({ token }), postVerifyToken);
   expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(false);
   expect(showToast.mock.calls.flat()).toEqual([
     'A new link has been sent to your email address.',
+    'Thanks! Your email has been verified.',
     'Thanks! Your email has been verified.',
   ]);
 

@@ -10,6 +10,7 @@ import { toast } from '@/shared/device/toast';
 import type { LimitBuilder } from '@/shared/domain/customerRecords';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { carryOut } from '@/shared/store/operations';
 import { logOutRequest } from '@/state/auth/actions';
 import {
   deactivateAccount,
@@ -50,9 +51,12 @@ export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function
 export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) {
   try {
     yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
-  } finally {
-    // The answer may have got lost, and an older one that still says otherwise may be on its way.
+    // An older answer that still says otherwise may be on its way.
     yield* put(fetchCustomerDetails.start());
+  } catch (error) {
+    // The address may be verified all the same.
+    const { result } = yield* carryOut(fetchCustomerDetails);
+    if (result?.emailVerificationRequired !== false) throw error;
   }
   yield* put(postVerifyToken.success());
   toast.success(callConfig.formatMessage(messages.verificationSucceeded));

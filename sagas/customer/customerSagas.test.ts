@@ -60,6 +60,12 @@ test('the app knows who the customer is, what they may spend and what they have 
   expect(app.getState().customer.regenerateCard?.CVV).toMatch(/^\d{3}$/);
 });
 
+test('of somebody who is not signed in nothing is asked', () => {
+  const app = start({});
+  app.dispatch(refreshOutstandingTasks());
+  expect(app.actions).toEqual([refreshOutstandingTasks()]);
+});
+
 test('the same answer again leaves the held record alone, a changed one takes its place', async () => {
   let availableToSpend = 100;
   const app = start({ answers: { [SPEND]: () => ({ data: { currency: 'GBP', availableToSpend } }) } });

@@ -6,6 +6,7 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInfo } from '@/app/services/logging';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { latest, latestOfEach, leading } from '@/shared/store/operations';
+import { authTokenSelector } from '@/state/auth/selectors';
 import {
   deactivateAccount,
   fetchCustomerDetails,
@@ -116,6 +117,8 @@ const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
 });
 
 function* handleRefreshOustandingTasks() {
+  // A link in an e-mail can be followed by somebody who is signed out.
+  if (!(yield* select(authTokenSelector))) return;
   yield* put(fetchCustomerSpend.start());
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchCustomerDetails.start());

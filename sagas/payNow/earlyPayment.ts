@@ -6,7 +6,13 @@ import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { carryOut } from '@/shared/store/operations';
-import { fetchCustomerPlan, fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  fetchCustomerPlan,
+  fetchCustomerSpend,
+  fetchTransactionDetail,
+  fetchTransactionHistory,
+} from '@/state/customer/actions';
+import { customerSpendRetailerIdSelector } from '@/state/customer/selectors';
 import {
   postPayNow,
   postPayNow3ds,
@@ -57,8 +63,12 @@ export function* handlePayEarly(order: PaymentOrder) {
   });
 }
 
-/** However it went: what is owed now, only the back end knows. Another sheet may have opened with the old figures. */
+/**
+ * However it went: what is owed now, and may be spent, only the back end knows. Another sheet may have opened with the
+ * old figures.
+ */
 function* refreshFigures({ subject }: PaymentOrder) {
+  yield* put(fetchCustomerSpend.start({ retailerId: yield* select(customerSpendRetailerIdSelector) }));
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchTransactionDetail.start());
   const sheet = yield* select(payNowSheetSelector);

@@ -12,7 +12,12 @@ import type { BankCheck } from '@/sandbox/state';
 import { CountryCode } from '@/shared/domain/country';
 import { clearAppStorage, setAppCountry } from '@/state/app/actions';
 import { completeAuthDetails, logOutRequest } from '@/state/auth/actions';
-import { fetchCustomerPlan, fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  fetchCustomerPlan,
+  fetchCustomerSpend,
+  fetchTransactionDetail,
+  fetchTransactionHistory,
+} from '@/state/customer/actions';
 import {
   payEarly,
   processPayNow3ds2CompleteChallenge,
@@ -170,13 +175,14 @@ describe.each(['one', 'several'] as const)('paying for %s', (subject) => {
   );
 });
 
-/** Each end has to bring what is owed now. */
+/** Each end has to bring what is owed now, and may be spent. */
 function expectNewFigures({ actions }: App, order: PaymentOrder) {
   const fetched =
     order.subject === SEVERAL_PURCHASES
       ? [fetchTransactionHistory]
       : [fetchTransactionDetails, fetchTransactionSnoozeAllowed];
-  const started = [fetchCustomerPlan, fetchTransactionDetail, ...fetched].map(({ start }) => start.type);
+  const always = [fetchCustomerSpend, fetchCustomerPlan, fetchTransactionDetail];
+  const started = [...always, ...fetched].map(({ start }) => start.type);
   expect(actions.map(({ type }) => type)).toEqual(expect.arrayContaining(started));
 }
 

@@ -15,6 +15,7 @@ import {
   updateMultipleUserSettings,
   updateUserSetting,
 } from '@/state/settings/actions';
+import { settingSelector } from '@/state/settings/settingSelector';
 import { SecureAction } from '@/state/settings/types';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
@@ -50,6 +51,19 @@ describe('settings that the back end keeps', () => {
     app.dispatch(updateUserSetting.start({ settingName, value: 'true' }));
     await app.until(end);
     expect(app.actions.filter(updateUserSetting.start.match)).toHaveLength(1);
+  });
+
+  test('are not known any more where nobody says whether they were saved', async () => {
+    const setting = { settingName: UserSettingType.AUTO_BILLING_ENABLED, value: 'true' };
+    const answers = {
+      'GET /customer-api/v3/setting': { data: [setting] },
+      'other calls': 'no answer',
+    } as const;
+    const app = start({ answers });
+    await app.carryOut(fetchAllUserSettings.start(), fetchAllUserSettings);
+    app.dispatch(updateUserSetting.start({ ...setting, value: 'false' }));
+    await app.until(updateUserSetting.error);
+    expect(settingSelector(setting.settingName)(app.getState())).toBeUndefined();
   });
 
   test('are saved one after the other; one that fails holds up no other, and what is saved is asked for', async () => {

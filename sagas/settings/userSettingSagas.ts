@@ -8,6 +8,7 @@ import type { RootState } from '@/state/rootState';
 import {
   fetchAllUserSettings,
   fetchUserSetting,
+  forgetUserSetting,
   updateMultipleUserSettings,
   updateUserSetting,
 } from '@/state/settings/actions';
@@ -60,8 +61,16 @@ function* save(setting: UserSettingUpdate) {
     return yield* bodyOf(client.post<UserSetting>(USER_SETTINGS, setting));
   } catch (error) {
     // It may have been saved all the same.
-    const saved = isUndecided(error) ? yield* read(setting.settingName) : undefined;
+    const saved = isUndecided(error) ? yield* readOrForget(setting.settingName) : undefined;
     if (saved?.value !== setting.value) throw error;
     return saved;
+  }
+}
+
+function* readOrForget(settingName: UserSettingType) {
+  try {
+    return yield* read(settingName);
+  } catch {
+    yield* put(forgetUserSetting(settingName));
   }
 }

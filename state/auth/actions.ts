@@ -48,6 +48,8 @@ export const setMixpanelExperiments = createAction('@AUTH/SET_MIXPANEL_EXPERIMEN
 export const setAuthContactInfo = createAction<ContactInfo>('@AUTH/SET_CONTACT_INFO');
 export const logOutRequest = createAction('@AUTH/LOG_OUT_REQUEST');
 export const logOutSuccess = createAction('@AUTH/LOG_OUT_SUCCESS');
+/** Somebody else signs in or up where the customer before has left without a sign-out. */
+export const customerReplaced = createAction('@AUTH/CUSTOMER_REPLACED');
 export const setAppReady = createAction<boolean>('@AUTH/SET_APP_READY');
 export const setActiveRouter = createAction<
   ActiveRouter | { router: ActiveRouter; initialRoute?: PlainRoute }

@@ -231,6 +231,9 @@ export const customerOutstandingTasksSelector = createSelector(
     [OUTSTANDING_TASK.EmailVerificationRequired]: emailVerificationRequired === true,
   }),
 );
+/** Until then nobody is told that nothing is left to do. */
+export const customerTasksKnownSelector = ({ customer }: RootState) =>
+  Boolean(customer.customerSpend && customer.customerPlan && customer.customerDetails);
 export const customerHasOutstandingTasksSelector = (state: RootState) =>
   Object.values(customerOutstandingTasksSelector(state)).includes(true);
 

@@ -26,6 +26,8 @@ export const updateMultipleUserSettings = createApiAction<
 >('@SETTINGS/UPDATE_MULTIPLE_USER_SETTINGS');
 /** The setting comes as a success of `updateUserSetting`. */
 export const fetchUserSetting = createApiAction<UserSettingType>('@SETTINGS/FETCH_USER_SETTING');
+/** Nobody can say what holds now. */
+export const forgetUserSetting = createAction<UserSettingType>('@SETTINGS/FORGET_USER_SETTING');
 
 // Profile
 

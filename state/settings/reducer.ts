@@ -8,6 +8,7 @@ import {
   fetchDevicePaymentStatusSuccess,
   fetchOpenBankingAccountAuthRequest,
   fetchOpenBankingInstitutions,
+  forgetUserSetting,
   setAddDebitCard,
   setCardPushStatus,
   setIsVarboAnywherePage,
@@ -39,6 +40,10 @@ export const settingsReducer = createReducer(INITIAL_STATE, (builder) => {
     })
     .addCase(updateUserSetting.success, (state, { payload }) => {
       state.userSettings[payload.settingName] = payload;
+    })
+    .addCase(forgetUserSetting, (state, { payload }) => {
+      delete state.userSettings[payload];
+      state.areUserSettingsKnown = false;
     })
     .addCase(fetchCustomerPermissions.success, payloadInto('customerPermissions'))
     .addCase(setShowVarboCard, payloadInto('showVarboCard'))

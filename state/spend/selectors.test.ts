@@ -93,6 +93,8 @@ test('the product of an open unlock is found by its code, else by its way to pay
   expect(codeOf(withUnlock({ withVarboNow: true }))).toBe('payInOne_legacy');
   expect(codeOf(withUnlock({}))).toBe('payIn4Over6w_legacy');
   expect(codeOf(withUnlock({ loanProductCode: 'payIn4Over6w50dwn' }, fetched))).toBeUndefined();
+  expect(codeOf(withUnlock({ loanProductCode: 'payIn4Over6w50dwn' }))).toBe('payIn4Over6w_legacy');
+  expect(codeOf(withUnlock({ loanProductCode: 'payIn4Over3m25dwn' }))).toBeUndefined();
   expect(codeOf(stateWith({ spend: { purchaseUnlockProduct: chosen } }))).toBe('payIn4Over3m25dwn');
 });
 

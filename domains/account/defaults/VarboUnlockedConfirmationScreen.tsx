@@ -1,13 +1,18 @@
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getWalletName } from '@/shared/domain/getWalletName';
 import { getButtonTappedProperties, TrackingContext } from '@/shared/domain/tracking';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
+import { useRequestState } from '@/shared/store/useRequestState';
 import { Button } from '@/shared/ui/controls/Button';
+import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { Box } from '@/shared/ui/layout/Box';
 import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { customerDefaultBNPLDownPaymentSelector } from '@/state/customer/selectors';
+import { fetchCustomerPlan } from '@/state/customer/actions';
+import { customerDefaultBNPLDownPaymentSelector, customerPlanSelector } from '@/state/customer/selectors';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { confirmationMessages as messages } from './messages';
 import { SwitchImage } from './SwitchImage';
@@ -17,11 +22,21 @@ import { usePurchaseTerms } from './usePurchaseTerms';
 /** Says what another default means before it is saved. */
 export function VarboUnlockedConfirmationScreen() {
   const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
   const { changeToBNPL, variant, isSaving, confirm, cancel } = useDefaultChange();
   const downpaymentPercent = useSelector(customerDefaultBNPLDownPaymentSelector);
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
   const walletName = wallet ? getWalletName(wallet).wallet : formatMessage(messages.yourDigitalWallet);
   const values = { ...usePurchaseTerms(), downpaymentPercent, walletName };
+
+  // Nobody agrees to pay later on the terms of others.
+  const isPlanMissing = useSelector(customerPlanSelector) === undefined && changeToBNPL;
+  const { error } = useRequestState(fetchCustomerPlan.loadingKey);
+  useFetchMissing(fetchCustomerPlan, isPlanMissing);
+  if (isPlanMissing) {
+    if (error) return <LoadFailure fullscreen onRetry={() => dispatch(fetchCustomerPlan.start())} />;
+    return <LoadingIndicator fullscreen colorMode="light" />;
+  }
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled>

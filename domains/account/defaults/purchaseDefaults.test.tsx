@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { UserSettingType } from '@/shared/domain/account';
 import { CountryCode } from '@/shared/domain/country';
@@ -34,7 +35,10 @@ const inTurn =
   () =>
     (given.length > 1 ? given.shift() : given[0]) ?? {};
 
-const customer = { customerSpend: { currency: 'GBP', rewardsPercentageEarnRate: 2 } as CustomerSpend };
+const customer = {
+  customerSpend: { currency: 'GBP', rewardsPercentageEarnRate: 2 } as CustomerSpend,
+  customerPlan: {},
+};
 const withGoogle = { cardPushStatus: { activeWallet: 'google' } as RootState['settings']['cardPushStatus'] };
 
 const show = (Shown: () => React.JSX.Element, answers: GivenAnswers, spend?: Partial<RootState['spend']>) =>
@@ -141,6 +145,23 @@ describe('the confirmation', () => {
     expect(changes()).toEqual(isSigned ? [{ settingNames: [IN_STORE, ONLINE], value: 'BNPL' }] : []);
     expect(navigate).toHaveBeenCalledWith('VarboUnlockedScreen');
   });
+});
+
+test('nobody agrees to pay later before their own terms are there', async () => {
+  const loanProducts = [{ code: 'payIn4Over6w50dwn', downpaymentPercent: 50 }];
+  const { user } = await render(<VarboUnlockedConfirmationScreen />, {
+    sagas: [watchCustomerSagas],
+    params: { changeToPurchaseType: 'BNPL', settingNames: [IN_STORE], navigatedFrom: 'VarboUnlockedScreen' },
+    state: { customer: { customerSpend: customer.customerSpend } },
+    answers: {
+      'GET /customer-api/customer-plan': inTurn(
+        { status: 500 },
+        { data: { data: { product: { loanProducts } } } },
+      ),
+    },
+  });
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText(/you'll pay 50% up front/)).toBeVisible();
 });
 
 test('whoever came from the dashboard goes back there', async () => {

@@ -4,7 +4,7 @@ import type { UserSettingType } from '@/shared/domain/account';
 import { PurchaseType } from '@/shared/domain/purchase';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { useLoading, useRequestSelector } from '@/shared/store/useRequestState';
+import { useLoading } from '@/shared/store/useRequestState';
 import {
   fetchAllUserSettings,
   updateMultipleUserSettings,
@@ -24,7 +24,9 @@ export function usePurchaseDefault(
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const setting = useUserSetting(settingNames[0]);
-  const hasFailed = useRequestSelector(fetchAllUserSettings.loadingKey)?.status === 'ERROR';
+  const isKnown = setting !== undefined;
+  const isSaving = useLoading(updateMultipleUserSettings.loadingKey);
+  const isFetching = useLoading(fetchAllUserSettings.loadingKey, updateUserSetting.loadingKey);
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
   // Who changes to paying later may have to sign first.
   useRCA();
@@ -47,10 +49,10 @@ export function usePurchaseDefault(
 
   return {
     isBNPL: setting?.value === BNPL,
-    /** What is held from before a failure may have changed since. */
-    isKnown: setting !== undefined && !hasFailed,
-    isLoading: useLoading(fetchAllUserSettings.loadingKey, updateUserSetting.loadingKey),
-    isSaving: useLoading(updateMultipleUserSettings.loadingKey),
+    isKnown,
+    /** A change ends by asking for what it has left unknown. */
+    isLoading: isFetching || (isSaving && !isKnown),
+    isSaving,
     change,
     retry: () => dispatch(fetchAllUserSettings.start()),
   };

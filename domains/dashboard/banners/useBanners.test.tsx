@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
+import { fetchPromoInfo } from '@/state/app/actions';
 import { fetchTransactionDetail } from '@/state/customer/actions';
 import type { RootState } from '@/state/rootState';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
@@ -19,6 +20,7 @@ const cardUntil = (cardExpDate: string) => ({ debitCard: { cardExpDate } as Debi
 
 /** Everything that a customer can be told at once. */
 const all = {
+  app: { promoInfo: { referrerValue: 10 } },
   customer: {
     customerPlan: { idvRequired: true },
     customerSpend: { hasActivePaymentCard: true, currency: 'GBP' } as CustomerSpend,
@@ -70,6 +72,16 @@ test('what has to be done comes first, and each banner gives way to the next', a
   }
   await openWith(given);
   expect(screen.getByText('nothing')).toBeOnTheScreen();
+});
+
+test('no reward is promised before it is known', async () => {
+  const { customerSpend, transactionHistory } = all.customer;
+  const customer = { customerSpend, transactionHistory, customerPlan: {}, ...cardUntil('0630') };
+  const { actions, dispatch } = await openWith({ flags: all.flags, customer });
+  expect(screen.getByText('nothing')).toBeOnTheScreen();
+  expect(actions.some(fetchPromoInfo.start.match)).toBe(true);
+  await act(async () => dispatch(fetchPromoInfo.success({ referrerValue: 10 })));
+  expect(screen.getByText('Earn £10 in Varbo Rewards.')).toBeOnTheScreen();
 });
 
 test('an offer waits until it is known that nothing has to be done', async () => {

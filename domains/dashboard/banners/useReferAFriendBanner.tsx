@@ -7,9 +7,11 @@ import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
 import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { LightBanner } from '@/shared/ui/banners/LightBanner';
+import { fetchPromoInfo } from '@/state/app/actions';
 import { appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
 import { useCountry } from '@/state/app/useCountry';
 import { fetchTransactionHistory } from '@/state/customer/actions';
@@ -33,7 +35,9 @@ export function useReferAFriendBanner(): DashboardBanner | undefined {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
   }, [dispatch]);
 
-  if (!isOffered || !hasPaidOff || countryCode === CountryCode.US) return;
+  const isDue = isOffered && hasPaidOff && countryCode !== CountryCode.US;
+  useFetchMissing(fetchPromoInfo, Boolean(isDue) && reward === undefined);
+  if (!isDue || reward === undefined) return;
   const refer = () => {
     navigate(...destinations.referAFriend);
     trackBanner(TrackingContext.BANNER_REFER_A_FRIEND);

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
@@ -15,7 +14,8 @@ import { useNavigationListener } from './useNavigationListener';
 
 /**
  * Keeps what the dashboard shows up to date: at each return to it, or, with the flag on, mostly when the customer comes
- * back to the app. The first time everything has just been fetched.
+ * back to the app. Where it opens in front, everything has just been fetched. Behind another screen, that may have taken
+ * a payment or a purchase since.
  */
 export function useRefetch() {
   const dispatch = useDispatch();
@@ -23,8 +23,6 @@ export function useRefetch() {
   const isOffloaded = useLDFlag(BooleanFlag.OFFLOAD_DATA_REFETCH);
   const isCardEnabled = useSelector(activePurchaseUnlockSelector)?.currentlyActive === true;
   const isCovered = useIsCovered();
-  // The navigators load late: a screen that opens in front hears nothing of it.
-  const hasBeenInFront = useRef(navigation.isFocused());
 
   const refetch = () => {
     dispatch(fetchCustomerSpend.start());
@@ -33,17 +31,11 @@ export function useRefetch() {
     dispatch(fetchTransactionDetail.start());
     dispatch(fetchDynamicGroups.start());
   };
-  useNavigationListener('focus', () => {
-    if (!hasBeenInFront.current) {
-      hasBeenInFront.current = true;
-      return;
-    }
-    // The tab answers first.
-    afterFrame(refetch);
-  });
+  // The navigators load late: a screen that opens in front hears nothing of it. The tab answers first.
+  useNavigationListener('focus', () => afterFrame(refetch));
 
   useAppStateHook((state: AppStateStatus) => {
-    if (state !== 'active' || !hasBeenInFront.current) return;
+    if (state !== 'active') return;
     if (isOffloaded) dispatch(refreshStartupData.start());
     // The purchase that the card was enabled for may have been made.
     if (isCardEnabled && !isCovered && navigation.isFocused()) refetch();

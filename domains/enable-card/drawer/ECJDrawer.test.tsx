@@ -126,11 +126,20 @@ test('anywhere the customer first says where, which decides on the fee', async (
 });
 
 test('a card that turns out to be enabled keeps its terms, and nothing is signed for others', async () => {
-  const unlock = { withVarboNow: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
+  const unlock = {
+    currentlyActive: true,
+    withVarboNow: true,
+    withRewards: true,
+    purchaseUnlockChannel: 'ONLINE',
+    purchaseUnlockType: 'RETAILER',
+  };
   const { press, goOn, navigation, getState } = await open(atShop, {
     'GET /customer-api/v2/spend': { data: { currency: 'GBP', availableToSpend: 50, unlock } },
   });
   await press(/^Pay over 6 weeks.*£1.50 fee/);
+  const rewards = screen.getByRole('switch', { name: 'Use £15.00 rewards' });
+  expect(rewards).toBeChecked();
+  expect(rewards).toBeDisabled();
   expect(await way(/^Pay now/)).toBeSelected();
   expect(getState().spend.purchaseUnlockMethod).toBe('NOW');
   await goOn();

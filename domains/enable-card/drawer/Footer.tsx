@@ -7,6 +7,7 @@ import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared
 import { Button } from '@/shared/ui/controls/Button';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { customerRewardsEnabledSelector } from '@/state/customer/selectors';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
@@ -49,7 +50,10 @@ export function Footer({
   const hasProduct = useSelector(retailerPurchaseUnlockProductSelector) !== null;
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
-  const [usesRewards, setUsesRewards] = useState(rewardsEnabled);
+  const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
+  const [wantsRewards, setWantsRewards] = useState(rewardsEnabled);
+  // An enabled card keeps the choice that it was enabled with.
+  const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
   const isDisabled =
     step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(hasProduct || unlockActive) || loading || error;
@@ -60,8 +64,8 @@ export function Footer({
       {step === ECJStep.HOW_TO_PAY && (
         <RewardsSection
           value={usesRewards}
-          disabled={isDisabled}
-          onToggle={(value) => setUsesRewards(!value)}
+          disabled={isDisabled || unlockActive}
+          onToggle={(value) => setWantsRewards(!value)}
         />
       )}
       <Button

@@ -1,7 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import { Button } from '@/shared/ui/controls/Button';
@@ -10,10 +11,12 @@ import { makeCustomerDetails } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { useRetailerUnlock } from './useRetailerUnlock';
 
+const showError = jest.spyOn(toast, 'error').mockImplementation();
+
 const Enable = () => <Button title="Enable" onPress={useRetailerUnlock({ isNewECJ: true }).unlock} />;
 
 test('no card is enabled before it is known whether the customer’s payments are collected', async () => {
-  const answers = [{ status: 500 }];
+  const answers = [{ status: 500 }, { status: 500 }];
   const data = [{ settingName: 'AUTO_BILLING_ENABLED', value: 'true' }];
   const { user, until, requests } = await render(<Enable />, {
     sagas: [watchSettingsSagas, purchaseUnlockFlow],
@@ -33,6 +36,9 @@ test('no card is enabled before it is known whether the customer’s payments ar
   });
   const unlocks = () => requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
   await act(() => until(fetchAllUserSettings.error));
+  expect(showError).not.toHaveBeenCalled();
+  await user.press(screen.getByRole('button'));
+  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
   await user.press(screen.getByRole('button'));
   await act(() => until(fetchAllUserSettings.success));
   expect(unlocks()).toEqual([]);

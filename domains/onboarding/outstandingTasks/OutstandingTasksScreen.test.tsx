@@ -1,10 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
+import { fetchCheckApplicant } from '@/state/idv/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { OutstandingTasksScreen } from './OutstandingTasksScreen';
@@ -14,9 +15,10 @@ beforeEach(() => jest.mocked(navigate).mockClear());
 
 const { APP, GUEST } = ActiveRouter;
 
-const open = (activeRouter: ActiveRouter, isExpress: boolean, idvRequired: boolean) =>
+const open = (activeRouter: ActiveRouter, isExpress: boolean, idvRequired: boolean, isChecking = false) =>
   render(<OutstandingTasksScreen />, {
     state: {
+      loading: { [fetchCheckApplicant.loadingKey]: isChecking },
       auth: { activeRouter },
       flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: isExpress },
       customer: {
@@ -43,4 +45,11 @@ test.each([
   const { actions } = await open(router, isExpress, false);
   expect(jest.mocked(navigate).mock.calls).toEqual(targets);
   expect(actions.some(setActiveRouter.match)).toBe(entersApp);
+});
+
+test('nobody is done while the document is being checked', async () => {
+  const { dispatch } = await open(APP, false, false, true);
+  expect(navigate).not.toHaveBeenCalled();
+  await act(async () => dispatch(fetchCheckApplicant.success('valid')));
+  expect(navigate).toHaveBeenCalledWith(...destinations.allDone);
 });

@@ -1,14 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerDetails, fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import {
   customerDetailsSelector,
   customerHasOutstandingTasksSelector,
   customerPlanSelector,
   customerSpendSelector,
+  customerTasksKnownSelector,
 } from '@/state/customer/selectors';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
+import { fetchCheckApplicant } from '@/state/idv/actions';
 import { useNeeded } from '../useNeeded';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
@@ -23,12 +26,14 @@ export function useTasksLeft(onNone: () => void) {
   const spend = useSelector(customerSpendSelector);
   const plan = useSelector(customerPlanSelector);
   const details = useSelector(customerDetailsSelector);
+  // Until it has ended an identity counts as proven that may be refused.
+  const isChecking = useLoading(fetchCheckApplicant.loadingKey);
   useOutstandingTasksRefresh();
   useNeeded(fetchCustomerSpend, !spend);
   useNeeded(fetchCustomerPlan, !plan);
   useNeeded(fetchCustomerDetails, !details);
 
-  const isKnown = Boolean(spend && plan && details);
+  const isKnown = useSelector(customerTasksKnownSelector) && !isChecking;
   const isNoneLeft = isKnown && !hasTasks;
   const hasLeft = useRef(false);
   const leave = useEffectEvent(() => {

@@ -73,9 +73,15 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   const unlock = customerSpendSelector(state)?.unlock;
   if (!unlock) return null;
   const products = customerAvailablePurchaseProductsSelector(state);
-  if (unlock.loanProductCode) return getPurchaseProduct(products, unlock.loanProductCode);
+  const { loanProductCode, withVarboNow } = unlock;
+  if (loanProductCode) {
+    const product = getPurchaseProduct(products, loanProductCode);
+    if (product || loanProductCode === ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN) return product;
+    // Without products from the back end, one stands for each loan over six weeks.
+    return getPurchaseProduct(products, ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY);
+  }
   const { payNow, over6Weeks } = findWaysToPay(products);
-  return unlock.withVarboNow ? payNow : over6Weeks;
+  return withVarboNow ? payNow : over6Weeks;
 }
 
 /** Once the card is enabled, what the customer chooses changes nothing any more. */
