@@ -70,6 +70,9 @@ test('a code is typed, mended and pasted', async ({ page }) => {
   await page.getByLabel('Digit 3 of 6').click();
   await page.keyboard.insertText('987-654');
   await expect(report).toContainText('"code":"987654"');
+  await page.getByLabel('Digit 1 of 6').click();
+  await page.keyboard.type('985645');
+  await expect(report).toContainText('"code":"985645"');
 });
 
 test('a dialog takes the keyboard and gives it back', async ({ page }) => {

@@ -112,7 +112,9 @@ test.describe('auto billing', () => {
     await payOverSixWeeks.click();
     await expect(page.getByText('50% held at checkout*')).toBeVisible();
     await expectAccessible(page);
-    await press(page, 'Continue');
+    await page.getByRole('button', { name: 'Continue' }).press('Enter');
+    // It answers nothing that hasn't been read yet.
+    await page.keyboard.press('Enter');
     await page.getByRole('switch', { name: 'Auto billing enabled' }).click();
     await page.getByText('Auto Billing terms').click();
     await expect(

@@ -32,7 +32,7 @@ export function LimitChange({ delta, currency }: LimitChangeProps) {
       style={!isMotionReduced && motion}
       testID="limit-change"
     >
-      <DeltaArrow negative={delta < 0} color={color} colorMode="light" />
+      <DeltaArrow $negative={delta < 0} color={color} colorMode="light" />
       <FormattedMessage
         {...messages.byAmount}
         values={{ amount }}
@@ -45,8 +45,8 @@ export function LimitChange({ delta, currency }: LimitChangeProps) {
   );
 }
 
-const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10 })<{ negative: boolean }>`
-  ${({ negative }) => negative && 'transform: rotate(180deg);'}
+const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10 })<{ $negative: boolean }>`
+  ${({ $negative }) => $negative && 'transform: rotate(180deg);'}
 `;
 
 const comeFrom = (translateY: number) => ({

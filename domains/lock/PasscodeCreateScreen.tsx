@@ -26,7 +26,11 @@ export function PasscodeCreateScreen() {
     <ScreenBox colorMode="light" expanded pt={spacious ? 'xxxxl' : 'm'} pb={spacious ? 'xl' : 'none'}>
       <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
         <Box overflow="hidden">
-          <AnimatedBox horizontal style={[SLIDE, { transform: [{ translateX: isConfirming ? -width : 0 }] }]}>
+          <AnimatedBox
+            horizontal
+            aria-live="polite"
+            style={[SLIDE, { transform: [{ translateX: isConfirming ? -width : 0 }] }]}
+          >
             <PasscodePage title={messages.create} inputLength={entry.passcodeLength} isShown={!isConfirming}>
               <PasscodeError message={entry.error} isShown={entry.passcodeLength === 0} mb="m" />
             </PasscodePage>

@@ -76,6 +76,7 @@ test('only an agreement that is on the screen can be signed', async () => {
   await draw();
   await sign();
   await waitFor(() => expect(runWhenDone.mock.calls).toEqual([[true]]));
+  expect(signButton()).toBeDisabled();
   expect(requests[2]?.body).toEqual({
     agreementType: 'UK_RCA_INSTORE_FEES',
     agreementVersion: '1.4.0',

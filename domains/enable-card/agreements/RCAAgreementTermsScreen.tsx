@@ -30,7 +30,7 @@ export function RCAAgreementTermsScreen() {
       : undefined,
     defaultSignature,
   );
-  const { turnBack } = useOutcome();
+  const { hasSigned, turnBack } = useOutcome();
 
   const place = {
     screen_name: TrackingScreenName.RCA_AGREEMENT_TERMS,
@@ -61,7 +61,8 @@ export function RCAAgreementTermsScreen() {
         <Button
           title={messages.agreeWithThis}
           onPress={sign}
-          disabled={!canSign}
+          // The screen slides out under a second tap.
+          disabled={!canSign || hasSigned}
           activity={isSending}
           trackingProperties={{
             ...place,

@@ -30,5 +30,5 @@ export function useOutcome() {
     return true;
   });
 
-  return { turnBack };
+  return { hasSigned, turnBack };
 }

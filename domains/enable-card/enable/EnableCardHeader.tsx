@@ -38,6 +38,7 @@ export function EnableCardHeader({ unlockActive }: { unlockActive: boolean }) {
               {...findTitle()}
               type="Title2"
               role="heading"
+              aria-live="polite"
               testID="enable-card-screen-title"
             />
           </Box>

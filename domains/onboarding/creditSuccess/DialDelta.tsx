@@ -17,7 +17,7 @@ export function DialDelta({ delta, amount }: DialDeltaProps) {
     <Box horizontal centered mt="xs" minHeight={16}>
       {delta !== 0 && (
         <>
-          <DeltaArrow negative={delta < 0} color={color} />
+          <DeltaArrow $negative={delta < 0} color={color} />
           <FormattedMessage
             {...messages.byAmount}
             values={{ amount }}
@@ -32,7 +32,7 @@ export function DialDelta({ delta, amount }: DialDeltaProps) {
 }
 
 const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10, mr: 'xs' })<{
-  negative: boolean;
+  $negative: boolean;
 }>`
-  ${({ negative }) => negative && 'transform: rotate(180deg);'}
+  ${({ $negative }) => $negative && 'transform: rotate(180deg);'}
 `;

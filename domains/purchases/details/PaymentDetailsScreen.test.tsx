@@ -1,9 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { findCustomer } from '@/sandbox/state';
+import { TransactionStatus } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { RootState } from '@/state/rootState';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
@@ -138,4 +140,16 @@ test.each([
   const flags = { [BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE]: true };
   await open('amelia@varbo.example', shop, { flags });
   expect(await screen.findByTestId(testID)).toBeVisible();
+});
+
+test('with the loan service, whoever pays off a purchase still hears so', async () => {
+  const flags = { [BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE]: true };
+  const { store } = await open('ella@varbo.example', 'Spokeshire', { flags });
+  expect(await screen.findByTestId('payment-details-screen-container')).toBeVisible();
+  const details = store.getState().spend.transactionDetails;
+  if (!details) throw new Error('The purchase came without its details.');
+  const transaction = { ...details.transaction, status: TransactionStatus.COMPLETE };
+  await act(async () => store.dispatch(fetchTransactionDetails.success({ ...details, transaction })));
+  // It holds the sheet that says it.
+  expect(screen.getByTestId('payment-details-screen-container')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import { useRouteParams } from '@/shared/navigation/routeParams';
@@ -8,6 +9,7 @@ import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
 import { usePurchaseDetails } from '../usePurchaseDetails';
 import { PaymentDetailsScreen as LegacyScreen } from './legacy/PaymentDetailsScreen';
 import { PaymentDetailsScreen as LoanServiceScreen } from './loan-service/PaymentDetailsScreen';
+import type { PurchasePageProps } from './purchasePageProps';
 
 /** One purchase. A notification can bring another one, with which nothing of the first is kept. */
 export function PaymentDetailsScreen() {
@@ -15,15 +17,18 @@ export function PaymentDetailsScreen() {
   return <PurchaseScreen key={transactionId} transactionId={transactionId} />;
 }
 
-/** Purchases that are paid off have a page of their own. */
 function PurchaseScreen({ transactionId }: { transactionId: PurchaseId }) {
   const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);
-  const isLoanServiceOn = useLDFlag(BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE);
-
   if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
   if (!details) return <LoadingIndicator fullscreen colorMode="light" />;
-  const { status, purchaseType } = details.transaction;
+  return <PurchasePage details={details} onRefresh={refresh} />;
+}
+
+/** Purchases that are paid off have a page of their own. One that is paid off here stays on its page, which says so. */
+function PurchasePage(props: PurchasePageProps) {
+  const isLoanServiceOn = useLDFlag(BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE);
+  const { status, purchaseType } = props.details.transaction;
   const isPaidOff = status === TransactionStatus.COMPLETE && purchaseType === PurchaseType.BNPL;
-  const Screen = isLoanServiceOn && isPaidOff ? LoanServiceScreen : LegacyScreen;
-  return <Screen details={details} onRefresh={refresh} />;
+  const [Screen] = useState(() => (isLoanServiceOn && isPaidOff ? LoanServiceScreen : LegacyScreen));
+  return <Screen {...props} />;
 }

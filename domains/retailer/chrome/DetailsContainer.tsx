@@ -1,4 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import { type HostInstance, Platform, View } from 'react-native';
+import { noFocusRing } from '@/shared/ui/controls/focusRing';
 import { Box } from '@/shared/ui/layout/Box';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { LogoImage } from './LogoImage';
@@ -27,9 +29,14 @@ export function DetailsContainer({
   children,
 }: DetailsContainerProps) {
   const scroll = useRef<ComponentRef<typeof ScrollBlock>>(null);
+  const top = useRef<HostInstance>(null);
 
+  // The keyboard goes along: on the same button, a second press would answer the next step unread.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the view is what moves it.
-  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [view]);
+  useEffect(() => {
+    if (Platform.OS === 'web') (top.current as HTMLElement | null)?.focus({ preventScroll: true });
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  }, [view]);
 
   return (
     <ScrollBlock
@@ -38,13 +45,17 @@ export function DetailsContainer({
       accessible={false}
       testID="merchant-scrollblock"
     >
-      {banner}
-      {!isAutoBillingScreen && (
-        <Box centered pt="l" testID="logo-image">
-          <LogoImage isLoading={isLoading} retailerImageUrl={logoUrl} />
-        </Box>
-      )}
-      {children}
+      <View ref={top} tabIndex={-1} style={CONTENT}>
+        {banner}
+        {!isAutoBillingScreen && (
+          <Box centered pt="l" testID="logo-image">
+            <LogoImage isLoading={isLoading} retailerImageUrl={logoUrl} />
+          </Box>
+        )}
+        {children}
+      </View>
     </ScrollBlock>
   );
 }
+
+const CONTENT = { ...noFocusRing, flexGrow: 1 };

@@ -103,7 +103,13 @@ export function OTPInput({
   };
 
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
-    if (event.nativeEvent.key !== 'Backspace' || index === 0) return;
+    const { key } = event.nativeEvent;
+    if (key === values[index]) {
+      // A digit typed over itself is no change to a browser.
+      event.preventDefault();
+      boxes.current[Math.min(index + 1, last)]?.focus();
+    }
+    if (key !== 'Backspace' || index === 0) return;
     if (values[index]) {
       fill(index, [EMPTIED]);
       return;

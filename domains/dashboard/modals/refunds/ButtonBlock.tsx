@@ -44,7 +44,8 @@ export function ButtonBlock({
       >
         {formatMessage(messages.previous)}
       </AppButton>
-      <AppButton {...next} width={HALF} loading={isLoading} />
+      {/* Another button: the keyboard goes back to the top, and the last question is read before it is answered. */}
+      <AppButton key={next.children} {...next} width={HALF} loading={isLoading} />
     </Row>
   );
 }
