@@ -5,7 +5,10 @@ import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 
 const EXPIRED_TOKEN = 401;
-const UNKNOWN_OUTCOME: VGSResponse = { status: -1 };
+/** One of the vault's fields holds what the back end doesn't take. */
+export const REFUSED_FIELD = 1001;
+/** No answer came. */
+export const UNKNOWN_OUTCOME = -1;
 
 interface Submission {
   path: string;
@@ -41,5 +44,5 @@ const askNow = ({ path, record, fields }: Submission) =>
       resolve(answer);
     };
     const stop = listenToVault(VGSCollectEventEmitterType.OnVGSResponse, end);
-    vaultCollector.submitData(path, record, fields)?.catch(() => end(UNKNOWN_OUTCOME));
+    vaultCollector.submitData(path, record, fields)?.catch(() => end({ status: UNKNOWN_OUTCOME }));
   });

@@ -1,9 +1,8 @@
 import { useIntl } from 'react-intl';
 import { css, useReducedMotion } from 'react-native-reanimated';
-import styled from 'styled-components/native';
 import type { Currency } from '@/shared/domain/country';
 import { formatCurrency } from '@/shared/domain/money';
-import { Icon } from '@/shared/ui/icons/Icon';
+import { DeltaArrow } from '@/shared/ui/icons/DeltaArrow';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { messages } from './messages';
@@ -44,10 +43,6 @@ export function LimitChange({ delta, currency }: LimitChangeProps) {
     </AnimatedBox>
   );
 }
-
-const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10 })<{ $negative: boolean }>`
-  ${({ $negative }) => $negative && 'transform: rotate(180deg);'}
-`;
 
 const comeFrom = (translateY: number) => ({
   animationName: css.keyframes({

@@ -1,16 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { type HostInstance, Platform, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { noFocusRing } from '@/shared/ui/controls/focusRing';
+import { useNextStep } from '@/shared/ui/hooks/useNextStep';
 
-/** What had the focus has gone: whoever goes by the keyboard goes on from here. */
-export function NextStep({ children }: { children: ReactNode }) {
-  const area = useRef<HostInstance>(null);
-  useEffect(() => {
-    if (Platform.OS === 'web') area.current?.focus();
-  }, []);
-  return (
-    <View ref={area} tabIndex={-1} style={[noFocusRing, { gap: 24 }]}>
-      {children}
-    </View>
-  );
-}
+export const NextStep = ({ children }: { children: ReactNode }) => (
+  <View ref={useNextStep()} tabIndex={-1} style={[noFocusRing, { gap: 24 }]}>
+    {children}
+  </View>
+);

@@ -37,13 +37,11 @@ import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from '../customer/messages';
 import { isUndecided } from '../isUndecided';
-import { submitToVault } from '../submitToVault';
+import { REFUSED_FIELD, submitToVault, UNKNOWN_OUTCOME } from '../submitToVault';
 
 /** Begins the names of all events here. */
 const SCREEN = 'add_debit_card_details';
 const SAVED = 201;
-const REFUSED_FIELD = 1001;
-const UNKNOWN_OUTCOME = -1;
 const NO_CHALLENGE = { html: '', url: '', visible: false };
 
 const track = (event: string, properties?: Record<string, unknown>) =>

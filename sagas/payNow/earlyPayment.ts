@@ -34,14 +34,13 @@ import {
 import { setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 import { refreshTransactionDetails } from '../spend/transactionDetailsFlow';
-import { submitToVault } from '../submitToVault';
+import { REFUSED_FIELD, submitToVault } from '../submitToVault';
 import { askWallet } from './askWallet';
 import { hearBank } from './hearBank';
 import { trackOnScreen, trackPayment } from './trackPayment';
 import { keepUnsettledPayments } from './unsettledPayments';
 
 const { PAY_NOW_3DS, PAY_NOW_MULTI } = API_URI.SPEND;
-const REFUSED_FIELD = 1001;
 
 /** How a payment ended. Nothing, where nothing was sent and there is nothing to tell. */
 type Ending = SagaGenerator<PayNow3dsOutcome | undefined>;

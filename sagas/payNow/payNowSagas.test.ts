@@ -357,14 +357,19 @@ describe('a payment that nobody hears the end of', () => {
   }
   const DOUBT = { isUnknown: true };
 
-  test('is told at the next start where the same purchase would be paid, or several, until that was read', async () => {
+  async function closeWhilePaying(what: 'one' | 'several') {
     const app = open('asks');
     app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.asks } }));
-    app.pay(app.several('card'));
+    app.pay(app[what]('card'));
     await bankAsks(app);
     app.stop();
+    return app.ledgerId;
+  }
 
-    expect((await start('ann@varbo.example', app.ledgerId)).told()).toEqual([undefined, undefined]);
+  test('is told at the next start where the same purchase would be paid, or several, until that was read', async () => {
+    const ledgerId = await closeWhilePaying('several');
+
+    expect((await start('ann@varbo.example', ledgerId)).told()).toEqual([undefined, undefined]);
     const other = await start(BANKS.asks, 'another');
     expect(other.told()).toEqual([undefined, DOUBT]);
     // What is paid meanwhile doesn't take its place.
@@ -372,23 +377,19 @@ describe('a payment that nobody hears the end of', () => {
     other.dispatch(payEarly({ subject: '7', amount: 5, currency: 'GBP', by: 'card', request }));
     await until(() => other.told()[0]?.status === 'CREATED');
 
-    const next = await start(BANKS.asks, app.ledgerId);
+    const next = await start(BANKS.asks, ledgerId);
     expect(next.told()).toEqual([DOUBT, DOUBT]);
     next.dispatch(setPayNowTold(SEVERAL_PURCHASES));
     next.dispatch(setClearPayNowChallenge());
     expect(next.told()).toEqual([undefined, undefined]);
-    expect((await start(BANKS.asks, app.ledgerId)).told()).toEqual([undefined, undefined]);
+    expect((await start(BANKS.asks, ledgerId)).told()).toEqual([undefined, undefined]);
     expect(secrets.size).toBe(0);
   });
 
   test('is told on a phone that somebody from another country has left', async () => {
-    const app = open('asks');
-    app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.asks } }));
-    app.pay(app.one('card'));
-    await bankAsks(app);
-    app.stop();
+    const ledgerId = await closeWhilePaying('one');
 
-    const next = await start(BANKS.asks, app.ledgerId, CountryCode.IE);
+    const next = await start(BANKS.asks, ledgerId, CountryCode.IE);
     expect(next.told()).toEqual([undefined, undefined]);
     next.dispatch(setAppCountry(CountryCode.GB));
     await until(() => next.told()[0] !== undefined);

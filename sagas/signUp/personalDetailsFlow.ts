@@ -12,13 +12,12 @@ import { completeSignUp, sendPersonalDetails, sendSocialSecurityNumber } from '@
 import { signUpPersonalDetailsSelector, signUpSocureUUIDSelector } from '@/state/signUp/selectors';
 import { NATIONAL_ID, type RegisterResponse } from '@/state/signUp/types';
 import { attempt } from '../attempt';
-import { submitToVault } from '../submitToVault';
+import { REFUSED_FIELD, submitToVault } from '../submitToVault';
 import { handleCompleteSignUp } from './completeSignUp';
 import { messages } from './messages';
 import { endedWith } from './signUpSteps';
 
 const { REGISTER } = API_URI.REGISTRATION;
-const REFUSED_FIELD = 1001;
 const REGISTERED = 200;
 
 export function* personalDetailsFlow() {

@@ -1,5 +1,4 @@
-import styled from 'styled-components/native';
-import { Icon } from '@/shared/ui/icons/Icon';
+import { DeltaArrow } from '@/shared/ui/icons/DeltaArrow';
 import { Box } from '@/shared/ui/layout/Box';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { messages } from './messages';
@@ -17,7 +16,7 @@ export function DialDelta({ delta, amount }: DialDeltaProps) {
     <Box horizontal centered mt="xs" minHeight={16}>
       {delta !== 0 && (
         <>
-          <DeltaArrow $negative={delta < 0} color={color} />
+          <DeltaArrow mr="xs" $negative={delta < 0} color={color} />
           <FormattedMessage
             {...messages.byAmount}
             values={{ amount }}
@@ -30,9 +29,3 @@ export function DialDelta({ delta, amount }: DialDeltaProps) {
     </Box>
   );
 }
-
-const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10, mr: 'xs' })<{
-  $negative: boolean;
-}>`
-  ${({ $negative }) => $negative && 'transform: rotate(180deg);'}
-`;

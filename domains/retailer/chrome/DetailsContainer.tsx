@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
-import { type HostInstance, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { noFocusRing } from '@/shared/ui/controls/focusRing';
+import { useNextStep } from '@/shared/ui/hooks/useNextStep';
 import { Box } from '@/shared/ui/layout/Box';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { LogoImage } from './LogoImage';
@@ -29,14 +30,11 @@ export function DetailsContainer({
   children,
 }: DetailsContainerProps) {
   const scroll = useRef<ComponentRef<typeof ScrollBlock>>(null);
-  const top = useRef<HostInstance>(null);
+  // On the same button, a second press would answer the next step unread.
+  const top = useNextStep(view, { preventScroll: true });
 
-  // The keyboard goes along: on the same button, a second press would answer the next step unread.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the view is what moves it.
-  useEffect(() => {
-    if (Platform.OS === 'web') (top.current as HTMLElement | null)?.focus({ preventScroll: true });
-    scroll.current?.scrollTo({ y: 0, animated: false });
-  }, [view]);
+  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [view]);
 
   return (
     <ScrollBlock
