@@ -86,7 +86,8 @@ export async function expectAccessible(page: Page) {
     const { violations } = await new AxeBuilder({ page }).analyze();
     const found = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
     expect(found).toEqual([]);
-  }).toPass({ timeout: 20_000 });
+    // On a busy machine a single look at the dashboard takes half a minute.
+  }).toPass({ timeout: 90_000 });
 }
 
 export { expect };

@@ -150,11 +150,10 @@ test.describe('a customer who is asked something', () => {
     const dialog = page.getByRole('dialog');
     await expectAccessible(page);
     await dialog.getByRole('button', { name: 'Enable Face ID' }).dblclick();
-    await expect(dialog).toBeHidden();
-    const available = page.getByRole('button', { name: /^Available credit limit/ });
+    await expect(dialog).toContainText('Where would you like it to go?');
+    const available = page.getByRole('button', { name: /^Available credit limit/, includeHidden: true });
     const before = await available.innerText();
 
-    await leaveAndReturn(page);
     const press = (name: string) => dialog.getByRole('button', { name }).dblclick();
     const choose = async (refund: string, shop: RegExp) => {
       await expect(dialog.getByRole('heading')).toContainText(refund);

@@ -75,9 +75,9 @@ test('a payment is made once, and told where it was made, whatever comes between
 });
 
 test('who closes the app while it pays is told so before they pay again', async ({ page, backEnd }) => {
-  await signInAs(page, 'rosa');
-  await setPasscode(page, 'rosa');
-  await openPurchase(page, '1020001');
+  await signInAs(page, 'ella');
+  await setPasscode(page, 'ella');
+  await openPurchase(page, '1005001');
   await openSheet(page);
   await sheet(page).getByText('Pay the next instalment').click();
   await press(page, 'Continue');
@@ -91,7 +91,7 @@ test('who closes the app while it pays is told so before they pay again', async 
   await expect(page.getByText('Enter your passcode')).toBeVisible();
   await page.keyboard.type(PASSCODE);
   await expect(page.getByRole('tab', { name: 'Purchases' })).toBeVisible();
-  await openPurchase(page, '1020001');
+  await openPurchase(page, '1005001');
   await openSheet(page);
   await expect(sheet(page)).toContainText("We can't tell yet whether your payment went through.");
 });

@@ -246,3 +246,19 @@ test.describe('by a link', () => {
     await expect(page.getByText('Engraved cases cannot be returned.')).toBeVisible();
   });
 });
+
+test.describe('on a small phone', () => {
+  test.use({ locale: 'en-US', viewport: { width: 320, height: 568 } });
+
+  test('the fee is seen before the loan is agreed to, also below a banner', async ({ page }) => {
+    await enter(page, 'olivia@varbo.example');
+    await seeScreen(page, 'Dashboard');
+    await page.evaluate("varbo.openLink('com.payvarbo.app://retailer/1038')");
+    await page.getByRole('button', { name: /^Pay over 6 weeks/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'Continue');
+    await expect(page.getByRole('checkbox', { name: /^I have reviewed/ })).toBeVisible();
+    await expect(page.getByTestId('basket-banner')).toBeInViewport();
+    await expect(page.getByText('+ $1.50 fee')).toBeInViewport({ ratio: 1 });
+  });
+});

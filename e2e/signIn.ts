@@ -17,6 +17,9 @@ export async function enterCredentials(page: Page, email: string, password = 'Va
 }
 
 export async function logIn(page: Page, email: string, password?: string) {
+  // Otherwise she is asked about one as she arrives at the dashboard.
+  const noRefunds = { json: { data: { returns: [] } } };
+  if (email === AMELIA) await page.route('**/customer-api/returns?*', (route) => route.fulfill(noRefunds));
   await enterCredentials(page, email, password);
   await page.getByRole('button', { name: 'Log in' }).click();
 }
@@ -28,9 +31,6 @@ export async function enterCode(page: Page, code = '246810') {
 }
 
 export async function signIn(page: Page, path?: string) {
-  // Otherwise she is asked about one when she first comes back to the dashboard.
-  const noRefunds = { json: { data: { returns: [] } } };
-  await page.route('**/customer-api/returns?*', (route) => route.fulfill(noRefunds));
   await openSignIn(page, path);
   await logIn(page, AMELIA);
   await enterCode(page);

@@ -17,6 +17,8 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   // A purchase then has a screen of its own.
   await page.evaluate("varbo.setFlag('new-ecj-flow-enabled', false)");
   const inStore = page.getByTestId('storefront-in-store');
+  // It pushes the tabs down, and a browser loses a click whose target moves away under it.
+  await expect(page.getByText('Refer a friend to Varbo')).toBeVisible();
   await page.getByRole('tab', { name: 'In-Store' }).click();
   const tryAgain = inStore.getByRole('button', { name: 'Try again' });
   await expect(tryAgain).toBeVisible();

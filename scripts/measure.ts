@@ -1,7 +1,7 @@
 // How fast the app is: its start beside that of an empty app which is built with the same tools, then its parts.
 import { measureApplication } from './bench/application.ts';
 import { measureBanks } from './bench/banks.ts';
-import { inTurns, serve } from './bench/browser.ts';
+import { inTurns, part, RUNS, serve } from './bench/browser.ts';
 import { buildPage } from './bench/buildPage.ts';
 import { measureCalendar } from './bench/calendar.ts';
 import { measureHelp } from './bench/help.ts';
@@ -17,67 +17,83 @@ import { measureStores } from './bench/stores.ts';
 import { measureTabs } from './bench/tabs.ts';
 import { buildWeb } from './buildWeb.ts';
 
+function print(row: string, ...cells: (string | number)[]) {
+  console.log(row.padEnd(54) + cells.map((cell) => String(cell).padStart(9)).join(''));
+}
+
+const round = (value: number) => Number(value.toFixed(value < 10 ? 1 : 0));
+const holds = (value: number, most: number) => (value <= most ? '✓' : '✗');
+
+function besideEmpty(row: string, key: keyof typeof ours, unit: number) {
+  const ratio = ours[key] / empty[key];
+  print(row, round(empty[key] / unit), round(ours[key] / unit), ratio.toFixed(2), 1.5, holds(ratio, 1.5));
+}
+
+function alone(row: string, value: number, most: number) {
+  print(row, '', round(value), '', most, holds(value, most));
+}
+
+console.log('Building the app and the pages beside it.');
 const built = await buildWeb();
 if (!built.ok) throw new Error(built.output);
 const app = built.folder;
-const parts = await serve(await buildPage('parts'));
+const parts = await buildPage('parts');
+const emptyApp = await buildPage('emptyApp');
 
-const startEmpty = await startOf(await buildPage('emptyApp'), 'Empty');
-const [empty, ours] = await inTurns(startEmpty, await startOf(app, 'Sign In'));
-const kit = await measureKit(parts);
-const purchases = await measurePurchases(parts);
-const tabs = await measureTabs(app);
-const stores = await measureStores(app);
-const results = await measureResults(app);
-const purchasesList = await measurePurchasesList(app);
-const drawer = await measureShopTap(app, { isFlowNew: true });
-const page = await measureShopTap(app, { isFlowNew: false });
-const paySheet = await measurePaySheet(app);
-const calendar = await measureCalendar(app);
-const myAccount = await measureMyAccount(app);
-const banks = await measureBanks(app);
-const help = await measureHelp(app);
-const application = await measureApplication(app);
+print(`Medians of ${RUNS} runs`, 'empty', 'ours', 'ratio', 'at most', 'holds');
 
-const round = (value: number) => Number(value.toFixed(value < 10 ? 1 : 0));
-const besideEmpty = (key: keyof typeof ours, unit: number) => ({
-  empty: round(empty[key] / unit),
-  ours: round(ours[key] / unit),
-  ratio: Number((ours[key] / empty[key]).toFixed(2)),
-  'at most': 1.5,
-  holds: ours[key] <= 1.5 * empty[key],
-});
-const alone = (value: number, most: number) => ({
-  ours: round(value),
-  'at most': most,
-  holds: value <= most,
-});
+const [empty, ours] = await part(inTurns(await startOf(emptyApp, 'Empty'), await startOf(app, 'Sign In')));
+besideEmpty('first screen, ms', 'milliseconds', 1);
+besideEmpty('processor time until then, ms', 'processor', 1);
+besideEmpty('scripts until then, kB', 'scripts', 1000);
+besideEmpty('memory, MB', 'memory', 1_000_000);
 
-console.table({
-  'first screen, ms': besideEmpty('milliseconds', 1),
-  'processor time until then, ms': besideEmpty('processor', 1),
-  'scripts until then, kB': besideEmpty('scripts', 1000),
-  'memory, MB': besideEmpty('memory', 1_000_000),
-  '200 parts of the kit, frames more than bare views': alone(kit.frames, 2),
-  '5,000 purchases worked out, ms': alone(purchases.milliseconds, 50),
-  'worked out again without need': alone(purchases.repeated, 0),
-  'tap on the slowest tab to its first frame, ms': alone(Math.max(...Object.values(tabs)), 100),
-  'switch of stores to its first frame, ms': alone(stores.milliseconds, 100),
-  'changed in their rows by it': alone(stores.changes, 0),
-  'tap on a shop to the first frame of its drawer, ms': alone(drawer.milliseconds, 100),
-  'tap on a shop to the first frame of its page, ms': alone(page.milliseconds, 100),
-  '"Make a payment" to the first frame of its sheet, ms': alone(paySheet.milliseconds, 100),
-  'tap on a tick box to the new total, ms': alone(calendar.tick, 100),
-  'tap on the calendar button to its month, ms': alone(calendar.open, 100),
-  'tap on an arrow to the next month, ms': alone(calendar.next, 100),
-  'tap on My Account to its rows, ms': alone(myAccount.milliseconds, 100),
-  'tap on Help to its first frame, ms': alone(help.open, 100),
-  'a letter in the search of Help, ms': alone(help.type, 100),
-  'tap on a bank to the first frame of the summary, ms': alone(banks.tap, 100),
-  'button of an application to its next step, ms': alone(Math.max(...Object.values(application)), 100),
-  'longest frame of a scroll through 300 shops, ms': alone(results.longestFrame, 50),
-  'the same through 120 purchases, ms': alone(purchasesList.longestFrame, 50),
-  'the same through 100 banks, ms': alone(banks.longestFrame, 50),
-  'changed in the purchases in sight by the next ones': alone(purchasesList.changes, 0),
-});
+const kit = await part(measureKit(await serve(parts)));
+alone('200 parts of the kit, frames more than bare views', kit.frames, 2);
+
+const purchases = await part(measurePurchases(await serve(parts)));
+alone('5,000 purchases worked out, ms', purchases.milliseconds, 50);
+alone('worked out again without need', purchases.repeated, 0);
+
+const tabs = await part(measureTabs(app));
+alone('tap on the slowest tab to its first frame, ms', Math.max(...Object.values(tabs)), 100);
+
+const stores = await part(measureStores(app));
+alone('switch of stores to its first frame, ms', stores.milliseconds, 100);
+alone('changed in their rows by it', stores.changes, 0);
+
+const drawer = await part(measureShopTap(app, { isFlowNew: true }));
+alone('tap on a shop to the first frame of its drawer, ms', drawer.milliseconds, 100);
+
+const page = await part(measureShopTap(app, { isFlowNew: false }));
+alone('tap on a shop to the first frame of its page, ms', page.milliseconds, 100);
+
+const paySheet = await part(measurePaySheet(app));
+alone('"Make a payment" to the first frame of its sheet, ms', paySheet.milliseconds, 100);
+
+const calendar = await part(measureCalendar(app));
+alone('tap on a tick box to the new total, ms', calendar.tick, 100);
+alone('tap on the calendar button to its month, ms', calendar.open, 100);
+alone('tap on an arrow to the next month, ms', calendar.next, 100);
+
+const myAccount = await part(measureMyAccount(app));
+alone('tap on My Account to its rows, ms', myAccount.milliseconds, 100);
+
+const help = await part(measureHelp(app));
+alone('tap on Help to its first frame, ms', help.open, 100);
+alone('a letter in the search of Help, ms', help.type, 100);
+
+const application = await part(measureApplication(app));
+alone('button of an application to its next step, ms', Math.max(...Object.values(application)), 100);
+
+const banks = await part(measureBanks(app));
+alone('tap on a bank to the first frame of the summary, ms', banks.tap, 100);
+alone('longest frame of a scroll through 100 banks, ms', banks.longestFrame, 50);
+
+const results = await part(measureResults(app));
+alone('the same through 300 shops, ms', results.longestFrame, 50);
+
+const purchasesList = await part(measurePurchasesList(app));
+alone('the same through 120 purchases, ms', purchasesList.longestFrame, 50);
+alone('changed in the purchases in sight by the next ones', purchasesList.changes, 0);
 process.exit();

@@ -9,7 +9,7 @@ import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { NavHeader } from '@/shared/ui/headers/NavHeader';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
-import { retailerLogoSelector } from '@/state/spend/retailer/selectors';
+import { retailerHasBasketBannerSelector, retailerLogoSelector } from '@/state/spend/retailer/selectors';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
 import { AutoBillingScreenV1 } from './auto-billing/AutoBillingScreenV1';
 import { AutoBillingScreenV2 } from './auto-billing/AutoBillingScreenV2';
@@ -37,11 +37,13 @@ export function RetailerPage(visit: VisitProps) {
   const { onUnlockPress, unlockIsLoading } = useUnlockPress({ isVarboAnywhere });
   const isInStore = useSelector(isChannelInStoreSelector);
   const logoUrl = useSelector(retailerLogoSelector);
+  const isBannerWanted = useSelector(retailerHasBasketBannerSelector);
   const isSettled = useIsSettled([step, unlockActive].join());
   const [isBannerDismissed, setBannerDismissed] = useState(false);
   useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun });
 
   const isLast = step === SUB_SCREENS.ENABLE_CARD;
+  const hasBanner = isBannerWanted && hasLoaded && !unlockActive && !isBannerDismissed;
   const isLoading = !hasFailed && (!hasLoaded || isSaving);
   const goBack = hasLoaded && turnBack ? turnBack : navigation.goBack;
 
@@ -52,10 +54,11 @@ export function RetailerPage(visit: VisitProps) {
         logoUrl={isVarboAnywhere ? undefined : logoUrl}
         isLoading={!hasLoaded}
         isAutoBillingScreen={step === SUB_SCREENS.AUTO_BILLING}
+        isCrowded={isLast && hasBanner}
         view={[step, unlockActive, hasFailed].join()}
         banner={
           <BasketBanner
-            visible={hasLoaded && !unlockActive && !isBannerDismissed}
+            visible={hasBanner}
             onDismiss={() => setBannerDismissed(true)}
             animated={Platform.OS === 'ios'}
           />

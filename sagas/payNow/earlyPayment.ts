@@ -32,6 +32,7 @@ import {
   type ThreeDsResponse,
 } from '@/state/spend/payNow/types';
 import { setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
+import { purchasesFilterSelector } from '@/state/spend/purchasesList/selectors';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 import { refreshTransactionDetails } from '../spend/transactionDetailsFlow';
 import { REFUSED_FIELD, submitToVault } from '../submitToVault';
@@ -70,6 +71,9 @@ function* refreshFigures({ subject }: PaymentOrder) {
   yield* put(fetchCustomerSpend.start({ retailerId: yield* select(customerSpendRetailerIdSelector) }));
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchTransactionDetail.start());
+  // The customer may have gone back to the list. Whatever its filter, it brings all open purchases with it.
+  const filter = yield* select(purchasesFilterSelector);
+  yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true }));
   const sheet = yield* select(payNowSheetSelector);
   for (const each of new Set([subject, sheet ?? subject])) yield* refreshFiguresOf(each);
 }

@@ -35,6 +35,8 @@ import {
   SEVERAL_PURCHASES,
 } from '@/state/spend/payNow/types';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { setPurchasesFilter } from '@/state/spend/purchasesList/actions';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 import { makeTransaction } from '@/testing/fixtures';
 import { signInAs } from '@/testing/sandboxAnswers';
@@ -58,7 +60,7 @@ type Bank = keyof typeof BANKS;
 
 const takeAway: (() => void)[] = [];
 
-/** The purchase is open, and so is the sheet that pays it. Its code is typed. */
+/** The purchase is open, over a list with a filter, and so is the sheet that pays it. Its code is typed. */
 function open(bank: Bank, faults: Fault[] = []) {
   const { sandbox, customer, ...given } = signInAs(BANKS[bank]);
   answerVaultFromSandbox(sandbox);
@@ -69,6 +71,7 @@ function open(bank: Bank, faults: Fault[] = []) {
   const [purchase] = customer.purchases;
   if (!purchase) throw new Error('There is nothing to pay');
   const { id: subject, ledgerId } = purchase;
+  app.dispatch(setPurchasesFilter(PurchaseFilter.OPEN));
   app.dispatch(fetchTransactionDetails.start({ gpsTransactionId: subject }));
 
   const browserInfo = { IP: '0.0.0.0' };
@@ -184,6 +187,8 @@ function expectNewFigures({ actions }: App, order: PaymentOrder) {
   const always = [fetchCustomerSpend, fetchCustomerPlan, fetchTransactionDetail];
   const started = [...always, ...fetched].map(({ start }) => start.type);
   expect(actions.map(({ type }) => type)).toEqual(expect.arrayContaining(started));
+  const list = { page: 1, filter: PurchaseFilter.OPEN, keepsPages: true };
+  expect(actions).toContainEqual(fetchTransactionHistory.start(list));
 }
 
 const UNKNOWN = { isUnknown: true, title: undefined, message: undefined, errorCode: undefined };

@@ -1,19 +1,37 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { parseArgs } from 'node:util';
 import { type Browser, chromium, type Locator, type Page } from '@playwright/test';
 import { launchOptions } from '../browser.ts';
 import { root } from '../run.ts';
 
-const RUNS = 15;
+/** For another number: npm run bench -- --runs 15 */
+export const RUNS = Number(parseArgs({ options: { runs: { type: 'string', default: '5' } } }).values.runs);
+if (!Number.isInteger(RUNS) || RUNS < 1) throw new Error('--runs takes a whole number, 1 or more.');
 
 let browser: Browser | undefined;
 let brake: number | undefined;
+const servers: ChildProcess[] = [];
 
-/** Serves a build, with the local back end behind it, until the measuring ends. */
+function endServers() {
+  for (const server of servers.splice(0)) server.kill();
+}
+
+process.on('exit', endServers);
+
+/** Waits for a part's figures, then ends its pages and back ends: they would slow the next part. */
+export async function part<Outcome>(measuring: Promise<Outcome>): Promise<Outcome> {
+  const outcome = await measuring;
+  for (const context of browser?.contexts() ?? []) await context.close();
+  endServers();
+  return outcome;
+}
+
+/** Serves a build, with the local back end behind it, until the part ends. */
 export async function serve(build: string): Promise<string> {
   const env = { ...process.env, PORT: '0', WEB_APP: build };
   const server = spawn('node', ['sandbox/main.ts'], { cwd: root, env, stdio: ['ignore', 'pipe', 'inherit'] });
-  process.on('exit', () => server.kill());
+  servers.push(server);
   const [greeting] = await once(server.stdout, 'data');
   return /http:\/\/localhost:\d+/.exec(String(greeting))?.[0] ?? '';
 }

@@ -19,6 +19,8 @@ export async function startOf(build: string, text: string) {
     const { metrics } = await devTools.send('Performance.getMetrics');
     const processor = metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
     const milliseconds = Number(await drawnAt.jsonValue());
+    // What the app loads later doesn't count, and may still be on its way when the page closes.
+    page.removeAllListeners('response');
     const sizes = await Promise.all(scripts);
 
     await devTools.send('HeapProfiler.collectGarbage');

@@ -11,8 +11,8 @@ interface Fetching {
 }
 
 /**
- * Has a record fetched that isn't known: when the component appears, and whenever its screen comes to the front. After a
- * failure that came meanwhile, once more.
+ * Has a record fetched that isn't known: when the component appears, whenever its screen comes to the front, and when it
+ * was known and no longer is. After a failure that came meanwhile, once more.
  */
 export function useFetchMissing({ loadingKey, start }: Fetching, isMissing: boolean) {
   const { dispatch, getState } = useStore<RequestSlice>();
@@ -24,6 +24,7 @@ export function useFetchMissing({ loadingKey, start }: Fetching, isMissing: bool
   useEffect(() => screen?.addListener('focus', () => setVisit((count) => count + 1)), [screen]);
 
   useEffect(() => {
+    if (!isMissing) lastAskedIn.current = undefined;
     // Another component of the screen may just have asked.
     if (!isMissing || isUnderWay || lastAskedIn.current === visit) return;
     lastAskedIn.current = visit;

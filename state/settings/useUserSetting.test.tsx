@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { startSagas } from '@/testing/startSagas';
-import { fetchAllUserSettings } from './actions';
+import { fetchAllUserSettings, forgetUserSetting } from './actions';
 import type { UserSetting } from './types';
 import { useUserSetting } from './useUserSetting';
 
@@ -11,7 +11,7 @@ const billing: UserSetting = { settingName: 'AUTO_BILLING_ENABLED', value: 'true
 
 const useBoth = () => [useUserSetting(billing.settingName), useUserSetting('BOOST_ENABLED')];
 
-test('settings that are not known are asked for at each visit, once', async () => {
+test('settings that are not known are asked for once at each visit, and once each time they are forgotten', async () => {
   const app = startSagas([]);
   const visits: (() => void)[] = [];
   const screen = { addListener: (_event: string, listener: () => void) => void visits.push(listener) };
@@ -35,4 +35,11 @@ test('settings that are not known are asked for at each visit, once', async () =
   await fail();
   await act(async () => visits.forEach((visit) => void visit()));
   expect([result.current, timesAsked()]).toEqual([[billing, null], 3]);
+
+  for (const times of [4, 5]) {
+    await act(async () => app.dispatch(forgetUserSetting(billing.settingName)));
+    await fail();
+    expect(timesAsked()).toBe(times);
+    await act(async () => app.dispatch(fetchAllUserSettings.success([billing])));
+  }
 });

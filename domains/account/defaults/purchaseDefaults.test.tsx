@@ -88,7 +88,8 @@ describe.each([
 
   test('a change whose answer got lost shows nothing but what was saved', async () => {
     const { user, dispatch } = await show(Shown, {
-      [SETTINGS]: inTurn(saved('BNPL'), { status: 500 }, saved('VARBO_NOW')),
+      // The change asks what was saved, and then the screen does.
+      [SETTINGS]: inTurn(saved('BNPL'), { status: 500 }, { status: 500 }, saved('VARBO_NOW')),
       'other calls': 'no answer',
     });
     await screen.findByRole('switch', { checked: true });

@@ -14,7 +14,7 @@ import { clearAppStorage } from '@/state/app/actions';
 import { renewTokenRequest } from '@/state/auth/actions';
 import type { RootState } from '@/state/rootState';
 import { setCardPushStatus, updateCardPushStatus } from '@/state/settings/actions';
-import type { GivenAnswers } from '@/testing/backEndAnswers';
+import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { AddToWalletButton } from './AddToWalletButton';
@@ -114,13 +114,14 @@ test.each<[string, (given: GivenAnswers) => void]>([
 });
 
 test('nothing of a push is left for the next customer', async () => {
-  const { press, given, dispatch, getState } = await show();
-  given[SECRET] = async () => {
-    dispatch(clearAppStorage());
-    return { data: { data: { cardSecret: 'once' } } };
-  };
+  const { press, given, dispatch, getState, unmount } = await show();
+  const secret = Promise.withResolvers<GivenAnswer>();
+  given[SECRET] = () => secret.promise;
   await press();
-  await act(async () => {});
+  // A sign-out takes the screens away too.
+  await unmount();
+  dispatch(clearAppStorage());
+  await act(async () => secret.resolve({ data: { data: { cardSecret: 'once' } } }));
   expect(getState().settings.cardPushStatus).toBeNull();
   expect(navigate).not.toHaveBeenCalled();
 });

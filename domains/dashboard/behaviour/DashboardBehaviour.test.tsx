@@ -15,6 +15,7 @@ const refund = (number: number, ...matches: string[]): UnmatchedRefund => ({
   matches: matches.map((transactionId) => ({ ...purchase, transactionId })),
 });
 const plan = [fetchCustomerPlan.start(), fetchCustomerPlan.success({})];
+const question = /Where would you like it to go/;
 
 const biometrics = { isResolved: true, isAvailable: true, type: BiometricType.FACIAL_RECOGNITION };
 
@@ -27,7 +28,13 @@ async function open(state: object = {}) {
   return { ...app, tell };
 }
 
-beforeEach(() => keyValueStore.removeItem('BIOMETRICS_SUGGESTED'));
+const aMoment = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  return keyValueStore.removeItem('BIOMETRICS_SUGGESTED');
+});
+afterEach(() => jest.useRealTimers());
 
 test('one thing at a time: the biometrics, and then the card that has to be linked again', async () => {
   const customerSpend = { isCardDelinkedDueToStolenOrBlacklisted: true } as CustomerSpend;
@@ -47,13 +54,32 @@ test('one thing at a time: the biometrics, and then the card that has to be link
 
 test('refunds are asked about once a plan is known, while one of them fits a purchase', async () => {
   const { tell, actions } = await open();
-  const question = /Where would you like it to go/;
   expect(actions).toContainEqual(fetchUnmatchedRefunds.start());
   await tell(fetchUnmatchedRefunds.success([refund(1), refund(2, 'P1')]));
+  await aMoment();
   expect(screen.queryByText(question)).toBeNull();
   await tell(...plan);
   expect(screen.getByText(question)).toBeOnTheScreen();
 });
+
+test.each([
+  ['SUCCESS', true],
+  // Android has started the app again while the store lived on: the plan in it is that of the start before.
+  ['REQUEST', false],
+  ['ERROR', false],
+])(
+  'the dashboard opens with the request for the plan at %s: refunds are asked about: %s',
+  async (status, isAsked) => {
+    await open({
+      request: { [fetchCustomerPlan.loadingKey]: { status } },
+      customer: { customerPlan: { idvRequired: false }, unmatchedRefunds: [refund(1, 'P1')] },
+    });
+    // Another screen may be about to open.
+    expect(screen.queryByText(question)).toBeNull();
+    await aMoment();
+    expect(screen.queryByText(question) !== null).toBe(isAsked);
+  },
+);
 
 test.each([
   ['none fits a purchase', false, [refund(1), refund(2)]],
@@ -61,5 +87,6 @@ test.each([
 ])('nobody is asked about refunds while %s', async (_, idvRequired, unmatchedRefunds) => {
   const { tell } = await open({ customer: { unmatchedRefunds } });
   await tell(fetchCustomerPlan.start(), fetchCustomerPlan.success({ idvRequired }));
+  await aMoment();
   expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -1,22 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
-import { useRequestState } from '@/shared/store/useRequestState';
+import { useRequestSelector } from '@/shared/store/useRequestState';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { fetchCustomerPlan, fetchUnmatchedRefunds } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
 /**
- * Asks the customer which purchases their refunds belong to, once for each time that there are any. It waits for a plan
- * that was fetched since the dashboard opened, which says whether the identity has to be proved first.
+ * Asks the customer which purchases their refunds belong to, once for each time that there are any. It waits for the plan
+ * that each start of the app fetches, which says whether the identity has to be proved first.
  */
 export function useUnmatchedRefunds(isFree: boolean) {
   const { showModal, hideModal } = useModal();
   const known = useSelector(customerUnmatchedRefundsSelector);
   useFetchMissing(fetchUnmatchedRefunds, known === undefined);
   const refunds = known ?? [];
-  const isPlanKnown = useRequestState(fetchCustomerPlan.loadingKey).success;
+  const isPlanKnown = useRequestSelector(fetchCustomerPlan.loadingKey)?.status === 'SUCCESS';
   const isIdentityAsked = useSelector(customerIdvRequiredSelector);
   const [isSeen, setSeen] = useState(false);
   const isAnyLeft = refunds.length > 0;
@@ -29,7 +30,9 @@ export function useUnmatchedRefunds(isFree: boolean) {
     setSeen(true);
     showModal(<UnmatchedRefundsModal refunds={refunds} onClose={hideModal} />);
   });
-  const isShown = isFree && isDue && isPlanKnown && !isIdentityAsked;
+  // A link, or the choice of a passcode, opens its screen a moment after the dashboard is drawn.
+  const hasArrived = useIsSettled('dashboard', true);
+  const isShown = isFree && hasArrived && isDue && isPlanKnown && !isIdentityAsked;
   useEffect(() => {
     if (isShown) show();
   }, [isShown]);

@@ -2,13 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { destinations } from '@/shared/navigation/destinations';
-import { navigate } from '@/shared/navigation/navigation';
-import { RouteNames } from '@/shared/navigation/routeNames';
+import { goBack, navigate } from '@/shared/navigation/navigation';
 import { useRouteParams } from '@/shared/navigation/routeParams';
+import { useRequestSelector } from '@/shared/store/useRequestState';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { postVerifyToken } from '@/state/customer/actions';
 import { customerDetailsSelector, customerHasOutstandingTasksSelector } from '@/state/customer/selectors';
+import { beforeOnboarding } from '@/state/signUp/actions';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
@@ -18,6 +19,9 @@ export function VerifyEmailScreen() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  const isSignedUp = useRequestSelector(beforeOnboarding.loadingKey)?.status === 'SUCCESS';
+  // The tasks lead on to the dashboard. An applicant, who may have yet to sign, stays where they are.
+  const isCustomer = isInApp || isSignedUp;
   const details = useSelector(customerDetailsSelector);
   // The link may have started the app, which doesn't know its customer yet.
   const isToVerify = details ? details.emailVerificationRequired === true : isInApp;
@@ -28,9 +32,9 @@ export function VerifyEmailScreen() {
   // A token serves once.
   const follow = useEffectEvent(() => {
     if (isToVerify) dispatch(postVerifyToken.start({ token }));
-    if (isToVerify || hasTasks) openTasks();
+    if (isCustomer && (isToVerify || hasTasks)) openTasks();
     else if (isInApp) navigate(...destinations.dashboard());
-    else navigate(RouteNames.ONBOARDING_STACK);
+    else goBack();
   });
   useEffect(() => {
     if (isFocused) follow();

@@ -7,7 +7,7 @@ import { Banner } from '@/shared/ui/feedback/Banner';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { colors } from '@/shared/ui/theme/colors';
-import { retailerSelector } from '@/state/spend/retailer/selectors';
+import { retailerNameSelector } from '@/state/spend/retailer/selectors';
 import { bannerText } from './messages';
 
 interface BasketBannerProps extends ComponentProps<typeof Banner> {
@@ -29,9 +29,8 @@ export function BasketBanner({
   ...overrides
 }: BasketBannerProps) {
   const { formatMessage } = useIntl();
-  const { tags, companyName } = useSelector(retailerSelector) ?? {};
-  const isWanted = tags?.split(',').includes('basket-banner');
-  if (!isWanted || !visible) return null;
+  const companyName = useSelector(retailerNameSelector);
+  if (!visible) return null;
 
   const banner = (
     <Banner

@@ -2,7 +2,6 @@ import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { noFocusRing } from '@/shared/ui/controls/focusRing';
 import { useNextStep } from '@/shared/ui/hooks/useNextStep';
-import { Box } from '@/shared/ui/layout/Box';
 import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
 import { LogoImage } from './LogoImage';
 import { ScrollBlock } from './ScrollBlock';
@@ -13,6 +12,7 @@ interface DetailsContainerProps {
   logoUrl?: string;
   isLoading: boolean;
   isAutoBillingScreen: boolean;
+  isCrowded: boolean;
   /** What the customer sees of the purchase. Each begins at its top. */
   view: string;
   banner: ReactNode;
@@ -25,6 +25,7 @@ export function DetailsContainer({
   logoUrl,
   isLoading,
   isAutoBillingScreen,
+  isCrowded,
   view,
   banner,
   children,
@@ -46,9 +47,7 @@ export function DetailsContainer({
       <View ref={top} tabIndex={-1} style={CONTENT}>
         {banner}
         {!isAutoBillingScreen && (
-          <Box centered pt="l" testID="logo-image">
-            <LogoImage isLoading={isLoading} retailerImageUrl={logoUrl} />
-          </Box>
+          <LogoImage isLoading={isLoading} isCrowded={isCrowded} retailerImageUrl={logoUrl} />
         )}
         {children}
       </View>

@@ -1,19 +1,27 @@
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/shared/ui/icons/Icon';
 import { Box } from '@/shared/ui/layout/Box';
 import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 
 interface LogoImageProps {
   isLoading?: boolean;
+  /** The banner stands above it, and the fee has to be seen below it. */
+  isCrowded: boolean;
   /** Missing for a purchase anywhere. */
   retailerImageUrl?: string;
 }
 
-/** Where the customer buys. On a short phone the logo leaves room to the words below it. */
-export function LogoImage({ isLoading = false, retailerImageUrl }: LogoImageProps) {
-  const size = useWindowDimensions().height < 640 ? 40 : 80;
+/** Where the customer buys. On a phone that is short for its text, the logo shrinks or goes to leave room to the words. */
+export function LogoImage({ isLoading = false, isCrowded, retailerImageUrl }: LogoImageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { height, fontScale } = useWindowDimensions();
+  const isShort = height - top - bottom < 640 * fontScale;
+  if (isShort && isCrowded) return null;
+
+  const size = isShort ? 40 : 80;
   return (
-    <Box centered>
+    <Box centered pt="l" testID="logo-image">
       {!isLoading && retailerImageUrl && (
         <RemoteImage
           source={{ uri: retailerImageUrl }}

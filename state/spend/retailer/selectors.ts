@@ -12,6 +12,9 @@ export const retailerNameSelector = (state: RootState) => state.spend.retailer?.
 export const retailerLogoSelector = (state: RootState) =>
   state.spend.retailer?.logos?.main || state.spend.retailer?.companyLogo;
 
+export const retailerHasBasketBannerSelector = (state: RootState) =>
+  state.spend.retailer?.tags?.split(',').includes('basket-banner') === true;
+
 export const retailerBestOfferSelector = (state: RootState) => state.spend.retailer?.bestOffer;
 
 export const retailerRefreshRetailerSelector = (state: RootState) => state.spend.refreshRetailer;
