@@ -54,6 +54,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.payvarbo.app',
     allowBackup: false,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -70,6 +71,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './shared/assets/img/app-icon.png' },
   plugins: [
+    './plugins/withRequestsSentOnce',
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],
     ['expo-local-authentication', { faceIDPermission: 'Unlock Varbo and your card details with Face ID.' }],
     [

@@ -1,10 +1,3 @@
-const preset = require('jest-expo/jest-preset');
-
-const [scripts, [transformer, options]] = Object.entries(preset.transform).find(([files]) =>
-  files.includes('[jt]sx'),
-);
-// Tests run components as the app does: compiled to be drawn again only when they change.
-const babel = [transformer, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }];
 // Packages that ship ES modules only: Jest has to compile them.
 const compiled = [
   '(jest-)?react-native',
@@ -31,18 +24,38 @@ const compiled = [
   'test-renderer',
 ];
 
+const PRESETS = { ios: 'jest-expo', android: 'jest-expo/android' };
+
+function runningOn(system) {
+  const preset = require(`${PRESETS[system]}/jest-preset`);
+  const [scripts, [transformer, options]] = Object.entries(preset.transform).find(([files]) =>
+    files.includes('[jt]sx'),
+  );
+  // Tests run components as the app does: compiled to be drawn again only when they change.
+  const babel = [transformer, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }];
+  return {
+    displayName: system,
+    preset: PRESETS[system],
+    globals: { SYSTEM: system },
+    resolver: 'react-native-reanimated/jest/resolver',
+    transform: { ...preset.transform, [scripts]: babel, '\\.mjs$': babel },
+    transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
+    moduleNameMapper: {
+      '^@/(.*)$': '<rootDir>/$1',
+      // The gesture toolkit reaches for a native runtime that tests do not have.
+      installUIRuntimeBindings$: '<rootDir>/jest/noUIRuntime.js',
+    },
+    setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
+    testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
+  };
+}
+
 module.exports = {
-  preset: 'jest-expo',
-  resolver: 'react-native-reanimated/jest/resolver',
-  transform: { ...preset.transform, [scripts]: babel, '\\.mjs$': babel },
-  transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
-  moduleNameMapper: {
-    '^@/(.*)$': '<rootDir>/$1',
-    // The gesture toolkit reaches for a native runtime that tests do not have.
-    installUIRuntimeBindings$: '<rootDir>/jest/noUIRuntime.js',
-  },
-  setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
+  // All tests run as on an iPhone, and the journeys through the whole app as on Android too.
+  projects: [
+    runningOn('ios'),
+    { ...runningOn('android'), testMatch: ['<rootDir>/app/phoneJourneys.test.tsx'] },
+  ],
   // The builds run beside the tests.
   testTimeout: 30_000,
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
 };

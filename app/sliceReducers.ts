@@ -9,7 +9,7 @@ import { customerReducer } from '@/state/customer/reducer';
 import { flagsReducer } from '@/state/flags/reducer';
 import { globalLoaderReducer } from '@/state/globalLoader';
 import { idvReducer } from '@/state/idv/reducer';
-import { initReducer } from '@/state/init';
+import { appInitialisation, initReducer } from '@/state/init';
 import { mockReducer } from '@/state/mock/reducer';
 import { newsReducer } from '@/state/news';
 import { notificationReducer } from '@/state/notification';
@@ -23,9 +23,13 @@ import { spendPersistReducer } from '@/state/spend/persistReducer';
 import { spendReducer } from '@/state/spend/reducer';
 import { viewedReducer } from '@/state/viewed/reducer';
 
+/** What has ended before this start of the app counts for nothing in it: above all, that the app had opened. */
+const requestsOfThisStart: typeof requestReducer = (state, action) =>
+  requestReducer(appInitialisation.start.match(action) ? undefined : state, action);
+
 const reducers = {
   loading: loadingReducer,
-  request: requestReducer,
+  request: requestsOfThisStart,
   retailer: retailerReducer,
   globalLoader: globalLoaderReducer,
   card: cardReducer,

@@ -52,11 +52,35 @@ test.describe('in the UK', () => {
 test.describe('in the US', () => {
   test.use({ locale: 'en-US' });
 
-  test('customers can read what they sign', async ({ page }) => {
+  test('customers can read what they sign, also in the web view of an older phone', async ({ page }) => {
+    await page.addInitScript(makeOld);
     await enter(page, 'olivia@varbo.example');
     await page.getByRole('tab', { name: 'Help' }).click();
     await press(page, 'Loan Agreement');
     await expect(page.frameLocator('[title=Agreement]').getByText('Your promise to pay')).toBeAttached();
+    const firstPage = page.frameLocator('[title=Agreement]').locator('canvas').first();
+    expect(await firstPage.evaluate(countInk)).toBeGreaterThan(500);
     await expectAccessible(page);
   });
 });
+
+/** Runs in each page: takes away what came with iOS 17.4, also from the workers that the page makes. */
+function makeOld() {
+  const older = `if (!globalThis.isOld) {
+    delete Promise.withResolvers;
+    delete ArrayBuffer.prototype.transferToFixedLength;
+  }
+  globalThis.isOld = true;`;
+  window.Blob = class extends Blob {
+    constructor(parts: BlobPart[] = [], options?: BlobPropertyBag) {
+      super(options?.type === 'text/javascript' ? [older, ...parts] : parts, options);
+    }
+  };
+}
+
+/** The dark points below a page's heading. */
+function countInk(canvas: HTMLCanvasElement) {
+  const { width, height } = canvas;
+  const points = canvas.getContext('2d')?.getImageData(0, height / 4, width, height / 4).data ?? [];
+  return points.filter((value, index) => index % 4 === 1 && value > 0 && value < 100).length;
+}

@@ -110,6 +110,18 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await openSheet(page);
   await sheet(page).getByText('Make a partial payment').click();
   await payTen();
+
+  // Digits come in from the right, wherever the cursor was put. What is selected is replaced.
+  const amount = page.getByTestId('custom-payment-input');
+  await amount.click({ position: { x: 1, y: 40 } });
+  await page.keyboard.type('5');
+  await expect(amount).toHaveValue('100.05');
+  await amount.selectText();
+  await page.keyboard.type('4500');
+  await expect(amount).toHaveValue('45.00');
+  await amount.selectText();
+  await page.keyboard.insertText('10.00');
+  await expect(amount).toHaveValue('10.00');
   await press(page, 'Continue');
 
   // Who turns back comes to the payment again.

@@ -1,6 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { OnboardingProvider } from '@/domains/onboarding/OnboardingProvider';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
@@ -8,6 +7,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { TRACKING_SCREEN_PROPS } from '@/shared/navigation/trackingScreenProps';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Box } from '@/shared/ui/layout/Box';
+import { TapShield } from '@/shared/ui/overlays/TapShield';
 import { AddressNavigator } from './AddressNavigator';
 import { OnfidoNavigator } from './OnfidoNavigator';
 import { Stack } from './Stack';
@@ -63,7 +63,7 @@ export function OnboardingNavigator() {
         })}
       </Stack.Navigator>
       {/* The second half of a double tap isn't meant for the next step's button. */}
-      {!isSettled && <View style={StyleSheet.absoluteFill} />}
+      {!isSettled && <TapShield />}
     </OnboardingProvider>
   );
 }

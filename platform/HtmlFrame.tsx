@@ -1,5 +1,7 @@
 import { type ReactElement, useState } from 'react';
+import { Linking } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
+import { placeOfLink } from './placeOfLink';
 
 /** As a web view tells it, among other things. */
 export interface PageFailure {
@@ -44,6 +46,13 @@ export function HtmlFrame({
   // A phone that runs short of memory ends the page, above all while the app is away.
   const [life, setLife] = useState(1);
   const startAgain = () => setLife(life + 1);
+  // A bank's page may link to the bank's app. The web view would fail on that, and the page with it.
+  const follow = ({ url: link }: { url: string }) => {
+    const place = placeOfLink(link);
+    // Without that app the page stays too: it has other ways to ask.
+    if (place === 'other app' && visible) Linking.openURL(link).catch(() => {});
+    return place === 'web view';
+  };
   return (
     <WebView
       nestedScrollEnabled
@@ -56,6 +65,7 @@ export function HtmlFrame({
       startInLoadingState={Boolean(loading)}
       renderLoading={loading && (() => loading)}
       originWhitelist={['*']}
+      onShouldStartLoadWithRequest={follow}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}

@@ -13,7 +13,7 @@ export const documents = {
     failIfAsked(SDK, 'save');
     const file = fileOf(fileName);
     file.create({ overwrite: true, intermediates: true });
-    file.write(new Uint8Array(bytes));
+    await file.write(new Uint8Array(bytes));
     return file.uri;
   },
   /** Gives the document as a "data:" address, which also a page without access to the device can read. */

@@ -2,6 +2,7 @@
 import { globSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import type { JSONReport, JSONReportSuite } from '@playwright/test/reporter';
 import { buildWeb } from './buildWeb.ts';
 import { AS_WRITTEN, type Outcome, root, run } from './run.ts';
 
@@ -11,12 +12,14 @@ const total = { passed: 0, failed: 0 };
 interface Counts {
   passed: number;
   failed: number;
+  /** The tests that passed only at their second try. */
+  retried?: string[];
 }
 
 /** A step without tests of its own counts as one. */
 async function step(name: string, outcome: Promise<Outcome>, countsOf?: () => Counts) {
   const { ok, output, seconds } = await outcome;
-  let counts = { passed: Number(ok), failed: Number(!ok) };
+  let counts: Counts = { passed: Number(ok), failed: Number(!ok) };
   if (countsOf) {
     try {
       counts = countsOf();
@@ -30,18 +33,41 @@ async function step(name: string, outcome: Promise<Outcome>, countsOf?: () => Co
   console.log(
     `${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s, ${counts.passed} passed, ${counts.failed} failed)`,
   );
+  for (const test of counts.retried ?? []) console.log(`  ! passed only at its second try: ${test}`);
   if (!ok) console.log(output);
   return ok;
 }
 
-function unitCounts(): Counts {
-  const report = JSON.parse(readFileSync(path.join(reports, 'unit.json'), 'utf8'));
-  return { passed: report.numPassedTests, failed: report.numFailedTests + report.numRuntimeErrorTestSuites };
+interface UnitFile {
+  name: string;
+  assertionResults: { fullName: string; status: string; invocations: number }[];
 }
 
+function unitCounts(): Counts {
+  const report = JSON.parse(readFileSync(path.join(reports, 'unit.json'), 'utf8'));
+  const retried = report.testResults.flatMap(({ name, assertionResults }: UnitFile) =>
+    assertionResults
+      .filter(({ status, invocations }) => status === 'passed' && invocations > 1)
+      .map(({ fullName }) => `${path.relative(root, name)} › ${fullName}`),
+  );
+  const failed = report.numFailedTests + report.numRuntimeErrorTestSuites;
+  return { passed: report.numPassedTests, failed, retried };
+}
+
+const retriedIn = ({ specs, suites = [] }: JSONReportSuite): string[] => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `e2e/${file} › ${title}`),
+  ...suites.flatMap(retriedIn),
+];
+
 function journeyCounts(): Counts {
-  const { stats } = JSON.parse(readFileSync(path.join(reports, 'journeys.json'), 'utf8'));
-  return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+  const { stats, suites }: JSONReport = JSON.parse(readFileSync(path.join(reports, 'journeys.json'), 'utf8'));
+  return {
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+    retried: suites.flatMap(retriedIn),
+  };
 }
 
 /** By their titles. */
@@ -63,11 +89,28 @@ async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
   return { ok, output: `${scripts.length} scripts in ${folder} hold: ${found.join(', ')}`, seconds: 0 };
 }
 
+/** Without the first two Android sends a payment again by itself; without the last it never asks about notifications. */
+const IN_ANDROID_PROJECT = {
+  'MainApplication.kt': /SendOnce\.install\(this\).*loadReactNative\(this\)/s,
+  'SendOnce.kt': /setOkHttpClientFactory.*addInterceptor\(SendOnce\).*isOneShot\(\) = true/s,
+  'AndroidManifest.xml': /android\.permission\.POST_NOTIFICATIONS/,
+};
+
+async function readAndroidProject(): Promise<Outcome> {
+  const missing = Object.entries(IN_ANDROID_PROJECT).filter(([name, wanted]) => {
+    const [file] = globSync(path.join(root, 'android/app/src/main/**', name));
+    return !file || !wanted.test(readFileSync(file, 'utf8'));
+  });
+  const output = missing.map(([name, wanted]) => `${name} lacks ${wanted}`).join('\n');
+  return { ok: missing.length === 0, output, seconds: 0 };
+}
+
 async function phones() {
   const bundles = 'expo export --platform android --platform ios --output-dir dist-phones';
   await step('phone bundles', run(bundles, { env: AS_WRITTEN, isPatient: true }));
   await step('no developer screens on phones', lookForDeveloperScreens('dist-phones'));
   await step('native projects', run('expo prebuild --no-install --clean'));
+  await step('the Android project', readAndroidProject());
 }
 
 /** Needs the processor: journeys watch the clock. */

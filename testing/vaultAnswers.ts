@@ -67,4 +67,4 @@ export function typeCard(cardNumber: string) {
 
 /** As if a field of this name held the value. Gives back how to take it away. */
 export const typeIntoVault = (name: string, kind: VaultFieldKind, value: string) =>
-  collect({ name, kind, required: true, read: () => value, fill: () => {}, blur: () => {} });
+  collect({ name, kind, required: true, read: () => value, fill: () => {} });

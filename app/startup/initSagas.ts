@@ -1,8 +1,10 @@
 import { startOfDay } from 'date-fns';
 import { all, fork, join, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { clearAuthHeaders } from '@/api/bearer';
 import { mixpanelTrack } from '@/app/services/analytics';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddInfo } from '@/app/services/logging';
+import { closePages } from '@/platform/sdkPages/sdkPages';
 import { waitForLDIdentify } from '@/session/flagWaits';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
 import { TrackingScreenName } from '@/shared/domain/tracking';
@@ -41,6 +43,9 @@ export function* watchInitSagas() {
 }
 
 export function* handleAppInitialisation() {
+  // Of an earlier start: a token that is renewed would open the app, and an SDK's pages would lie over the lock.
+  clearAuthHeaders();
+  closePages();
   ddInfo('handleAppInitialisation: initialising SDKs...');
   yield* put(initialiseSDKs.start());
   yield* take(initialiseSDKs.success);

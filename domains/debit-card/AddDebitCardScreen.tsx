@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BankPage } from '@/domains/three-ds/BankPage';
 import { BrowserInfoPage } from '@/domains/three-ds/BrowserInfoPage';
-import { vaultCollector } from '@/platform/vault/collector';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { processCompleteChallenge } from '@/state/card/actions';
@@ -29,13 +28,7 @@ export function AddDebitCardScreen() {
   }, []);
 
   return (
-    <View
-      // A tap beside the fields ends the typing. Other phones do so themselves.
-      onStartShouldSetResponder={() => Platform.OS === 'ios' && !challenge.visible}
-      onResponderRelease={vaultCollector.blur}
-      style={styles.screen}
-      testID="add-debit-card-touchable-container"
-    >
+    <View style={styles.screen} testID="add-debit-card-touchable-container">
       {/* What was typed stays, but nobody gets at it. */}
       <View style={challenge.visible ? styles.hidden : styles.screen}>
         <DebitCardForm browserInfo={browserInfo}>

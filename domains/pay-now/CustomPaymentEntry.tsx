@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AccessibilityInfo, Platform, TextInput, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
@@ -11,6 +11,7 @@ import { Box } from '@/shared/ui/layout/Box';
 import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { unseen } from '@/shared/ui/theme/colors';
 import { payNowMessages as messages } from './messages';
 import { isAllowedInPart, LEAST_PARTIAL_PAYMENT } from './partialPayment';
 
@@ -35,6 +36,8 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
   const { width, fontScale } = useWindowDimensions();
   const { focused, focusEvents } = useFieldFocus({});
   const captionId = useId();
+  // A tap may put the cursor anywhere: it goes back to the end. What is selected stays so, to be replaced.
+  const [isCursorAstray, setCursorAstray] = useState(false);
   const text = formatNumber(amount, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
   const caption = formatMessage(messages.allowedCustomAmount, {
     minimumPayment: formatCurrency(currency, LEAST_PARTIAL_PAYMENT),
@@ -45,7 +48,7 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
   const digits = { fontSize: Math.min(LARGEST_DIGITS * fontScale, widest), lineHeight: undefined };
 
   const type = (typed: string) => {
-    const typedAmount = Number(typeAtEnd(text, typed).replace(/\D/g, '')) / 100;
+    const typedAmount = Number(typed.replace(/\D/g, '')) / 100;
     onChange(typedAmount);
     // iPhones know no live regions.
     if (Platform.OS === 'ios')
@@ -79,6 +82,10 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
           maxLength={MOST_CHARACTERS}
           value={text}
           onChangeText={type}
+          selection={isCursorAstray ? { start: text.length, end: text.length } : undefined}
+          onSelectionChange={({ nativeEvent: { selection } }) =>
+            setCursorAstray(selection.start === selection.end && selection.end < text.length)
+          }
           {...focusEvents}
           testID="custom-payment-input"
         />
@@ -96,16 +103,6 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
   );
 }
 
-/** What a text would be now if it had been changed at its end. A tap may have put the cursor anywhere. */
-function typeAtEnd(text: string, typed: string) {
-  const shorter = Math.min(text.length, typed.length);
-  let before = 0;
-  while (before < shorter && text[before] === typed[before]) before += 1;
-  let after = 0;
-  while (after < shorter - before && text.at(-1 - after) === typed.at(-1 - after)) after += 1;
-  return text.slice(0, before + after) + typed.slice(before, typed.length - after);
-}
-
 const Frame = styled(Box).attrs({ centered: true, justifyContent: 'center' })<{ state: FieldState }>`
   ${FieldBorderStyle}
   align-self: center;
@@ -119,7 +116,7 @@ const Frame = styled(Box).attrs({ centered: true, justifyContent: 'center' })<{ 
 /** Lies over the digits, and is heard in their place. */
 const Keystrokes = styled(TextInput)`
   ${AbsoluteFillStyle}
-  color: transparent;
+  color: ${unseen};
   outline-style: solid;
   outline-width: 0;
 `;

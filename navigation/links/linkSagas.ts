@@ -4,8 +4,9 @@ import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga
 import { ddInfo } from '@/app/services/logging';
 import { forgetLaunchLink } from '@/session/secureEntries';
 import { forgetWaiting, navigate, navigationRef } from '@/shared/navigation/navigation';
+import { latest } from '@/shared/store/operations';
 import { safely } from '@/shared/store/safely';
-import { logOutRequest, setActiveRouter } from '@/state/auth/actions';
+import { appStartAuth, logOutRequest, setActiveRouter } from '@/state/auth/actions';
 import { authTokenSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { fetchRetailers } from '@/state/retailer/actions';
@@ -19,11 +20,14 @@ export function* watchLinkSagas() {
   yield* takeEvery(logOutRequest, forgetWaiting);
   const links = yield* call(() => eventChannel<string>(onLink));
   yield* takeLatest(links, safely(followLink));
+  yield* latest(appStartAuth, followLaunchLink);
+}
 
-  // The session follows the link that started the app when a customer is in. A guest may open some of them too.
+/** The session follows the link that started the app when a customer is in. A guest may open some of them too. */
+function* followLaunchLink() {
   const { payload: firstRouter } = yield* take(setActiveRouter);
   const link = yield* call(getLaunchLink);
-  if (link && firstRouter === ActiveRouter.GUEST) yield* safely(followLink)(link);
+  if (link && firstRouter === ActiveRouter.GUEST) yield* followLink(link);
 }
 
 export function* followLink(link: string) {

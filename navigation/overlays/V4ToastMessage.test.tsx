@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { toast } from '@/shared/device/toast';
 import { setActiveRouter } from '@/state/auth/actions';
 import { ActiveRouter } from '@/state/auth/types';
@@ -11,6 +12,16 @@ test('a toast shows its message until it is tapped', async () => {
   expect(screen.queryByText('by the bank')).toBeNull();
   await user.press(screen.getByText('Card refused'));
   expect(screen.queryByText('Card refused')).toBeNull();
+});
+
+test('a toast stands above the keyboard while that is open', async () => {
+  await render(<V4ToastMessage />);
+  await act(async () => toast.error('No connection'));
+  const place = () => screen.getByText('No connection').parent?.parent?.parent;
+  await act(async () => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { height: 320 } }));
+  expect(place()).toHaveStyle({ bottom: 362 });
+  await act(async () => DeviceEventEmitter.emit('keyboardWillHide', {}));
+  expect(place()).toHaveStyle({ bottom: 98 });
 });
 
 test('a toast goes when the app opens, and only then', async () => {

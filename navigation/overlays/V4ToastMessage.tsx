@@ -1,18 +1,26 @@
 import { type ComponentProps, useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { hideMessage, useFlashMessage } from '@/platform/flashMessage';
+import { useKeyboardHeight } from '@/shared/ui/hooks/useKeyboardHeight';
 import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { Box } from '@/shared/ui/layout/Box';
 import { StyledText } from '@/shared/ui/text/StyledText';
+import { spacing } from '@/shared/ui/theme/spacing';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 
-/** Shows the app's toasts above everything else. A tap sends one away. */
+/** From the screen's lower edge, in points. */
+const USUAL_PLACE = 98;
+
+/** Shows the app's toasts above everything else, the keyboard too. A tap sends one away. */
 export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'] }) {
   const toast = useFlashMessage();
+  const keyboard = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
   const isOpen = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
 
   // What was said of a code or a passcode says nothing to the customer who is in.
@@ -21,7 +29,12 @@ export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'
   }, [isOpen]);
 
   return (
-    <Place ref={ref} role="status" aria-live="polite">
+    <Place
+      ref={ref}
+      bottom={Math.max(USUAL_PLACE, keyboard + bottom + spacing.values.s)}
+      role="status"
+      aria-live="polite"
+    >
       {toast && (
         <AnimatedBox key={toast.message} entering={FadeInDown} exiting={FadeOutDown}>
           <Toast onPress={hideMessage} role="presentation">
@@ -39,7 +52,6 @@ const Place = styled(Box)`
   position: absolute;
   left: 0;
   right: 0;
-  bottom: 98px;
   pointer-events: box-none;
 `;
 

@@ -1,5 +1,7 @@
 import type { ParamListBase, TabNavigationState } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScreenContainer } from 'react-native-screens';
 import { Box } from '@/shared/ui/layout/Box';
 import { TabBarHeight } from '@/shared/ui/layout/TabBarHeight';
 import { BottomTabBar } from './BottomTabBar';
@@ -34,13 +36,14 @@ export function TabView({ state, descriptors, navigation }: TabViewProps) {
   return (
     <Box expanded>
       <TabBarHeight value={barHeight}>
-        <Box expanded overflow="hidden">
+        {/* On phones it is this container that hides a layer, and only those directly within it. */}
+        <ScreenContainer hasTwoStates style={styles.layers}>
           {pages.map(({ key, name, page }) => (
             <TabLayer key={key} isInFront={name === inFront}>
               {page}
             </TabLayer>
           ))}
-        </Box>
+        </ScreenContainer>
       </TabBarHeight>
       <BottomTabBar
         routes={state.routes}
@@ -52,3 +55,5 @@ export function TabView({ state, descriptors, navigation }: TabViewProps) {
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ layers: { flex: 1, overflow: 'hidden' } });

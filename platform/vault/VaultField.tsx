@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
   Text,
   TextInput,
-  type TextInputInstance,
   type TextInputProps,
   useWindowDimensions,
   View,
@@ -57,7 +56,6 @@ export function VaultField({
   const { fontScale } = useWindowDimensions();
   const [value, setValue] = useState('');
   const [isFocused, setFocused] = useState(false);
-  const entry = useRef<TextInputInstance>(null);
   const read = useEffectEvent(() => value);
   const { format, input: typing } = fieldKinds[kind];
   const isRaised = isFocused || value !== '';
@@ -70,7 +68,6 @@ export function VaultField({
         required,
         read: () => read(),
         fill: (text) => setValue(format(text)),
-        blur: () => entry.current?.blur(),
       }),
     [name, kind, required, format],
   );
@@ -80,7 +77,6 @@ export function VaultField({
       <TextInput
         {...typing}
         {...input}
-        ref={entry}
         value={value}
         onChangeText={(text) => setValue(format(text))}
         onFocus={(event) => {

@@ -1,6 +1,6 @@
 import { vaultAccess } from '../cardVault';
 import { guarded } from '../guarded';
-import { failIfAsked, tell } from '../journal';
+import { tell } from '../journal';
 import { emit, VGSCollectEventEmitterType, type VGSResponse } from './events';
 import { fieldKinds, type VaultFieldKind } from './fieldKinds';
 
@@ -16,7 +16,6 @@ interface Field {
   required: boolean;
   read: () => string;
   fill: (value: string) => void;
-  blur: () => void;
 }
 
 /** What is typed stays here: the app knows the fields by their names only. */
@@ -73,11 +72,6 @@ export const vaultCollector = guarded(
     async reset(names: readonly string[]): Promise<void> {
       tell(SDK, 'reset');
       for (const field of fieldsNamed(names)) field.fill('');
-    },
-    /** Ends the typing. */
-    blur() {
-      failIfAsked(SDK, 'blur');
-      for (const field of fields) field.blur();
     },
   },
   ['submitData'],

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { appInitialisation } from '@/state/init';
 import { payloadInto } from '@/state/payloadInto';
 import { setSocureUUID } from '@/state/signUp/actions';
 import {
@@ -28,6 +29,9 @@ const initialState: AppSliceState = {
 
 export const appReducer = createReducer(initialState, (builder) => {
   builder
+    .addCase(appInitialisation.start, (state) => {
+      state.splashScreenHidden = false;
+    })
     .addCase(setAppState, payloadInto('state'))
     .addCase(setAppEnv, payloadInto('env'))
     .addCase(setAppCountry, payloadInto('country'))

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { addHours } from 'date-fns';
+import { appInitialisation } from '@/state/init';
 import { payloadInto } from '@/state/payloadInto';
 import { beforeOnboarding } from '@/state/signUp/actions';
 import {
@@ -36,6 +37,13 @@ const setRestoreError = (state: AuthState, { payload }: ReturnType<typeof renewT
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
+    // Who is signed in stays. Whether they are let in is decided anew.
+    .addCase(appInitialisation.start, ({ customer, formattedCustomerId, isSignedUp }) => ({
+      ...initialState,
+      customer,
+      formattedCustomerId,
+      isSignedUp,
+    }))
     .addCase(setAppReady, payloadInto('isAppReady'))
     .addCase(setBiometricsFailed, payloadInto('isBiometricsFailed'))
     .addCase(checkPasscode.success, payloadInto('isPasscodeMatch'))

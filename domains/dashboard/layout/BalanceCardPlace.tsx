@@ -25,7 +25,7 @@ interface BalanceCardPlaceProps {
 
 /**
  * At the top of a list the balance card lies over it, and moves it like a part of it. Then it drifts up and shrinks while
- * the list scrolls over it. Pulled down, it grows.
+ * the list scrolls over it. Pulled down, it grows. While it is held it stays in front, and goes with the finger.
  */
 export function BalanceCardPlace({
   top,
@@ -37,13 +37,16 @@ export function BalanceCardPlace({
   children,
 }: BalanceCardPlaceProps) {
   useHintEnd(scrollY);
+  const { drag, hold } = useCardDrag(list, height);
   const drift = useAnimatedStyle(() => {
     const covered = way && scrollY.get() / way;
+    const drifted = interpolate(covered, [0, 1], [0, -way / 4], 'clamp');
     return {
-      zIndex: covered > 0 ? -1 : 1,
+      // A phone takes a view out and puts it in again when this changes, which would end the drag.
+      zIndex: covered > 0 && hold.get() < 1 ? -1 : 1,
       opacity: height > 0 && scrollY.get() >= height ? 0 : 1,
       transform: [
-        { translateY: interpolate(covered, [0, 1], [0, -way / 4], 'clamp') },
+        { translateY: interpolate(hold.get(), [0, 1], [drifted, -scrollY.get()]) },
         { scale: interpolate(covered, [0, 1], [1, 0.95], { extrapolateRight: 'clamp' }) },
       ],
     };
@@ -52,7 +55,7 @@ export function BalanceCardPlace({
   const uncover = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   return (
     <FixedBalanceCardBox top={top} style={drift} onFocus={uncover} {...wheelTo(list)}>
-      <GestureDetector gesture={useCardDrag(list, height)}>
+      <GestureDetector gesture={drag}>
         <Box onLayout={handleLayout(onHeight)}>{children}</Box>
       </GestureDetector>
     </FixedBalanceCardBox>

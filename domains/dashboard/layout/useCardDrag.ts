@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useRef } from 'react';
+import type { RefObject } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
 import { dropClick } from '@/shared/ui/controls/dropClick';
 import { restingPlace } from './restingPlace';
@@ -13,22 +14,22 @@ const MOMENTUM = 0.15;
 
 /** A drag that begins on the balance card moves the list, which lies behind it. */
 export function useCardDrag(list: RefObject<FlashListRef<StorefrontGroup> | null>, cardHeight: number) {
-  const isHeld = useRef(false);
-  useRest(list, cardHeight, isHeld);
+  /** 1 while a finger holds the card, then down to 0. */
+  const hold = useSharedValue(0);
+  useRest(list, cardHeight, hold);
   const scrollTo = (y: number, animated: boolean) =>
     list.current?.scrollToOffset({ offset: Math.max(0, y), animated });
 
-  return usePanGesture({
+  const drag = usePanGesture({
     runOnJS: true,
     activeOffsetY: [-STEADY, STEADY],
-    onActivate: () => {
-      isHeld.current = true;
-    },
+    onActivate: () => hold.set(1),
     onUpdate: ({ translationY }) => scrollTo(-translationY, false),
     onDeactivate: ({ translationY, velocityY }) => {
-      isHeld.current = false;
+      hold.set(withTiming(0));
       dropClick();
       scrollTo(restingPlace(-translationY - velocityY * MOMENTUM, cardHeight), true);
     },
   });
+  return { drag, hold };
 }

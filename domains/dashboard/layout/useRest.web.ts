@@ -1,4 +1,5 @@
 import { type RefObject, useEffect } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
 import { restingPlace } from './restingPlace';
 
 /** The steps of a wheel follow each other faster than this, in milliseconds. */
@@ -8,12 +9,12 @@ const PAUSE = 150;
 export function useRest(
   list: RefObject<{ getScrollableNode(): HTMLElement } | null>,
   cardHeight: number,
-  isHeld: RefObject<boolean>,
+  hold: SharedValue<number>,
 ) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const rest = (element: HTMLElement) => {
-      if (isHeld.current) return;
+      if (hold.get() === 1) return;
       const place = restingPlace(element.scrollTop, cardHeight);
       // The list has a `scrollTo` of its own, which takes other options.
       if (place !== element.scrollTop) element.scroll({ top: place, behavior: 'smooth' });
@@ -30,5 +31,5 @@ export function useRest(
       clearTimeout(timer);
       for (const event of events) document.removeEventListener(event, follow, { capture: true });
     };
-  }, [list, cardHeight, isHeld]);
+  }, [list, cardHeight, hold]);
 }

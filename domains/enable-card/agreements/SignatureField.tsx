@@ -6,6 +6,7 @@ import { FieldCaption } from '@/shared/ui/forms/FieldCaption';
 import { refusedState } from '@/shared/ui/forms/refusedState';
 import { Box } from '@/shared/ui/layout/Box';
 import { Typography } from '@/shared/ui/text/Typography';
+import { readableGrey } from '@/shared/ui/theme/colors';
 import { agreementMessages } from './messages';
 
 interface SignatureFieldProps {
@@ -34,6 +35,8 @@ export function SignatureField({
         onChangeText={onChangeText}
         maxLength={100}
         placeholder={label}
+        // Android's own is white in dark mode.
+        placeholderTextColor={readableGrey}
         aria-label={label}
         autoCapitalize="words"
         autoCorrect={false}

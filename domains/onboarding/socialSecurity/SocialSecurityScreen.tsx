@@ -1,6 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
 import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
-import { vaultCollector } from '@/platform/vault/collector';
 import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import { Button } from '@/shared/ui/controls/Button';
 import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
@@ -21,50 +19,39 @@ export function SocialSecurityScreen() {
   useAppsFlyerEvent('app_social_security_page');
 
   return (
-    <View
-      // A tap beside the field ends the typing. Other phones do so themselves.
-      onStartShouldSetResponder={() => Platform.OS === 'ios'}
-      onResponderRelease={vaultCollector.blur}
-      style={styles.screen}
+    <FormScreen
+      footer={<Button title={messages.readyToSubmit} onPress={submit} testID="social-security-submit-btn" />}
     >
-      <FormScreen
-        footer={
-          <Button title={messages.readyToSubmit} onPress={submit} testID="social-security-submit-btn" />
-        }
-      >
-        <FormattedMessage
-          {...messages.whatsYourSocialSecurity}
-          type="LargeTitle"
-          center
-          mv="m"
-          role="heading"
+      <FormattedMessage
+        {...messages.whatsYourSocialSecurity}
+        type="LargeTitle"
+        center
+        mv="m"
+        role="heading"
+      />
+      <FormattedMessage {...messages.dontWorry} color="darkGrey" center mb="l" />
+      <Box ref={useSmartlookSensitiveRef(true)}>
+        <VGSTextInput
+          {...field}
+          fieldType={VGSFieldType.ssn}
+          placeholder={messages.socialSecurityNumber}
+          refusal={messages.ssnValidationError}
+          right={
+            <TouchableIcon
+              iconName="Info"
+              color="amber"
+              colorMode="light"
+              size={24}
+              mh="m"
+              accessibilityLabel="US Patriot Act Notice"
+              onPress={() =>
+                showModal(<PatriotActModal onClose={hideModal} />, { useDefaultContainer: false })
+              }
+            />
+          }
+          style={ROOM_FOR_ERROR}
         />
-        <FormattedMessage {...messages.dontWorry} color="darkGrey" center mb="l" />
-        <Box ref={useSmartlookSensitiveRef(true)}>
-          <VGSTextInput
-            {...field}
-            fieldType={VGSFieldType.ssn}
-            placeholder={messages.socialSecurityNumber}
-            refusal={messages.ssnValidationError}
-            right={
-              <TouchableIcon
-                iconName="Info"
-                color="amber"
-                colorMode="light"
-                size={24}
-                mh="m"
-                accessibilityLabel="US Patriot Act Notice"
-                onPress={() =>
-                  showModal(<PatriotActModal onClose={hideModal} />, { useDefaultContainer: false })
-                }
-              />
-            }
-            style={ROOM_FOR_ERROR}
-          />
-        </Box>
-      </FormScreen>
-    </View>
+      </Box>
+    </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

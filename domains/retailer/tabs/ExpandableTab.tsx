@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { Box } from '@/shared/ui/layout/Box';
 import { handleLayout } from '@/shared/ui/layout/handleLayout';
+import { windowOnContent } from '@/shared/ui/layout/windowOnContent';
 import { colors, generateOpacity } from '@/shared/ui/theme/colors';
 
 interface ExpandableTabProps {
@@ -50,7 +51,7 @@ export function ExpandableTab({
     >
       {header}
       {isExpandable && (selected || hasContent) && (
-        <Animated.View style={[styles.room, room]} aria-hidden={!selected}>
+        <Animated.View style={[windowOnContent, room]} aria-hidden={!selected}>
           <Box
             pb="m"
             flexShrink={0}
@@ -66,7 +67,6 @@ export function ExpandableTab({
 }
 
 const styles = StyleSheet.create({
-  room: { overflow: 'hidden' },
   selected: {
     borderColor: colors.green.dark,
     backgroundColor: colors.white,

@@ -131,7 +131,8 @@ const Tags = styled(Box)<{ stacked: boolean }>`
   flex-wrap: ${({ stacked }) => (stacked ? 'nowrap' : 'wrap')};
   align-items: ${({ stacked }) => (stacked ? 'flex-end' : 'center')};
   justify-content: flex-end;
-  gap: 4px 8px;
+  row-gap: 4px;
+  column-gap: 8px;
   max-width: 55%;
   margin-left: ${({ theme }) => theme.spacing.px.s};
 `;

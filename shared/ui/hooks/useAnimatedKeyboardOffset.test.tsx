@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { type Animated, Keyboard } from 'react-native';
+import { type Animated, Keyboard, Platform } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { render } from '@/testing/render';
 import { useAnimatedKeyboardOffset } from './useAnimatedKeyboardOffset';
 
@@ -10,14 +11,18 @@ function Screen({ options, onOffset }: { options: Options; onOffset: (offset: An
   return null;
 }
 
-async function draw(options?: Options) {
+async function draw(options?: Options, insets = { top: 47, bottom: 34 }) {
   const listeners = new Map<string, (event: object) => void>();
   jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
     listeners.set(event, listener as (event: object) => void);
     return { remove: () => listeners.delete(event) };
   });
   const onOffset = jest.fn<void, [Animated.Value]>();
-  await render(<Screen options={options} onOffset={onOffset} />);
+  await render(
+    <SafeAreaInsetsContext value={{ ...insets, left: 0, right: 0 }}>
+      <Screen options={options} onOffset={onOffset} />
+    </SafeAreaInsetsContext>,
+  );
   return {
     offset: () => Number(JSON.stringify(onOffset.mock.lastCall?.[0])),
     keyboard: (event: string, duration: number) =>
@@ -43,6 +48,15 @@ test.each<[Options, number, number]>([
   await keyboard('keyboardWillHide', 250);
   await wait(300);
   expect(offset()).toBe(resting);
+});
+
+test("the content rises over the keyboard and Android's three buttons below it", async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const { offset, keyboard, wait } = await draw({ insetBottomEnabled: true }, { top: 24, bottom: 48 });
+  platform.restore();
+  await keyboard('keyboardWillShow', 0);
+  await wait(300);
+  expect(offset()).toBe(348);
 });
 
 test('it moves for at least 200 ms and tells when the keyboard is there', async () => {

@@ -25,7 +25,8 @@ export function useAnimatedKeyboardOffset({
   const { top, bottom } = useSafeAreaInsets();
   const padding = typeof paddingBottom === 'number' ? paddingBottom : spacing.values[paddingBottom];
   const resting = (insetBottomEnabled ? bottom : 0) + padding;
-  const lift = Platform.OS === 'android' ? top : 0;
+  // Android tells the keyboard's height without the navigation bar below it.
+  const lift = Platform.OS === 'android' ? Math.max(top, bottom) : 0;
   const [offset] = useState(() => new Animated.Value(resting));
 
   const moveTo = (toValue: number, event: KeyboardEvent, onEnd?: () => void) => {

@@ -1,19 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { GestureDetector, useManualGesture } from 'react-native-gesture-handler';
-import { Box } from './Box';
+import { View } from 'react-native';
 
-/** What lies in here is swiped itself: the tabs stay meanwhile. */
+/** What lies in here is swiped itself: the tabs stay meanwhile. A list or a gesture that takes the touch calls it off. */
 export function KeepsTab({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const touch = useManualGesture({
-    runOnJS: true,
-    onBegin: () => navigation.setOptions({ swipeEnabled: false }),
-    onFinalize: () => navigation.setOptions({ swipeEnabled: true }),
-  });
+  const hold = () => navigation.setOptions({ swipeEnabled: false });
+  const release = () => navigation.setOptions({ swipeEnabled: true });
   return (
-    <GestureDetector gesture={touch}>
-      <Box>{children}</Box>
-    </GestureDetector>
+    <View onTouchStart={hold} onTouchEnd={release} onTouchCancel={release}>
+      {children}
+    </View>
   );
 }

@@ -46,6 +46,7 @@ export function SnappingRow<Item>({
       )}
       ItemSeparatorComponent={() => <View style={{ width: gap }} />}
       snapToInterval={snapInterval}
+      keyboardShouldPersistTaps="handled"
       decelerationRate="fast"
       initialNumToRender={Math.ceil(width / interval) + 1}
       maxToRenderPerBatch={3}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { noFocusRing } from '../controls/focusRing';
+import { TapShield } from './TapShield';
 import { useModalArea } from './useModalArea';
 
 interface DialogProps {
@@ -36,6 +37,6 @@ export const Dialog = ({
     style={[StyleSheet.absoluteFill, noFocusRing]}
   >
     {children}
-    {closing && <View style={StyleSheet.absoluteFill} />}
+    {closing && <TapShield />}
   </View>
 );

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useContext, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { LoadingIndicator } from '../feedback/LoadingIndicator';
 import { Box } from '../layout/Box';
@@ -8,6 +8,7 @@ import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
 import { spacing } from '../theme/spacing';
 import { OwnBoxContext } from './ModalView';
+import { TapShield } from './TapShield';
 
 interface ModalBoxProps {
   icon?: ReactElement;
@@ -100,9 +101,9 @@ export function ModalBox({
         </Box>
       </ScrollView>
       {isLoading && (
-        <View style={StyleSheet.absoluteFill}>
+        <TapShield>
           <LoadingIndicator fullscreen />
-        </View>
+        </TapShield>
       )}
     </Box>
   );

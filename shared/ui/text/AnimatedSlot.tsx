@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { windowOnContent } from '../layout/windowOnContent';
 import { StyledText, type StyledTextProps } from './StyledText';
 
 export interface SlotTextProps extends Pick<StyledTextProps, 'type' | 'color' | 'colorMode'> {
@@ -34,7 +35,7 @@ export function AnimatedSlot({ value, duration, height, ...text }: AnimatedSlotP
     transform: [{ translateY: `${(-100 * offset.get()) / REEL.length}%` }],
   }));
   return (
-    <View style={{ height, overflow: 'hidden' }}>
+    <View style={[windowOnContent, { height }]}>
       <Animated.View style={roll}>
         <StyledText center {...text}>
           {REEL.join('\n')}

@@ -4,6 +4,7 @@ import { formatCurrency, formatCurrencyAsWholeNumber, getCurrencySymbol } from '
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { Box } from '../layout/Box';
 import { AbsoluteFillStyle } from '../layout/styleFragments';
+import { unseen } from '../theme/colors';
 import { SlotAnimatedNumber, type SlotAnimatedNumberProps } from './SlotAnimatedNumber';
 import { StyledText } from './StyledText';
 
@@ -37,5 +38,5 @@ export function SlotAnimatedCurrency({
 /** Lies over the reels, unseen. */
 const Spoken = styled(StyledText).attrs({ numberOfLines: 1 })`
   ${AbsoluteFillStyle}
-  color: transparent;
+  color: ${unseen};
 `;

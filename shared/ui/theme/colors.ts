@@ -31,6 +31,9 @@ export const baseColors = {
 /** `darkGrey` for words: the grey of lines and icons is too faint to read on a light surface. */
 export const readableGrey = '#6E6E6E';
 
+/** For words that nobody is to see. Android takes 'transparent', which is 0, for no colour, and draws them black. */
+export const unseen = '#FFFFFF00';
+
 export type ColorName = keyof typeof baseColors;
 
 /** A colour, and the kind of surface that it is for. */

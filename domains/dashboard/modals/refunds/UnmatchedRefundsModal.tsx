@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { WebURLS } from '@/app/config/webUrls';
 import { HitRoom } from '@/shared/ui/controls/HitRoom';
 import { TouchArea } from '@/shared/ui/controls/TouchArea';
 import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { Row } from '@/shared/ui/layout/Row';
 import { ModalContentWrapper } from '@/shared/ui/overlays/ModalContentWrapper';
+import { TapShield } from '@/shared/ui/overlays/TapShield';
 import { colors } from '@/shared/ui/theme/colors';
 import { useCountry } from '@/state/app/useCountry';
 import type { UnmatchedRefund } from '@/state/customer/types';
@@ -55,7 +56,7 @@ export function UnmatchedRefundsModal({ refunds, onClose }: UnmatchedRefundsModa
           isLastScreen={isLastScreen}
           isFirstScreen={pairs.length === 0}
         />
-        {!isSettled && <View style={StyleSheet.absoluteFill} />}
+        {!isSettled && <TapShield />}
       </View>
       <Row alignHorizontal="center" marginTop={16} style={{ gap: 4 }}>
         <LegacyFormattedMessage {...messages.raiseAdispute} type="psmall" />

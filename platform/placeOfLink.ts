@@ -1,0 +1,12 @@
+import Constants from 'expo-constants';
+
+const PAGES = ['http', 'https', 'about', 'blob', 'data'];
+/** With these somebody else's page could steer the app, or reach into the phone. */
+const REFUSED = [Constants.expoConfig?.scheme, 'intent', 'file', 'content', 'javascript'];
+
+/** Where a link on a page in a web view may open. */
+export function placeOfLink(link: string): 'web view' | 'other app' | 'nowhere' {
+  const scheme = /^[a-z][a-z\d+.-]*(?=:)/i.exec(link)?.[0].toLowerCase();
+  if (!scheme || REFUSED.includes(scheme)) return 'nowhere';
+  return PAGES.includes(scheme) ? 'web view' : 'other app';
+}

@@ -1,0 +1,34 @@
+import android.content.Context
+import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okhttp3.Response
+import okio.BufferedSink
+
+/**
+ * When a connection breaks before the answer has begun, OkHttp sends the request again by itself: a payment would be
+ * taken twice. It doesn't when the body can be sent only once. Reads, and tries to connect, keep their second try.
+ */
+object SendOnce : Interceptor {
+  /** Before React Native loads: its requests, and those of `fetch`, take their clients from here. */
+  fun install(context: Context) {
+    // One for all clients: two caches in one folder would spoil each other.
+    val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
+    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(SendOnce).build()
+    }
+  }
+
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    val body = request.body ?: return chain.proceed(request)
+    return chain.proceed(request.newBuilder().method(request.method, OneShot(body)).build())
+  }
+
+  private class OneShot(private val body: RequestBody) : RequestBody() {
+    override fun contentType() = body.contentType()
+    override fun contentLength() = body.contentLength()
+    override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+    override fun isOneShot() = true
+  }
+}

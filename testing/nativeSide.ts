@@ -1,0 +1,72 @@
+// What the whole app needs of a phone, beyond what all tests have. This one is British, and has no biometrics.
+
+// Both would change the clock as they load.
+import '@testing-library/react-native/pure';
+import 'react-native-reanimated';
+import { processColor, StyleSheet } from 'react-native';
+import type { TestInstance } from 'test-renderer';
+
+jest.mock('@/platform/keyStore');
+jest.mock('@/platform/documents');
+jest.mock('expo-localization', () => ({ getLocales: () => [{ regionCode: 'GB' }] }));
+jest.mock('expo-local-authentication', () => ({
+  hasHardwareAsync: async () => false,
+  supportedAuthenticationTypesAsync: async () => [],
+}));
+jest.mock('expo-tracking-transparency', () => ({
+  getAdvertisingIdAsync: async () => null,
+  getTrackingPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+}));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// Android's ripple is told where the finger is.
+jest.mock('react-native/Libraries/Components/View/ViewNativeComponent', () => ({
+  __esModule: true,
+  default: 'View',
+  Commands: { hotspotUpdate() {}, setPressed() {} },
+}));
+
+/** In milliseconds. Working out sixty frames a second would take most of the time. */
+export const FRAME = 100;
+
+jest.useFakeTimers({ now: new Date('2027-05-12T09:30:00Z') });
+Object.assign(globalThis, {
+  requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), FRAME),
+  cancelAnimationFrame: clearTimeout,
+  requestIdleCallback: (run: () => void) => setTimeout(run),
+  cancelIdleCallback: clearTimeout,
+});
+
+/** Nothing is laid out here, but much is drawn only once it has a size. */
+const LAYOUT = { x: 0, y: 0, width: 390, height: 844 };
+const BROWSER_INFO = JSON.stringify({
+  status: 200,
+  process: 'browserInfo',
+  browserInfo: { Language: 'en-GB' },
+});
+const known = new WeakSet<TestInstance>();
+
+/** A new view is measured, a new picture loads, and the page that tells banks of the browser does so. */
+export function answerNewViews(root: TestInstance) {
+  for (const view of root.queryAll((each) => !known.has(each))) {
+    known.add(view);
+    const { onLayout, onLoad, onMessage, source, style } = view.props;
+    if (processColor(StyleSheet.flatten(style)?.color) === 0)
+      throw new Error(`Android would draw "${view.children.join('')}" black: its colour is 0`);
+    onLayout?.({ nativeEvent: { layout: LAYOUT }, persist() {} });
+    if (view.type === 'Image') onLoad?.({ nativeEvent: { source: LAYOUT } });
+    if (source?.html?.includes('browserInfo')) onMessage({ nativeEvent: { data: BROWSER_INFO } });
+  }
+}
+
+const CONTAINERS = ['RNSScreenContainer', 'RNSScreenNavigationContainer'];
+
+/** A native screen that isn't active is hidden only by a container directly around it. */
+export function isDrawn({ type, props, parent }: TestInstance): boolean {
+  if (!parent) return true;
+  const isHidden = type === 'RNSScreen' && props.activityState === 0 && CONTAINERS.includes(parent.type);
+  return !isHidden && isDrawn(parent);
+}

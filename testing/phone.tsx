@@ -1,0 +1,117 @@
+// The whole app on a new phone, with a local back end of its own. To be imported afresh for each journey.
+
+// First of all: the app reaches for the phone as it loads.
+import './nativeSide';
+import '@/index';
+import { act, cleanup, render, screen, userEvent } from '@testing-library/react-native/pure';
+import axios from 'axios';
+import type { TestInstance } from 'test-renderer';
+import { outsideClient } from '@/api/clients';
+import { ProvidedApp } from '@/app/ProvidedApp';
+import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { setFlag } from '@/platform/flags';
+import { told } from '@/platform/journal';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { StorageKey } from '@/shared/device/sessionStorageKey';
+import { answerWith } from './backEndAnswers';
+import { answerNewViews, FRAME, isDrawn } from './nativeSide';
+import { answerFromSandbox } from './sandboxAnswers';
+import { answerVaultFromSandbox } from './vaultAnswers';
+
+type Words = string | RegExp;
+
+/** Words that stand in each tab, and in no other. */
+export const TABS = {
+  Purchases: /^Upcoming \(/,
+  'My Account': 'Privacy settings',
+  Help: /how can we help you/,
+  Shop: 'Available credit limit',
+};
+
+/** In milliseconds of Jest's clock: how busy the machine is makes no difference. */
+const PATIENCE = 10_000;
+/** A tap that comes sooner may be taken for the second half of a double tap. */
+const BETWEEN_TAPS = 600;
+
+export const backEnd = createSandbox({ now: () => new Date() });
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const consoleError = jest.spyOn(console, 'error').mockImplementation();
+
+export async function start() {
+  answerWith(answerFromSandbox(backEnd));
+  answerVaultFromSandbox(backEnd);
+  // The status page is asked without a client.
+  axios.defaults.adapter = outsideClient.defaults.adapter;
+  // The challenge is a web page, and none runs here.
+  await setFlag(BooleanFlag.ARKOSE_LOGIN, false);
+  // Neither a wallet nor a hint comes between the sign-in and the dashboard.
+  await keyValueStore.setItems({
+    'varbo.phoneWallets': '{"wallets":[]}',
+    [StorageKey.SEEN_TOOL_TIPS]: '{"credit-limit":true}',
+  });
+  await render(<ProvidedApp />);
+}
+
+/** As when Android makes the activity anew: the root is mounted again, and the store lives on. */
+export async function mountAgain() {
+  await screen.unmount();
+  await render(<ProvidedApp />);
+}
+
+export async function switchOff() {
+  await cleanup();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+}
+
+export const see = (words: Words) => find(words, () => screen.queryAllByText(words));
+
+export async function tap(name: Words, role = 'button') {
+  await user.press(await find(name, () => screen.queryAllByRole(role, { name, disabled: false })));
+  await wait(BETWEEN_TAPS);
+}
+
+export async function fill(label: Words, text: string) {
+  await user.paste(await find(label, () => screen.queryAllByLabelText(label)), text);
+}
+
+/** Also those that are kept from screen readers only. */
+export const tabsOnScreen = () =>
+  Object.entries(TABS)
+    .filter(([, words]) => screen.queryAllByText(words, { includeHiddenElements: true }).some(isDrawn))
+    .map(([name]) => name);
+
+/** Lets time pass, and fails if anything has gone wrong by then. */
+export async function wait(time: number) {
+  for (let waited = 0; waited < time; waited += FRAME) {
+    await act(() => answerNewViews(screen.container));
+    await act(() => jest.advanceTimersByTimeAsync(FRAME));
+  }
+  // An error that a boundary has caught is told to both.
+  const errors = [...consoleError.mock.calls.flat(), ...told('remoteLogging', 'error').map(([text]) => text)];
+  if (errors.length > 0) {
+    const cause = errors.find((each) => each instanceof Error);
+    throw new Error(`The app has failed: ${errors.filter((each) => typeof each === 'string').join('\n')}`, {
+      cause,
+    });
+  }
+  const tabs = tabsOnScreen();
+  if (tabs.length > 1) throw new Error(`More than one tab is on the screen: ${tabs.join(', ')}`);
+}
+
+/** Nothing is in reach while the splash lies over it. */
+async function find(words: Words, query: () => TestInstance[]) {
+  const isCovered = () => screen.queryByTestId('splash', { includeHiddenElements: true }) !== null;
+  for (let waited = 0; waited < PATIENCE; waited += FRAME) {
+    await wait(FRAME);
+    const found = !isCovered() && query().find(isDrawn);
+    if (found) return found;
+  }
+  const texts = screen
+    .queryAllByText(/./)
+    .filter(isDrawn)
+    .flatMap(({ children }) => children.filter((child) => typeof child === 'string'));
+  const shown = isCovered() ? 'the splash' : texts.join(' | ');
+  throw new Error(`Waited in vain for "${words}". The screen shows ${shown}`);
+}
