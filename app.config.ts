@@ -55,6 +55,12 @@ const config: ExpoConfig = {
     package: 'com.payvarbo.app',
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // The template and some packages ask for them. The app does without.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       {
         action: 'VIEW',

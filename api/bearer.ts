@@ -14,6 +14,13 @@ export function setBearer(accessToken: string) {
   cardVault.setCustomHeaders({ Authorization });
 }
 
+/**
+ * Whether a call was refused for a token that may be renewed: only this leads to a renewal. While nobody is in, that would
+ * open the app, which takes an unlock or a sign-in.
+ */
+export const isTokenExpired = (status?: number | string) =>
+  status === 401 && client.defaults.headers.common.Authorization !== undefined;
+
 /** Answers still on their way are dropped as well: they must not reach the next customer's store. */
 export function clearAuthHeaders() {
   session?.abort();

@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import { outcomeOf } from '@/shared/store/outcomeOf';
 import { renewTokenRequest } from '@/state/auth/actions';
 import type { RootState } from '@/state/rootState';
+import { isTokenExpired } from './bearer';
 
 /** For a call that no saga makes. An expired token is renewed, and the call sent once more. */
 export async function renewing<Answer>(store: Store<RootState>, ask: () => Promise<Answer>) {
@@ -16,7 +17,7 @@ export async function renewing<Answer>(store: Store<RootState>, ask: () => Promi
 
 /** The call's own failure, or one that was made of it. */
 function isExpired(error: unknown): boolean {
-  if (isAxiosError(error)) return error.response?.status === 401;
+  if (isAxiosError(error)) return isTokenExpired(error.response?.status);
   return error instanceof Error && isExpired(error.cause);
 }
 

@@ -1,10 +1,11 @@
-import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { AxiosError, type AxiosResponse, CanceledError, isAxiosError } from 'axios';
 import { select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { ddDebug } from '@/app/services/logging';
 import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';
+import { isTokenExpired } from './bearer';
 import { client } from './clients';
 
 /**
@@ -19,14 +20,14 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   } catch (error) {
     const response = isAxiosError<T>(error) ? error.response : undefined;
     if (response?.status === 406) return response;
-    if (response?.status !== 401) throw error;
-    const { Authorization: current } = client.defaults.headers.common;
-    const shown = response.config.headers.get('Authorization');
-    // Nobody's token was refused, or nobody is in: only an unlock or a sign-in changes that.
-    if (!shown || !current) throw error;
+    const shown = response?.config.headers.get('Authorization');
+    // Without one, nobody's token was refused.
+    if (!response || !shown || !isTokenExpired(response.status)) throw error;
     // Another call has had the token renewed while this one was under way.
-    if (shown !== current) return yield* retry(response);
+    if (shown !== client.defaults.headers.common.Authorization) return yield* retry(response);
     const { isDone, error: failure } = yield* carryOut(renewTokenRequest);
+    // The session has ended meanwhile, and with it all calls that were under way.
+    if (response.config.signal?.aborted) throw new CanceledError();
     if (failure?.additionalData?.isUnanswered) {
       throw new AxiosError(failure.message, AxiosError.ERR_NETWORK, response.config);
     }

@@ -1,5 +1,5 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { loadingReducer, requestReducer } from '@/shared/store/requestState';
+import { loadingReducer, type RequestMap, requestReducer } from '@/shared/store/requestState';
 import { clearAppStorage } from '@/state/app/actions';
 import { appReducer } from '@/state/app/reducer';
 import { authenticateRequest } from '@/state/auth/actions';
@@ -24,8 +24,11 @@ import { spendReducer } from '@/state/spend/reducer';
 import { viewedReducer } from '@/state/viewed/reducer';
 
 /** What has ended before this start of the app counts for nothing in it: above all, that the app had opened. */
-const requestsOfThisStart: typeof requestReducer = (state, action) =>
-  requestReducer(appInitialisation.start.match(action) ? undefined : state, action);
+const requestsOfThisStart: typeof requestReducer = (state = {}, action) =>
+  requestReducer(appInitialisation.start.match(action) ? underWay(state) : state, action);
+
+const underWay = (requests: RequestMap): RequestMap =>
+  Object.fromEntries(Object.entries(requests).filter(([, { status }]) => status === 'REQUEST'));
 
 const reducers = {
   loading: loadingReducer,

@@ -117,3 +117,9 @@ test('a customer comes back after a start without a network, not after the sessi
   await seeWelcome(page);
   await expectAccessible(page);
 });
+
+test('an idle connection lasts longer than Android relies on it', async ({ backEnd }) => {
+  const { headers } = await fetch(`${backEnd.url}/sandbox/messages`);
+  const [, seconds] = /timeout=(\d+)/.exec(headers.get('keep-alive') ?? '') ?? [];
+  expect(Number(seconds)).toBeGreaterThan(10);
+});

@@ -1,10 +1,10 @@
 import { call } from 'typed-redux-saga';
+import { isTokenExpired } from '@/api/bearer';
 import { vaultCollector } from '@/platform/vault/collector';
 import { listenToVault, VGSCollectEventEmitterType, type VGSResponse } from '@/platform/vault/events';
 import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 
-const EXPIRED_TOKEN = 401;
 /** One of the vault's fields holds what the back end doesn't take. */
 export const REFUSED_FIELD = 1001;
 /** No answer came. */
@@ -23,7 +23,7 @@ interface Submission {
  */
 export function* submitToVault(submission: Submission) {
   const answer = yield* call(ask, submission);
-  if (answer?.status !== EXPIRED_TOKEN) return answer;
+  if (!isTokenExpired(answer?.status)) return answer;
   const { isDone } = yield* carryOut(renewTokenRequest);
   return isDone ? yield* call(ask, submission) : answer;
 }

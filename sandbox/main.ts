@@ -9,9 +9,14 @@ import { serveApp } from './serveApp.ts';
 import { serveVideo } from './serveVideo.ts';
 
 const PORT = Number(process.env.PORT ?? 4400);
+/**
+ * Idle connections, in milliseconds. Android sends a payment once, also where its connection has just been closed, and
+ * looks after ten idle seconds whether it still is open.
+ */
+const KEPT_OPEN = 65_000;
 const sandbox = createSandbox({ now: () => new Date() });
 
-const server = createServer(async (request, response) => {
+const server = createServer({ keepAliveTimeout: KEPT_OPEN }, async (request, response) => {
   try {
     send(response, await answer(request), corsFor(request));
   } catch (error) {

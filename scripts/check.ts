@@ -89,11 +89,14 @@ async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
   return { ok, output: `${scripts.length} scripts in ${folder} hold: ${found.join(', ')}`, seconds: 0 };
 }
 
-/** Without the first two Android sends a payment again by itself; without the last it never asks about notifications. */
+/**
+ * Without the first two Android sends a payment again by itself. The last has it ask about notifications, and for no rights
+ * that the app doesn't use.
+ */
 const IN_ANDROID_PROJECT = {
   'MainApplication.kt': /SendOnce\.install\(this\).*loadReactNative\(this\)/s,
   'SendOnce.kt': /setOkHttpClientFactory.*addInterceptor\(SendOnce\).*isOneShot\(\) = true/s,
-  'AndroidManifest.xml': /android\.permission\.POST_NOTIFICATIONS/,
+  'AndroidManifest.xml': /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove"/s,
 };
 
 async function readAndroidProject(): Promise<Outcome> {

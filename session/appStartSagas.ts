@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { latest } from '@/shared/store/operations';
 import { appStartAuth, renewTokenRequest, setActiveRouter, setLock } from '@/state/auth/actions';
-import { authHasCustomerSelector } from '@/state/auth/selectors';
+import { authActiveRouterSelector, authHasCustomerSelector } from '@/state/auth/selectors';
 import { ActiveRouter, Lock } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { SecureAction } from '@/state/settings/types';
@@ -25,6 +25,8 @@ export function* handleAppStartAuth() {
     }
     yield* waitForLD();
     const lock = yield* findLock(email);
+    // A passcode that was still being checked as Android started the app anew counts.
+    if ((yield* select(authActiveRouterSelector)) === ActiveRouter.APP) return;
     yield* put(setLock(lock));
     if (lock === Lock.NONE) yield* put(renewTokenRequest.start());
     else yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));

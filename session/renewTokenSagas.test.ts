@@ -93,6 +93,7 @@ test.each([
   ['APP', 'APP', 'no answer'],
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', 'no answer'],
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 503 }],
+  ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 408 }],
   // A start without a lock.
   [undefined, 'AWAITING_REAUTH', 'no answer'],
 ] as const)(

@@ -23,7 +23,7 @@ import { generateFlagSelector } from '@/state/flags/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { getDeviceToken, getRefreshToken, getSecureEmail, saveSecureRefreshToken } from './secureEntries';
 import { applyToken, enterApp, stayAtLock } from './sessionSteps';
-import { SIGNED_OUT, untilSignOut } from './untilSignOut';
+import { SIGNED_OUT, untilNextStart } from './untilSignOut';
 
 class MissingCredentials extends Error {}
 
@@ -39,12 +39,13 @@ export function* watchAuthRenewTokenSagas() {
  */
 export function* handleRenewToken() {
   try {
-    const isSignedOut = yield* untilSignOut(renewToken);
-    if (isSignedOut) yield* put(renewTokenRequest.error(SIGNED_OUT));
+    const isEnded = yield* untilNextStart(renewToken);
+    if (isEnded) yield* put(renewTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     const isMissing = error instanceof MissingCredentials;
     // A back end in trouble says nothing of the session either.
-    const isUnanswered = isAxiosError(error) && (error.response?.status ?? 500) >= 500;
+    const status = isAxiosError(error) ? (error.response?.status ?? 500) : 0;
+    const isUnanswered = status >= 500 || status === 408;
     const additionalData = { isUnanswered };
     yield* put(
       renewTokenRequest.error(toApiError(error, { silent: true, skipLogging: isMissing, additionalData })),

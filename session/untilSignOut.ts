@@ -1,18 +1,22 @@
 import { call, race, take } from 'typed-redux-saga';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { customerReplaced, logOutRequest } from '@/state/auth/actions';
+import { appInitialisation } from '@/state/init';
 
 /** How an operation ends that a sign-out has ended. */
 export const SIGNED_OUT: ApiErrorPayload = { message: 'Signed out', silent: true, skipLogging: true };
+
+const SIGN_OUT = [logOutRequest, customerReplaced];
 
 /**
  * Runs a step for the customer who is there. It ends when they sign out or somebody else takes their place, so that it
  * can't bring them back in.
  */
-export function* untilSignOut(step: () => Generator) {
-  const { signedOut } = yield* race({
-    done: call(step),
-    signedOut: take([logOutRequest, customerReplaced]),
-  });
-  return signedOut !== undefined;
+export function* untilSignOut(step: () => Generator, ends: { type: string }[] = SIGN_OUT) {
+  const { ended } = yield* race({ done: call(step), ended: take(ends.map(({ type }) => type)) });
+  return ended !== undefined;
 }
+
+/** The same for a step that lets the customer in: a new start of the app decides that anew. */
+export const untilNextStart = (step: () => Generator) =>
+  untilSignOut(step, [...SIGN_OUT, appInitialisation.start]);

@@ -69,12 +69,14 @@ export async function render(element: ReactElement, { sagas = [], params, ...giv
       </GestureHandlerRootView>
     ),
   });
-  /** Another screen comes in front of this one. */
-  const leave = () =>
+  const turnTo = (change: 'blur' | 'focus') =>
     act(async () => {
-      navigation.isFocused.mockReturnValue(false);
+      navigation.isFocused.mockReturnValue(change === 'focus');
       const listeners = navigation.addListener.mock.calls as unknown as [string, () => void][];
-      for (const [event, listener] of listeners) if (event === 'blur') listener();
+      for (const [event, listener] of listeners) if (event === change) listener();
     });
-  return { ...view, ...app, navigation, leave, route, user: userEvent.setup() };
+  /** Another screen comes in front of this one. */
+  const leave = () => turnTo('blur');
+  const comeBack = () => turnTo('focus');
+  return { ...view, ...app, navigation, leave, comeBack, route, user: userEvent.setup() };
 }

@@ -21,6 +21,7 @@ import {
 } from '@/state/customer/actions';
 import { StoresEnum } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { appInitialisation, fetchStartupData, initialiseSDKs, refreshStartupData } from '@/state/init';
 import {
   fetchDynamicGroups,
@@ -43,9 +44,10 @@ export function* watchInitSagas() {
 }
 
 export function* handleAppInitialisation() {
-  // Of an earlier start: a token that is renewed would open the app, and an SDK's pages would lie over the lock.
+  // Of an earlier start: a token that is renewed would open the app, and an SDK's pages or the loader would lie over the lock.
   clearAuthHeaders();
   closePages();
+  yield* put(globalLoaderRequest(false));
   ddInfo('handleAppInitialisation: initialising SDKs...');
   yield* put(initialiseSDKs.start());
   yield* take(initialiseSDKs.success);

@@ -1,48 +1,143 @@
-import { takeEvery } from 'typed-redux-saga';
-import { client } from '@/api/clients';
-import { runSagaApi } from '@/api/runSagaApi';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { client, vgsClient } from '@/api/clients';
+import { renewing } from '@/api/renewing';
 import { openPages, shownPages } from '@/platform/sdkPages/sdkPages';
-import { settled, startSession, storeSession } from '@/session/testSession';
-import { appStartAuth, checkPasscode, setActiveRouter } from '@/state/auth/actions';
+import { attempt } from '@/sagas/attempt';
+import { bodyOf } from '@/sagas/bodyOf';
+import { submitToVault } from '@/sagas/submitToVault';
+import {
+  answerAsUsual,
+  CUSTOMER,
+  RENEWAL,
+  secrets,
+  settled,
+  startSession,
+  storeSession,
+} from '@/session/testSession';
+import { toast } from '@/shared/device/toast';
+import { every, latest } from '@/shared/store/operations';
+import { outcomeOf } from '@/shared/store/outcomeOf';
+import { appStartAuth, checkPasscode, renewTokenRequest } from '@/state/auth/actions';
 import { fetchFeatureFlags } from '@/state/flags/actions';
+import { globalLoaderRequest } from '@/state/globalLoader';
 import { appInitialisation } from '@/state/init';
+import { payEarly } from '@/state/spend/payNow/actions';
+import { postSnoozePayment } from '@/state/spend/snooze/actions';
+import { fetchAnnualStatements } from '@/state/spend/statements/actions';
+import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
 import { watchInitSagas } from './initSagas';
 
 jest.mock('@/platform/keyStore');
+jest.spyOn(toast, 'error').mockImplementation();
+const refusal = { status: 401, ok: false, text: async () => '' } as Response;
+jest.spyOn(globalThis, 'fetch').mockResolvedValue(refusal);
 
-test('Android starts the app anew in a living store: nothing of the last start gets past the lock', async () => {
+const askForStatements = attempt(fetchAnnualStatements, () => bodyOf(client.get('/statements')));
+const pay = () => submitToVault({ path: '/pay', record: {}, fields: [] });
+
+/** Android may start the app anew while its store lives on. The customer has a passcode. */
+async function openApp(answers: GivenAnswers = {}) {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
-  const answers = { 'GET /spend': () => settled().then(() => ({ status: 401 })) };
-  const app = startSession({ answers }, watchInitSagas, function* () {
-    yield* takeEvery('ask', function* () {
-      try {
-        yield* runSagaApi(client.get('/spend'));
-      } catch {
-        // It is cut off.
-      }
-    });
-  });
-  const router = () => app.getState().auth.activeRouter;
-  const lock = () => {
-    app.dispatch(fetchFeatureFlags.success({}));
-    return app.carryOut(appStartAuth(), { success: setActiveRouter });
+  const app = startSession(
+    // The customer's token has run out.
+    { answers: { 'GET /statements': () => settled().then(() => refusal), ...answers } },
+    watchInitSagas,
+    () => latest(fetchAnnualStatements, askForStatements),
+    () => every(payEarly, pay),
+  );
+  /** What this leads to has happened. */
+  const follow = async (...actions: UnknownAction[]) => {
+    for (const action of actions) app.dispatch(action);
+    for (let round = 0; round < 5; round += 1) await settled();
   };
-  const unlock = () =>
-    app.carryOut(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 1 }), {
-      success: setActiveRouter,
-    });
-  await lock();
-  await unlock();
+  const phone = {
+    ...app,
+    follow,
+    router: () => app.getState().auth.activeRouter,
+    /** The services are ready, and the first screen is chosen. */
+    choose: () => follow(fetchFeatureFlags.success({}), appStartAuth()),
+    unlock: () => follow(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 1 })),
+  };
+  await phone.choose();
+  await phone.unlock();
+  return phone;
+}
+
+const startAnew = appInitialisation.start();
+
+test('of the last start nothing lies over the lock, and nothing gets past it', async () => {
+  const { dispatch, getState, router, choose, unlock } = await openApp();
+  expect(router()).toBe('APP');
   openPages(() => ({}) as never);
-  // Its token has run out: a renewal would open the app.
-  app.dispatch({ type: 'ask' });
+  dispatch(globalLoaderRequest(true));
+  dispatch(fetchAnnualStatements.start());
 
-  app.dispatch(appInitialisation.start());
-  expect([router(), shownPages()]).toEqual([undefined, null]);
-  await lock();
-  for (let round = 0; round < 5; round += 1) await settled();
+  dispatch(startAnew);
+  expect([router(), shownPages(), getState().globalLoader.globalLoader]).toEqual([undefined, null, false]);
+  await choose();
   expect(router()).toBe('AWAITING_REAUTH');
-
   await unlock();
   expect(router()).toBe('APP');
+});
+
+test.each<[string, (phone: Awaited<ReturnType<typeof openApp>>) => unknown]>([
+  ['the wallet', ({ store }) => renewing(store, () => vgsClient.get('/statements')).catch(() => {})],
+  ['the vault', ({ dispatch }) => dispatch(payEarly({} as never))],
+  ['any other call', ({ dispatch }) => dispatch(fetchAnnualStatements.start())],
+])('at the lock no refusal renews a token: that of %s', async (_, ask) => {
+  const phone = await openApp();
+  phone.dispatch(startAnew);
+  await phone.choose();
+  phone.actions.length = 0;
+  ask(phone);
+  await phone.follow();
+  expect(phone.actions).not.toContainEqual(renewTokenRequest.start());
+  expect(phone.router()).toBe('AWAITING_REAUTH');
+});
+
+test.each([RENEWAL, CUSTOMER])(
+  'the app starts anew while it opens, before the answer to %s: the lock holds until the next passcode',
+  async (awaited) => {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const answers = { [awaited]: (request: SentRequest) => promise.then(() => answerAsUsual(request)) };
+    const { dispatch, getState, choose, unlock } = await openApp(answers);
+    dispatch(startAnew);
+    resolve();
+    await choose();
+    const { activeRouter, token, restoreError } = getState().auth;
+    expect([activeRouter, token, restoreError]).toEqual(['AWAITING_REAUTH', undefined, undefined]);
+    await unlock();
+    expect(getState().auth.activeRouter).toBe('APP');
+  },
+);
+
+test('what waits for a new token as the app starts anew ends no session, and nobody hears of it', async () => {
+  const renewals = [answerAsUsual, () => new Promise<never>(() => {})];
+  const { dispatch, getState, follow, router, choose } = await openApp({
+    [RENEWAL]: (request) => renewals.shift()?.(request) ?? {},
+  });
+  await follow(fetchAnnualStatements.start());
+  expect(renewals).toEqual([]);
+  dispatch(startAnew);
+  await choose();
+  expect(getState().loading[fetchAnnualStatements.loadingKey]).toBe(false);
+  expect([router(), secrets.has('USER_EMAIL')]).toEqual(['AWAITING_REAUTH', true]);
+  expect(toast.error).not.toHaveBeenCalled();
+});
+
+test('a passcode that is still being checked as the app starts anew counts', async () => {
+  const { dispatch, router, choose, unlock } = await openApp();
+  dispatch(startAnew);
+  await unlock();
+  await choose();
+  expect(router()).toBe('APP');
+});
+
+test('what is under way as the app starts anew is told as it ends', async () => {
+  const { dispatch, store } = await openApp();
+  dispatch(postSnoozePayment.start({ gpsTransactionId: 'P1', entireLoan: true }));
+  dispatch(startAnew);
+  const isSnoozed = outcomeOf(store, postSnoozePayment);
+  dispatch(postSnoozePayment.success(undefined));
+  expect(await isSnoozed).toBe(true);
 });

@@ -1,10 +1,12 @@
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** What the phone has room for beside the number pad. */
 export function useRoom() {
   const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   return {
-    spacious: height >= 640,
+    spacious: height - top - bottom >= 640,
     /** Under the keys. On smaller phones it would lie upon them. */
     forToast: height >= 780,
   };

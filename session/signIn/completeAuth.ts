@@ -41,15 +41,15 @@ import { waitForLDIdentify } from '../flagWaits';
 import { sceneChange } from '../sceneChange';
 import { takeLaunchLink } from '../secureEntries';
 import { stayAtLock } from '../sessionSteps';
-import { SIGNED_OUT, untilSignOut } from '../untilSignOut';
+import { SIGNED_OUT, untilNextStart } from '../untilSignOut';
 
 type Wishes = PayloadOf<typeof completeAuthDetails>;
 
 /** Makes the signed-in app out of a session, whichever road led to it. */
 export function* handleCompleteAuth(payload: PayloadOf<typeof completeAuthDetails>) {
   try {
-    const isSignedOut = yield* untilSignOut(() => completeSession(payload));
-    if (isSignedOut) yield* put(completeAuthDetails.error(SIGNED_OUT));
+    const isEnded = yield* untilNextStart(() => completeSession(payload));
+    if (isEnded) yield* put(completeAuthDetails.error(SIGNED_OUT));
   } catch (error) {
     const isToldAtLock = yield* stayAtLock();
     yield* put(completeAuthDetails.error(toApiError(error, isToldAtLock ? { silent: true } : {})));

@@ -4,6 +4,7 @@ import { appInitialisation } from '@/state/init';
 import { payloadInto } from '@/state/payloadInto';
 import { beforeOnboarding } from '@/state/signUp/actions';
 import {
+  appStartAuth,
   checkPasscode,
   clearInitialRoute,
   completeAuthDetails,
@@ -35,6 +36,10 @@ const setRestoreError = (state: AuthState, { payload }: ReturnType<typeof renewT
   state.restoreError = payload?.message ?? '';
 };
 
+const forgetRestoreError = (state: AuthState) => {
+  delete state.restoreError;
+};
+
 export const authReducer = createReducer(initialState, (builder) => {
   builder
     // Who is signed in stays. Whether they are let in is decided anew.
@@ -63,9 +68,8 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.customer = payload.customer;
       state.formattedCustomerId = payload.formattedCustomerId;
     })
-    .addCase(renewTokenRequest.start, (state) => {
-      delete state.restoreError;
-    })
+    .addCase(appStartAuth, forgetRestoreError)
+    .addCase(renewTokenRequest.start, forgetRestoreError)
     .addCase(renewTokenRequest.error, setRestoreError)
     .addCase(completeAuthDetails.error, setRestoreError)
     .addCase(beforeOnboarding.success, (state) => {

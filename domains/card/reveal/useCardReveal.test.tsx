@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { put, takeEvery } from 'typed-redux-saga';
+import { setBearer } from '@/api/bearer';
 import { biometrics } from '@/platform/biometrics';
 import { journal } from '@/platform/journal';
 import { SecureActionStore } from '@/session/secureActions';
@@ -111,6 +112,7 @@ test.each<[string, { vault: GivenAnswers[string][]; renewed?: boolean; shown: bo
   'when %s, the call is sent as often as that makes sense',
   async (_, { vault, renewed = true, shown, calls }) => {
     isRenewed = renewed;
+    setBearer('access-1');
     const { press, requests } = await show({ [VAULT]: () => vault.shift() as typeof given });
     await press('Reveal');
     expect(await screen.findByText(shown ? NUMBER : 'masked')).toBeVisible();

@@ -41,6 +41,7 @@ test('one thing at a time: the biometrics, and then the card that has to be link
   const state = { settings: { biometrics }, customer: { customerSpend } };
   const { user, unmount } = await open(state);
   const sheet = 'Please link a new debit card';
+  await aMoment();
   expect(screen.getByText('Enable Face ID?')).toBeOnTheScreen();
   expect(screen.queryByText(sheet)).toBeNull();
   await user.press(screen.getByText('Not right now'));
@@ -48,6 +49,7 @@ test('one thing at a time: the biometrics, and then the card that has to be link
   await unmount();
 
   await open(state);
+  await aMoment();
   expect(screen.queryByText('Enable Face ID?')).toBeNull();
   expect(screen.getByText(sheet)).toBeOnTheScreen();
 });
@@ -74,12 +76,27 @@ test.each([
       request: { [fetchCustomerPlan.loadingKey]: { status } },
       customer: { customerPlan: { idvRequired: false }, unmatchedRefunds: [refund(1, 'P1')] },
     });
-    // Another screen may be about to open.
-    expect(screen.queryByText(question)).toBeNull();
     await aMoment();
     expect(screen.queryByText(question) !== null).toBe(isAsked);
   },
 );
+
+test('nothing is asked in the moment in which another screen may open, each time', async () => {
+  const { leave, comeBack, tell } = await open({ customer: { unmatchedRefunds: [refund(1, 'P1')] } });
+  await tell(...plan);
+  expect(screen.queryByText(question)).toBeNull();
+  // A new passcode, and then what a link has asked for.
+  for (let screens = 0; screens < 2; screens += 1) {
+    await leave();
+    await aMoment();
+    await comeBack();
+    await tell(...plan);
+    expect(screen.queryByText(question)).toBeNull();
+  }
+  await aMoment();
+  await tell(...plan);
+  expect(screen.getByText(question)).toBeOnTheScreen();
+});
 
 test.each([
   ['none fits a purchase', false, [refund(1), refund(2)]],

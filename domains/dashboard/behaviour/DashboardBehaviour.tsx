@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { usePushProv } from '@/domains/card/wallet/usePushProv';
+import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { LinkCardBottomSheet } from '../modals/LinkCardBottomSheet';
@@ -23,7 +24,10 @@ export function DashboardBehaviour() {
 
   const { isVisible } = useModal();
   const isCovered = useIsCovered() || isVisible;
-  const isFree = useIsFocused() && !isCovered;
+  const isInFront = useIsFocused() && !isCovered;
+  // A link, or the choice of a passcode, opens its screen a moment after the dashboard has come to the front.
+  const isSettled = useIsSettled(isInFront, true);
+  const isFree = isInFront && isSettled;
   const isSuggestionDone = useBiometricsSuggestion(isFree);
   const isTurnOfOthers = isFree && isSuggestionDone;
   usePushProv({ mayWelcome: isTurnOfOthers });

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { fetchCustomerPlan, fetchUnmatchedRefunds } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
@@ -30,9 +29,7 @@ export function useUnmatchedRefunds(isFree: boolean) {
     setSeen(true);
     showModal(<UnmatchedRefundsModal refunds={refunds} onClose={hideModal} />);
   });
-  // A link, or the choice of a passcode, opens its screen a moment after the dashboard is drawn.
-  const hasArrived = useIsSettled('dashboard', true);
-  const isShown = isFree && hasArrived && isDue && isPlanKnown && !isIdentityAsked;
+  const isShown = isFree && isDue && isPlanKnown && !isIdentityAsked;
   useEffect(() => {
     if (isShown) show();
   }, [isShown]);
