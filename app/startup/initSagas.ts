@@ -44,7 +44,8 @@ export function* watchInitSagas() {
 }
 
 export function* handleAppInitialisation() {
-  // Of an earlier start: a token that is renewed would open the app, and an SDK's pages or the loader would lie over the lock.
+  // Of an earlier start: a token that is renewed would open the app, and an SDK's pages and the loader would lie over
+  // the lock.
   clearAuthHeaders();
   closePages();
   yield* put(globalLoaderRequest(false));
