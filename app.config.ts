@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
-import type { DeploymentSettings } from './app/config/settingsTypes';
 import readSettings from './settings/readSettings';
+import type { DeploymentSettings } from './shared/config/settingsTypes';
 
 const VERSION = '4.12.0';
 

@@ -1,5 +1,5 @@
 import { put, takeEvery } from 'typed-redux-saga';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { renewTokenRequest } from '@/state/auth/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';

@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse, CanceledError, isAxiosError } from 'axios';
 import { select } from 'typed-redux-saga';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { ddDebug } from '@/app/services/logging';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { ddDebug } from '@/services/logging';
 import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 import { generateFlagSelector } from '@/state/flags/selectors';

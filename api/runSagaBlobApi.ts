@@ -1,6 +1,6 @@
 import { call, select } from 'typed-redux-saga';
-import { ddError } from '@/app/services/logging';
 import { documents } from '@/platform/documents';
+import { ddError } from '@/services/logging';
 import { authTokenSelector } from '@/state/auth/selectors';
 import { client } from './clients';
 import { documentFileName } from './documentFileName';

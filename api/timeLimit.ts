@@ -1,4 +1,4 @@
-import { LONGEST_REQUEST } from '@/app/config/constants';
+import { LONGEST_REQUEST } from '@/shared/config/constants';
 
 /** For every request: no operation waits for ever. */
 export const LONGEST_WAIT = { timeout: LONGEST_REQUEST };

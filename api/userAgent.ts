@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { OTAVersion } from '@/app/config/buildConfig';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { OTAVersion } from '@/shared/config/buildConfig';
 
 /** Tells the back end which app, device and language a request comes from. */
 export function getUserAgent(locale = 'en-GB'): string {

@@ -6,14 +6,14 @@ import { V4ToastMessage } from '@/navigation/overlays/V4ToastMessage';
 import { RootRouter } from '@/navigation/RootRouter';
 import { PerformanceProfiler } from '@/platform/performanceProfiler';
 import { SdkPagesHost } from '@/platform/sdkPages/sdkPages';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddWarn } from '@/services/logging';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE } from '@/shared/domain/country';
 import { StatuspageProvider } from '@/shared/statuspage/StatuspageProvider';
-import { GestureHandlerRootView } from '@/shared/ui/gestureViews';
-import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
 import { useEnv } from '@/state/app/environment';
 import { appSafeCountrySelector, performanceReportingSelector } from '@/state/app/selectors';
-import { mixpanelTrack } from './services/analytics';
-import { ddWarn } from './services/logging';
+import { GestureHandlerRootView } from '@/ui/gestureViews';
+import { ToolTipProvider } from '@/ui/overlays/tooltips/ToolTipProvider';
 
 const POLL_TIME = 60_000;
 

@@ -6,8 +6,8 @@ import { ThemeProvider } from 'styled-components/native';
 import { MessageBridge } from '@/i18n/callConfig';
 import { IntlProvider } from '@/i18n/IntlProvider';
 import { DatadogProvider } from '@/platform/remoteLogging';
-import { defaultTheme } from '@/shared/ui/theme/theme';
-import { datadogAutoInstrumentation } from './services/logging';
+import { datadogAutoInstrumentation } from '@/services/logging';
+import { defaultTheme } from '@/shared/theme/theme';
 import { persistor, store } from './store';
 
 /** What every screen needs. Nothing below the gate is drawn until the stored state is back. */

@@ -3,9 +3,9 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { clearJournal, told } from '@/platform/journal';
 import { answerUpdateCheck, UpdateStatus } from '@/platform/updates';
+import { Config } from '@/shared/config/buildConfig';
 import { codePushReady } from '@/state/app/actions';
 import { startSagas } from '@/testing/startSagas';
-import { Config } from './config/buildConfig';
 import { useUpdateReadiness } from './useUpdateReadiness';
 
 beforeEach(() => {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { UpdateStatus, useUpdateStatus } from '@/platform/updates';
+import { flagClient } from '@/services/flags/flagClient';
+import { Config } from '@/shared/config/buildConfig';
 import { codePushReady } from '@/state/app/actions';
-import { Config } from './config/buildConfig';
-import { flagClient } from './services/flags/flagClient';
 
 /** The splash screen waits for this. Only test builds make it wait for the end of the update check. */
 export function useUpdateReadiness() {

@@ -1,6 +1,6 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { NavHeader } from '@/ui/headers/NavHeader';
 import { Stack } from './Stack';
 import { screensOf } from './screensOf';
 

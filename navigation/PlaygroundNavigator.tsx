@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { Config } from '@/app/config/buildConfig';
 import { PlaygroundCountryScreen } from '@/domains/playground/country/PlaygroundCountryScreen';
 import { PlaygroundFastTravelScreen } from '@/domains/playground/fastTravel/PlaygroundFastTravelScreen';
 import { PlaygroundFlagsScreen } from '@/domains/playground/flags/PlaygroundFlagsScreen';
@@ -7,6 +6,7 @@ import { PlaygroundScreen } from '@/domains/playground/home/PlaygroundScreen';
 import { PlaygroundOtherScreen } from '@/domains/playground/other/PlaygroundOtherScreen';
 import { PlaygroundClearSecureStoreScreen } from '@/domains/playground/secureStore/PlaygroundClearSecureStoreScreen';
 import { PlaygroundWalletScreen } from '@/domains/playground/wallet/PlaygroundWalletScreen';
+import { Config } from '@/shared/config/buildConfig';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { AddressNavigator } from './AddressNavigator';
 import { DeactivateAccountNavigator } from './DeactivateAccountNavigator';

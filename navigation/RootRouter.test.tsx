@@ -1,9 +1,9 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { initDD } from '@/services/logging';
 import { navigate, navigationRef } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { clearAppStorage, hideSplashScreen } from '@/state/app/actions';

@@ -1,7 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
+import { NavHeader } from '@/ui/headers/NavHeader';
+import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
 
 /** The headers as the navigators set them: `options={{ header: logoHeader({ logo: true }) }}` */
 

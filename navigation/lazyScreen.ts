@@ -1,4 +1,4 @@
-import { suspendingComponent } from '@/shared/ui/suspendingComponent';
+import { suspendingComponent } from '@/ui/suspendingComponent';
 
 /** A screen whose module is loaded when it is first opened: `lazyScreen(() => import('…'), 'HelpScreen')` */
 export const lazyScreen = suspendingComponent;

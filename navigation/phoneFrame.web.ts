@@ -1,4 +1,4 @@
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 
 /**
  * In a wide window the page's body is a phone in the middle of it. All that the app draws lies in there, also what

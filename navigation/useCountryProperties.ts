@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
-import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
+import { mixpanelRegisterSuperProperties } from '@/services/analytics';
 import { useCountry } from '@/state/app/useCountry';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { Config } from '@/app/config/buildConfig';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { Config } from '@/shared/config/buildConfig';
 import { StatuspageStatus } from '@/shared/statuspage/incidents';
 import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
 import { authActiveRouterSelector } from '@/state/auth/selectors';

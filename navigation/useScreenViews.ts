@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { mixpanelScreenView } from '@/app/services/analytics';
-import { onesignalScreenView } from '@/app/services/pushIdentity';
+import { mixpanelScreenView } from '@/services/analytics';
+import { onesignalScreenView } from '@/services/pushIdentity';
 import { currentScreen } from '@/shared/navigation/navigation';
 import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 

@@ -1,8 +1,8 @@
 import { NavigationIndependentTree } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { secureStore } from '@/platform/secureStore';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { destinations } from '@/shared/navigation/destinations';
 import {

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
-import { ddWarn } from '@/app/services/logging';
+import { ddWarn } from '@/services/logging';
 import { SIGNED_OUT, untilSignOut } from '@/session/untilSignOut';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { Given, Operation, PayloadOf } from '@/shared/store/operations';

@@ -1,9 +1,9 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
 import { fetchFeatureFlags } from '@/state/flags/actions';
-import { lose, secrets, settled, startSession, storeSession } from './testSession';
+import { lose, secrets, settled, startSession, storeSession } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 

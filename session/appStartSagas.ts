@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { latest } from '@/shared/store/operations';
 import { appStartAuth, renewTokenRequest, setActiveRouter, setLock } from '@/state/auth/actions';
 import { authActiveRouterSelector, authHasCustomerSelector } from '@/state/auth/selectors';

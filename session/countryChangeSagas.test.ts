@@ -3,7 +3,7 @@ import { setAppCountry } from '@/state/app/actions';
 import { authenticateRequest, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { setMockCountry } from '@/state/mock/actions';
-import { EMAIL, secrets, settled, startSession, storeSession } from './testSession';
+import { EMAIL, secrets, settled, startSession, storeSession } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 

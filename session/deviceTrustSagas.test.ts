@@ -8,7 +8,7 @@ import {
 } from '@/state/auth/actions';
 import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
-import { EMAIL, settled, startSession, watchNavigation } from './testSession';
+import { EMAIL, settled, startSession, watchNavigation } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 

@@ -1,8 +1,8 @@
 import { completeAuthDetails, setActiveRouter } from '@/state/auth/actions';
 import { fetchFeatureFlagsIdentify } from '@/state/flags/actions';
+import { answerAsUsual } from '@/testing/session';
 import { startSagas } from '@/testing/startSagas';
 import { watchAuthSagas } from './authSagas';
-import { answerAsUsual } from './testSession';
 
 jest.mock('@/platform/keyStore');
 

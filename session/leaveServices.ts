@@ -1,9 +1,9 @@
-import { mixpanelReset } from '@/app/services/analytics';
-import { ddInitUser } from '@/app/services/logging';
-import { onesignalLogout } from '@/app/services/pushIdentity';
-import { smartlookReset } from '@/app/services/sessionRecording';
 import { liveChat } from '@/platform/liveChat';
 import { closePages } from '@/platform/sdkPages/sdkPages';
+import { mixpanelReset } from '@/services/analytics';
+import { ddInitUser } from '@/services/logging';
+import { onesignalLogout } from '@/services/pushIdentity';
+import { smartlookReset } from '@/services/sessionRecording';
 
 /** The outside services forget the customer, each on its own. */
 export async function leaveServices() {

@@ -6,8 +6,8 @@ import { toast } from '@/shared/device/toast';
 import { completeAuthDetails, sendAdTrackingData } from '@/state/auth/actions';
 import { fetchOnboardingAgreements, registerEmail, setArkoseShouldMount } from '@/state/signUp/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
+import { EMAIL, newSession, secrets, startSession, watchNavigation } from '@/testing/session';
 import { registerEmailFlow } from './registerEmailFlow';
-import { EMAIL, newSession, secrets, startSession, watchNavigation } from './testSession';
 
 jest.mock('@/platform/keyStore');
 

@@ -8,7 +8,7 @@ import { toast } from '@/shared/device/toast';
 import { completeAuthDetails, logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
-import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from './testSession';
+import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'error').mockImplementation();

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { clearJournal, fail } from '@/platform/journal';
+import { EMAIL, secrets, startSession } from '@/testing/session';
 import { clearDeviceToken, getDeviceGuidToken, getDeviceToken, saveDeviceTokenInfo } from './secureEntries';
-import { EMAIL, secrets, startSession } from './testSession';
 
 jest.mock('@/platform/keyStore');
 

@@ -1,6 +1,6 @@
 import { all, call, retry, select } from 'typed-redux-saga';
-import { ddWarn } from '@/app/services/logging';
 import { secureStore } from '@/platform/secureStore';
+import { ddWarn } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import type { CountryCode } from '@/shared/domain/country';
 import { accountCountrySelector } from '@/state/app/selectors';

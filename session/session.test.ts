@@ -15,7 +15,7 @@ import {
 } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { answerFromSandbox } from '@/testing/sandboxAnswers';
-import { startSession } from './testSession';
+import { startSession } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'success').mockImplementation();

@@ -6,7 +6,7 @@ import { authenticateRequest, deviceTokenRequest, logOutRequest, logOutSuccess }
 import { globalLoaderRequest } from '@/state/globalLoader';
 import type { SentRequest } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
-import { EMAIL, newSession, SIGN_IN, secrets, settled, startSession } from './testSession';
+import { EMAIL, newSession, SIGN_IN, secrets, settled, startSession } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'error').mockImplementation();

@@ -1,8 +1,8 @@
 import { fork, put } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
-import { ddWarn } from '@/app/services/logging';
 import { documents } from '@/platform/documents';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { ddWarn } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { latest } from '@/shared/store/operations';
 import { clearAppStorage, initialiseAppsFlyer } from '@/state/app/actions';

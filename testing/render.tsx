@@ -6,9 +6,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { IntlProvider } from '@/i18n/IntlProvider';
-import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
-import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
-import { defaultTheme } from '@/shared/ui/theme/theme';
+import { defaultTheme } from '@/shared/theme/theme';
+import { ModalProvider } from '@/ui/overlays/ModalProvider';
+import { ToolTipProvider } from '@/ui/overlays/tooltips/ToolTipProvider';
 import { startSagas } from './startSagas';
 
 interface Given extends NonNullable<Parameters<typeof startSagas>[1]> {

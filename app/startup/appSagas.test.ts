@@ -1,7 +1,7 @@
 import { authClient, client, vgsClient } from '@/api/clients';
-import { Config } from '@/app/config/buildConfig';
-import { initSocure } from '@/app/services/deviceRisk';
 import { clearJournal, fail, journal, told } from '@/platform/journal';
+import { initSocure } from '@/services/deviceRisk';
+import { Config } from '@/shared/config/buildConfig';
 import { CountryCode } from '@/shared/domain/country';
 import {
   codePushReady,

@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { Config } from '@/app/config/buildConfig';
-import { initAppsFlyer } from '@/app/services/attribution';
-import { ddError } from '@/app/services/logging';
 import { attribution } from '@/platform/attribution';
 import { deviceRisk } from '@/platform/deviceRisk';
+import { initAppsFlyer } from '@/services/attribution';
+import { ddError } from '@/services/logging';
+import { Config } from '@/shared/config/buildConfig';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE, CountryCode } from '@/shared/domain/country';
 import { initialiseAppsFlyerLink } from '@/state/app/actions';
 import { getEnv } from '@/state/app/environment';

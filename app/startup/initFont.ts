@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font';
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 
 // The families keep the names that the typography knows; the typeface itself can be exchanged here.
 const FONTS = {

@@ -1,10 +1,10 @@
 import { startOfDay } from 'date-fns';
 import { all, fork, join, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { clearAuthHeaders } from '@/api/bearer';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { ddInfo } from '@/app/services/logging';
 import { closePages } from '@/platform/sdkPages/sdkPages';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { ddInfo } from '@/services/logging';
 import { waitForLDIdentify } from '@/session/flagWaits';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
 import { TrackingScreenName } from '@/shared/domain/tracking';

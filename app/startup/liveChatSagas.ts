@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { call, put, select, take } from 'typed-redux-saga';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { ddError } from '@/app/services/logging';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { liveChat } from '@/platform/liveChat';
 import { type NotificationOption, PermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddError } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import { identifyIntercomUser, initialiseIntercom, initialiseNotifications } from '@/state/app/actions';

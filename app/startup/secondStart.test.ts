@@ -5,15 +5,6 @@ import { openPages, shownPages } from '@/platform/sdkPages/sdkPages';
 import { attempt } from '@/sagas/attempt';
 import { bodyOf } from '@/sagas/bodyOf';
 import { submitToVault } from '@/sagas/submitToVault';
-import {
-  answerAsUsual,
-  CUSTOMER,
-  RENEWAL,
-  secrets,
-  settled,
-  startSession,
-  storeSession,
-} from '@/session/testSession';
 import { toast } from '@/shared/device/toast';
 import { every, latest } from '@/shared/store/operations';
 import { outcomeOf } from '@/shared/store/outcomeOf';
@@ -25,6 +16,15 @@ import { payEarly } from '@/state/spend/payNow/actions';
 import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
+import {
+  answerAsUsual,
+  CUSTOMER,
+  RENEWAL,
+  secrets,
+  settled,
+  startSession,
+  storeSession,
+} from '@/testing/session';
 import { watchInitSagas } from './initSagas';
 
 jest.mock('@/platform/keyStore');

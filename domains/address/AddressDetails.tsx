@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { HitRoom } from '@/shared/ui/controls/HitRoom';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { HitRoom } from '@/ui/controls/HitRoom';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface AddressDetailsProps extends ComponentProps<typeof Box> {
   title: MessageDescriptor;

@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from 'react-intl';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface ScreenTitleProps {
   title: MessageDescriptor;

@@ -3,9 +3,9 @@ import type { MessageDescriptor } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import type { LimitBuilderSummary } from '@/shared/domain/customerRecords';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 
 interface CreditBuilderSummaryProps {

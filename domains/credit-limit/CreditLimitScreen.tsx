@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { customerLimitBuilderSelector } from '@/state/customer/selectors';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { CreditBuilderSummary } from './CreditBuilderSummary';
 import { FAQSection } from './faq/FAQSection';
 import { LimitFigures } from './LimitFigures';

@@ -2,9 +2,9 @@ import { useIntl } from 'react-intl';
 import { css, useReducedMotion } from 'react-native-reanimated';
 import type { Currency } from '@/shared/domain/country';
 import { formatCurrency } from '@/shared/domain/money';
-import { DeltaArrow } from '@/shared/ui/icons/DeltaArrow';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { DeltaArrow } from '@/ui/icons/DeltaArrow';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 interface LimitChangeProps {

@@ -1,17 +1,17 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { formatCurrency, getCurrencySymbol } from '@/shared/domain/money';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { Typography } from '@/shared/ui/text/Typography';
 import {
   customerCurrencySelector,
   customerLimitBuilderHasReachedMaxLimitSelector,
   customerLimitBuilderLimitsSelector,
 } from '@/state/customer/selectors';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
+import { Typography } from '@/ui/text/Typography';
 import { LimitChange } from './LimitChange';
 import { messages } from './messages';
 

@@ -4,16 +4,16 @@ import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { commonMessages } from '@/i18n/commonMessages';
-import { InfoBox, InfoBoxType } from '@/shared/ui/feedback/InfoBox';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
 import {
   customerLimitBuilderHasAllCompletedTasksSelector,
   customerLimitBuilderHasReachedMaxLimitSelector,
 } from '@/state/customer/selectors';
+import { InfoBox, InfoBoxType } from '@/ui/feedback/InfoBox';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { handleLayout } from '@/ui/layout/handleLayout';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import { WAY_IN } from './wayIn';
 

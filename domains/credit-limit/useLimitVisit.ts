@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { useToolTipDispatch } from '@/shared/ui/overlays/tooltips/toolTipContexts';
-import { Actions } from '@/shared/ui/overlays/tooltips/toolTipState';
 import { fetchLimitBuilderInfo } from '@/state/customer/actions';
 import { setViewed } from '@/state/viewed/actions';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { useToolTipDispatch } from '@/ui/overlays/tooltips/toolTipContexts';
+import { Actions } from '@/ui/overlays/tooltips/toolTipState';
 
 const hasBeenHereSelector = getViewedSelector(VIEWED_ITEM.CREDIT_LIMIT_SCREEN);
 

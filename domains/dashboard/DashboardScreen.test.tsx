@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { useRetailerStorefrontCard } from '@/domains/storefront/rows/useRetailerStorefrontCard';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
 import { resetStorefront } from '@/state/customer/actions';
 import { fetchInStoreRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';

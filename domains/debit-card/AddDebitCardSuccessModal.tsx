@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { trackInteractionWithMixpanel } from '@/services/analytics';
 import {
   TrackingContext,
   TrackingDomain,
@@ -9,11 +9,6 @@ import {
   TrackingScreenName,
 } from '@/shared/domain/tracking';
 import { useLoading } from '@/shared/store/useRequestState';
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { setDebitCardSuccessfullyAdded } from '@/state/card/actions';
 import { cardSuccessfullyAddedSelector } from '@/state/card/selectors';
 import { fetchCustomerDetails, fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
@@ -21,6 +16,11 @@ import { customerOutstandingTasksSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { payNowModalOpenedSelector } from '@/state/spend/payNow/selectors';
 import { useStopGlobalLoader } from '@/state/useStopGlobalLoader';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { addedMessages as messages } from './messages';
 import { type FurtherTask, useWayOn } from './useWayOn';
 

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import { CardType } from '@/shared/domain/account';
 import { masterCard, visaCard } from '@/shared/domain/images';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 const PICTURE = { width: 45, height: 64 };
 

@@ -1,5 +1,5 @@
-import { Banner } from '@/shared/ui/feedback/Banner';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Banner } from '@/ui/feedback/Banner';
 import { confirmMessages as messages } from './messages';
 
 /** Says why a card is asked for that the customer has linked before. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { OnboardingPicture } from '@/domains/onboarding/OnboardingPicture';
 import { useNeeded } from '@/domains/onboarding/useNeeded';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import {
   TrackingContext,
   TrackingDomain,
@@ -10,16 +10,16 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { customerFirstInstalmentFractionSelector, customerPlanSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { educationMessages as messages } from './messages';
 
 /** What a debit card is needed for. */

@@ -1,22 +1,22 @@
 import type { ReactNode } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
 import { LoqateAddress } from '@/domains/address/LoqateAddress';
 import { VGSFieldType } from '@/platform/vault/fieldKinds';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import {
   TrackingContext,
   TrackingDomain,
   TrackingScreenName,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
-import { Box } from '@/shared/ui/layout/Box';
-import { VGSCardInput, VGSCVCInput, VGSExpDateInput, VGSTextInput } from '@/shared/ui/vault/vaultFields';
 import { customerHasLinkedCardSelector } from '@/state/customer/selectors';
 import type { BrowserInfo } from '@/state/spend/payNow/types';
+import { Button } from '@/ui/controls/Button';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
+import { Box } from '@/ui/layout/Box';
+import { VGSCardInput, VGSCVCInput, VGSExpDateInput, VGSTextInput } from '@/ui/vault/vaultFields';
 import { AddDebitCardErrorModal } from './AddDebitCardErrorModal';
 import { AddDebitCardSuccessModal } from './AddDebitCardSuccessModal';
 import { formMessages as messages } from './messages';

@@ -1,8 +1,8 @@
 import { formatCardNumber, resolveCardType, tellCardNumber } from '@/domains/card/cardNumber';
 import type { DebitCard } from '@/shared/domain/customerRecords';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { CardTypeImage } from './CardTypeImage';
 import { linkedMessages as messages } from './messages';
 

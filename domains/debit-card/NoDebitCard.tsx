@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 /** Stands where the linked card was to come. */
 export const NoDebitCard = ({ notice }: { notice: MessageDescriptor }) => (

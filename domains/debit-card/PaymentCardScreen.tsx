@@ -1,8 +1,8 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { Button } from '@/ui/controls/Button';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { DebitCardRow } from './DebitCardRow';
 import { NoDebitCard } from './NoDebitCard';
 import { useLinkedCard } from './useLinkedCard';

@@ -1,6 +1,6 @@
-import { Icon } from '@/shared/ui/icons/Icon';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Icon } from '@/ui/icons/Icon';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { formMessages } from './messages';
 
 export const ScanCardButton = ({ onPress }: { onPress: () => void }) => (

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { permissions } from '@/platform/permissions';
 import { VGSCollectEventEmitterType } from '@/platform/vault/events';
 import { vaultScanner } from '@/platform/vault/scanner';
-import { useVGSEventListener } from '@/shared/ui/vault/useVGSEventListener';
+import { mixpanelTrack } from '@/services/analytics';
+import { useVGSEventListener } from '@/ui/vault/useVGSEventListener';
 
 const OUTCOMES = { Cancel: 'cancelled', Finish: 'finished', Close: 'closed' };
 

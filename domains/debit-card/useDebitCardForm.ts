@@ -6,7 +6,6 @@ import { type AddressFormValues, hasAddress, noAddress } from '@/domains/address
 import { TrackingDomain, TrackingSubFeature } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestSelector, useRequestState } from '@/shared/store/useRequestState';
-import { resetVGSCollector, useResetVGSCollector } from '@/shared/ui/vault/useResetVGSCollector';
 import { useCountry } from '@/state/app/useCountry';
 import {
   clearAddCardError,
@@ -19,6 +18,7 @@ import { CARD_FIELDS } from '@/state/card/types';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 import type { BrowserInfo } from '@/state/spend/payNow/types';
+import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
 
 /** The form of a debit card: its address, and what has become of the card itself, which the app never sees. */
 export function useDebitCardForm(browserInfo?: BrowserInfo) {

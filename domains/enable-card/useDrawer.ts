@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { commonMessages } from '@/i18n/commonMessages';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import { customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';

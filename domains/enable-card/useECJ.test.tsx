@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ActivePurchaseUnlock, CustomerSpend } from '@/shared/domain/customerRecords';
 import { type ECJParams, toECJParams } from '@/shared/domain/ecjParams';
-import { Button } from '@/shared/ui/controls/Button';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
 import { ECJContext } from './ECJContext';
 import { useECJ } from './useECJ';
 

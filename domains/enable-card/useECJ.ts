@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { PurchaseUnlockType } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';

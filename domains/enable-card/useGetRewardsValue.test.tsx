@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { StoresEnum } from '@/state/customer/types';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { formatCurrencyAsWholeNumber, sumAmounts } from '@/shared/domain/money';
 import { RewardsType } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import type { ECJParams } from '@/shared/domain/ecjParams';
-import { Button } from '@/shared/ui/controls/Button';
 import type { StoresEnum } from '@/state/customer/types';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
 import { useInitECJ } from './useInitECJ';
 
 function Start(params: ECJParams) {

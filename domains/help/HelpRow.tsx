@@ -1,8 +1,8 @@
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { Divider } from '@/shared/ui/layout/Divider';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Divider } from '@/ui/layout/Divider';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 
 interface HelpRowProps {
   label: TextValue;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 /** A page as wide as the window. */
 export const FullWidthContainer = (props: ComponentProps<typeof Box>) => (

@@ -1,7 +1,7 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 import { messages } from './biometrics/messages';
 
 interface NextTryProps {

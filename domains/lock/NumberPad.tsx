@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { BiometricType } from '@/platform/biometricTypes';
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { biometricTypeNames } from './biometrics/messages';
 import { useBiometrics } from './biometrics/useBiometrics';
 import { PadKey } from './PadKey';

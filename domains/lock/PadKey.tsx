@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
 
 interface PadKeyProps {
   /** For keys that show no text. */

@@ -2,10 +2,10 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearJournal, fail } from '@/platform/journal';
 import { watchAuthPasscodeSagas } from '@/session/passcode/passcodeSagas';
-import { secrets, storeSession, watchNavigation } from '@/session/testSession';
 import { toast } from '@/shared/device/toast';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { render } from '@/testing/render';
+import { secrets, storeSession, watchNavigation } from '@/testing/session';
 import { PasscodeCreateScreen } from './PasscodeCreateScreen';
 import { PasscodeSuccessScreen } from './PasscodeSuccessScreen';
 

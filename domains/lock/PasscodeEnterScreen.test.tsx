@@ -5,7 +5,6 @@ import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { watchAuthPasscodeSagas } from '@/session/passcode/passcodeSagas';
 import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
-import { RENEWAL, storeSession } from '@/session/testSession';
 import { toast } from '@/shared/device/toast';
 import { hideSplashScreen } from '@/state/app/actions';
 import { clearPasscodeAndLogOut, logOutRequest, renewTokenRequest } from '@/state/auth/actions';
@@ -13,6 +12,7 @@ import { Lock } from '@/state/auth/types';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 import { type BiometricsSettings, SecureAction } from '@/state/settings/types';
 import { render } from '@/testing/render';
+import { RENEWAL, storeSession } from '@/testing/session';
 import { PasscodeEnterScreen } from './PasscodeEnterScreen';
 
 jest.mock('@/platform/keyStore');

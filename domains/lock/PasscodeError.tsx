@@ -1,7 +1,7 @@
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
-import type { SpacingProps } from '@/shared/ui/theme/spacing';
+import type { SpacingProps } from '@/shared/theme/spacing';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 
 interface PasscodeErrorProps extends Pick<SpacingProps, 'mb'> {
   message: TextValue;

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 import { ENTER_PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { clearPasscodeAndLogOut } from '@/state/auth/actions';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 /** A forgotten passcode is replaced after a new sign-in. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { FullWidthContainer } from './FullWidthContainer';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import { SecureInput } from './SecureInput';

@@ -1,5 +1,5 @@
 import { useTheme } from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 interface SecureInputProps {
   length: number;

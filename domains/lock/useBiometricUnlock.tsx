@@ -1,10 +1,9 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { SecureActionStore } from '@/session/secureActions';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { hideSplashScreen, setSplashScreenHidden } from '@/state/app/actions';
 import { logOutRequest, renewTokenRequest, setAppReady, setBiometricsFailed } from '@/state/auth/actions';
 import {
@@ -15,6 +14,7 @@ import {
 import { Lock } from '@/state/auth/types';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 import { SecureAction } from '@/state/settings/types';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { BiometricsFailedModal } from './biometrics/BiometricsFailedModal';
 import { useBiometrics } from './biometrics/useBiometrics';
 import { startUnlockTimer } from './startUnlockTimer';

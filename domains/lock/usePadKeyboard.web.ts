@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
+import { useIsCovered } from '@/ui/overlays/Beneath';
 import type { PadKeyboard } from './usePadKeyboard';
 
 /** Lets the keyboard type on the pad of the screen in front. */

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { COUNTRY_NAME, CountryCode } from '@/shared/domain/country';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
-import type { PickerHandle } from '@/shared/ui/forms/pickerTypes';
-import type { IconName } from '@/shared/ui/icons/Icon';
 import { setAppCountry } from '@/state/app/actions';
 import { useCountry } from '@/state/app/useCountry';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { DropdownPicker } from '@/ui/forms/DropdownPicker';
+import type { PickerHandle } from '@/ui/forms/pickerTypes';
+import type { IconName } from '@/ui/icons/Icon';
 
 const countries = [CountryCode.GB, CountryCode.US].map((value) => ({ value, label: COUNTRY_NAME[value] }));
 

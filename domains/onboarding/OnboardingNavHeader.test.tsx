@@ -1,16 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Text } from 'react-native';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { OnboardingContext } from '@/shared/ui/headers/OnboardingContext';
-import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { setAppCountry } from '@/state/app/actions';
 import { render } from '@/testing/render';
+import { OnboardingContext } from '@/ui/headers/OnboardingContext';
+import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { OnboardingNavHeader } from './OnboardingNavHeader';
 import { OnboardingProvider } from './OnboardingProvider';
 

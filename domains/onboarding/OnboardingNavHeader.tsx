@@ -1,14 +1,14 @@
 import { type ComponentProps, useContext, useEffect, useRef } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { trackInteractionWithMixpanel } from '@/services/analytics';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
 import { canGoBack, goBack } from '@/shared/navigation/navigation';
-import { HeaderBar } from '@/shared/ui/headers/HeaderBar';
-import { OnboardingContext } from '@/shared/ui/headers/OnboardingContext';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { lazyComponent } from '@/shared/ui/lazyComponent';
+import { HeaderBar } from '@/ui/headers/HeaderBar';
+import { OnboardingContext } from '@/ui/headers/OnboardingContext';
+import { Icon } from '@/ui/icons/Icon';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
 import { getOnboardingChrome } from './onboardingChrome';
 
@@ -17,7 +17,7 @@ const OnboardingCountryPicker = lazyComponent(
   () => import('./OnboardingCountryPicker'),
   'OnboardingCountryPicker',
 );
-const StatusBanner = lazyComponent(() => import('@/shared/ui/banners/StatusBanner'), 'StatusBanner');
+const StatusBanner = lazyComponent(() => import('@/ui/banners/StatusBanner'), 'StatusBanner');
 
 /** The longest, in milliseconds. */
 const DOUBLE_TAP = 400;

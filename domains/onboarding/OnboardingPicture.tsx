@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Box } from '@/shared/ui/layout/Box';
-import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
+import { Box } from '@/ui/layout/Box';
+import { OnboardingImage } from '@/ui/layout/OnboardingImage';
 
 /** Says nothing that the words beside it don't: on a short phone it leaves the room to them. */
 export function OnboardingPicture({ name }: Pick<ComponentProps<typeof OnboardingImage>, 'name'>) {

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 import { ProgressBar } from './ProgressBar';
 
 interface OnboardingProgressBarProps {

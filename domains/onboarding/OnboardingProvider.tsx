@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { OnboardingContext } from '@/shared/ui/headers/OnboardingContext';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { OnboardingContext } from '@/ui/headers/OnboardingContext';
 import { getOnboardingChrome } from './onboardingChrome';
 
 export function OnboardingProvider({ children }: { children: ReactNode }) {

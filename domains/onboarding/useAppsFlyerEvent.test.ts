@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
-import { Config } from '@/app/config/buildConfig';
-import { initMixpanel } from '@/app/services/analytics';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, fail, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { initDD } from '@/services/logging';
+import { Config } from '@/shared/config/buildConfig';
 import { useAppsFlyerEvent } from './useAppsFlyerEvent';
 
 const EVENT = 'production_app_sign_up_page';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { Config } from '@/app/config/buildConfig';
-import { logConversion } from '@/app/services/logConversion';
-import { ddWarn } from '@/app/services/logging';
+import { logConversion } from '@/services/logConversion';
+import { ddWarn } from '@/services/logging';
+import { Config } from '@/shared/config/buildConfig';
 
 /** Tells the attribution service, and then analytics, that an application page was opened. Test builds tell nobody. */
 export function useAppsFlyerEvent(pageName: string) {

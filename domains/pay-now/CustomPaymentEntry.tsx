@@ -4,14 +4,14 @@ import { AccessibilityInfo, Platform, TextInput, useWindowDimensions } from 'rea
 import styled from 'styled-components/native';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency, getCurrencySymbol } from '@/shared/domain/money';
-import { FieldBorderStyle, type FieldState } from '@/shared/ui/forms/FieldBorderStyle';
-import { refusedState } from '@/shared/ui/forms/refusedState';
-import { useFieldFocus } from '@/shared/ui/forms/useFieldFocus';
-import { Box } from '@/shared/ui/layout/Box';
-import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { unseen } from '@/shared/ui/theme/colors';
+import { unseen } from '@/shared/theme/colors';
+import { FieldBorderStyle, type FieldState } from '@/ui/forms/FieldBorderStyle';
+import { refusedState } from '@/ui/forms/refusedState';
+import { useFieldFocus } from '@/ui/forms/useFieldFocus';
+import { Box } from '@/ui/layout/Box';
+import { AbsoluteFillStyle } from '@/ui/layout/styleFragments';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { payNowMessages as messages } from './messages';
 import { isAllowedInPart, LEAST_PARTIAL_PAYMENT } from './partialPayment';
 

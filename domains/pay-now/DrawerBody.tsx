@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency } from '@/shared/domain/money';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { CustomPaymentEntry } from './CustomPaymentEntry';
 import { VGSCVCInputBox } from './cvc/VGSCVCInputBox';
 import { payNowMessages as messages } from './messages';

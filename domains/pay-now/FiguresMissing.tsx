@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { toast } from '@/shared/device/toast';
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { payNowMessages as messages } from './messages';
 
 interface FiguresMissingProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { noFocusRing } from '@/shared/ui/controls/focusRing';
-import { useNextStep } from '@/shared/ui/hooks/useNextStep';
+import { noFocusRing } from '@/ui/controls/focusRing';
+import { useNextStep } from '@/ui/hooks/useNextStep';
 
 export const NextStep = ({ children }: { children: ReactNode }) => (
   <View ref={useNextStep()} tabIndex={-1} style={[noFocusRing, { gap: 24 }]}>

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { PaymentOptions, PaymentOptionsMultiple, PaymentStatusID } from '@/shared/domain/payment';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchTransactionHistory, setIdvRequired } from '@/state/customer/actions';
 import {
   setPayNow3dsChallenge,
@@ -16,6 +15,7 @@ import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { PayNowBottomSheet } from './PayNowBottomSheet';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import * as navigation from '@/shared/navigation/navigation';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchDebitCardRelinkRequired, fetchTransactionHistory } from '@/state/customer/actions';
 import { payEarly, setPayNowModalOpened } from '@/state/spend/payNow/actions';
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { render } from '@/testing/render';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { PayNowBottomSheetNew } from './PayNowBottomSheetNew';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

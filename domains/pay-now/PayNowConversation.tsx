@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Transaction } from '@/shared/domain/customerRecords';
-import { Box } from '@/shared/ui/layout/Box';
 import { customerIdvRequiredSelector } from '@/state/customer/selectors';
 import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { Box } from '@/ui/layout/Box';
 import { DrawerButtons } from './buttons/DrawerButtons';
 import { DrawerBody } from './DrawerBody';
 import { FiguresMissing } from './FiguresMissing';

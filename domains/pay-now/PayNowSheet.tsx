@@ -1,8 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
 import { useDispatch } from 'react-redux';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
 import { setClearPayNowChallenge } from '@/state/spend/payNow/actions';
 import type { PaymentSubject } from '@/state/spend/payNow/types';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
 import { PaymentFrame } from './PaymentFrame';
 
 export interface PayNowSheetProps {

@@ -1,6 +1,6 @@
-import { FeedbackBox } from '@/shared/ui/feedback/FeedbackBox';
-import { Icon } from '@/shared/ui/icons/Icon';
 import type { PayNow3dsOutcome } from '@/state/spend/payNow/types';
+import { FeedbackBox } from '@/ui/feedback/FeedbackBox';
+import { Icon } from '@/ui/icons/Icon';
 import { describeFailure } from './describeFailure';
 
 export const PaymentFailure = ({ outcome }: { outcome: PayNow3dsOutcome }) => (

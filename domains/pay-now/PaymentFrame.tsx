@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ddError } from '@/app/services/logging';
 import { BankPage } from '@/domains/three-ds/BankPage';
 import type { PageFailure } from '@/platform/HtmlFrame';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { Box } from '@/shared/ui/layout/Box';
-import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
+import { ddError } from '@/services/logging';
 import { processPayNow3ds2CompleteChallenge, setPayNowSheet } from '@/state/spend/payNow/actions';
 import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
 import type { PaymentSubject } from '@/state/spend/payNow/types';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { Box } from '@/ui/layout/Box';
+import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
 import { usePaymentOf } from './usePaymentOf';
 
 interface PaymentFrameProps {

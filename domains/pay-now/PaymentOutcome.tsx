@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { formatCurrency } from '@/shared/domain/money';
 import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
-import { FeedbackBox } from '@/shared/ui/feedback/FeedbackBox';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { TextValueWithIntl } from '@/shared/ui/text/TextValue';
 import type { EarlyPayment } from '@/state/spend/payNow/types';
+import { FeedbackBox } from '@/ui/feedback/FeedbackBox';
+import { Icon } from '@/ui/icons/Icon';
+import { TextValueWithIntl } from '@/ui/text/TextValue';
 import { describeFailure } from './describeFailure';
 import { outcomeMessages as messages } from './messages';
 import { PaymentFailure } from './PaymentFailure';

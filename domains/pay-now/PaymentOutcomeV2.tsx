@@ -1,11 +1,11 @@
 import { formatCurrency } from '@/shared/domain/money';
 import { Status3ds } from '@/shared/domain/payment';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { EarlyPayment, PayNow3dsOutcome } from '@/state/spend/payNow/types';
+import { Button } from '@/ui/controls/Button';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useOutcomeSeen } from './buttons/useOutcomeSeen';
 import { outcomeMessages, payNowMessages } from './messages';
 import { NextStep } from './NextStep';

@@ -1,6 +1,6 @@
 import { PaymentFailedErrorCode } from '@/shared/domain/payment';
-import type { TextValue } from '@/shared/ui/text/TextValue';
 import type { PayNow3dsOutcome } from '@/state/spend/payNow/types';
+import type { TextValue } from '@/ui/text/TextValue';
 import { outcomeMessages as messages } from './messages';
 
 const TITLES: Partial<Record<string, TextValue>> = {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import type { PayOptionName } from './options/PayOption';
 import { useOfferedOptions } from './options/useOfferedOptions';
 import { PayNowStep } from './PayNowStep';

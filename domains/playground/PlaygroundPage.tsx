@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface PlaygroundPageProps {
   title: string;

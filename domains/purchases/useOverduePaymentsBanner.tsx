@@ -3,9 +3,6 @@ import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
 import { PurchaseType } from '@/shared/domain/purchase';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
-import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
 import {
   customerAvailablePurchaseTypesSelector,
@@ -13,6 +10,9 @@ import {
   customerSpendSelector,
 } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
+import { cardCta, trackBanner } from '@/ui/banners/bannerEvents';
+import { DarkBanner } from '@/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
 import { overduePaymentsMessages as messages } from './messages';
 
 const allowedTypesSelector = (state: RootState) => customerAvailablePurchaseTypesSelector(state, 'allowed');

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { ScrollView } from '@/shared/ui/gestureViews';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { colors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/theme/colors';
+import { ScrollView } from '@/ui/gestureViews';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
 
 interface BottomPanelProps {
   /** What is to be seen before the button is pressed. It scrolls where it would leave too little of the screen. */

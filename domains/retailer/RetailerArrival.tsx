@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { NavHeader } from '@/ui/headers/NavHeader';
+import { Box } from '@/ui/layout/Box';
 
 /** Answers the tap on a shop, until its page is there. */
 export function RetailerArrival() {

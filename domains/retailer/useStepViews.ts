@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { mixpanelScreenView, mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { mixpanelScreenView, mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { retailerSelector } from '@/state/spend/retailer/selectors';

@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
-import { Button } from '@/shared/ui/controls/Button';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { fetchAllUserSettings } from '@/state/settings/actions';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
+import { StyledText } from '@/ui/text/StyledText';
 import { useSteps } from './useSteps';
 
 function Steps() {

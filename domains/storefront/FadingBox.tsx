@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
-import { useReach } from '@/shared/ui/hooks/useReach';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { useReach } from '@/ui/hooks/useReach';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
   shown: boolean;

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { render } from '@/testing/render';
 import { BankPage } from './BankPage';
 

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, View } from 'react-native';
 import styled from 'styled-components/native';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { HtmlFrame, type HtmlFrameProps } from '@/platform/HtmlFrame';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { PayNow3dsOutcome, ThreeDsChallenge } from '@/state/spend/payNow/types';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
 import { readPageMessage } from './readPageMessage';
 import { relayScript } from './relayScript';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Button, type ButtonProps } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
+import { Button, type ButtonProps } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { ShadowStyle } from '@/ui/layout/styleFragments';
 
 /** Below the list, of which it covers nothing. */
 export const PayBar = (button: ButtonProps) => (

@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { readDate } from '@/shared/domain/dates';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 /** The day above what is due then: Friday, 10 May. */
 export const SectionListHeader = ({ day }: { day: string }) => (

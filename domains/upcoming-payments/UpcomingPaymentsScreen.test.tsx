@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { Currency } from '@/shared/domain/country';
 import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
 import { PaymentOptionsMultiple, PaymentStatusID } from '@/shared/domain/payment';

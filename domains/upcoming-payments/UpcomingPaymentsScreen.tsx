@@ -1,11 +1,11 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
-import { useToday } from '@/shared/ui/hooks/useToday';
-import { Box } from '@/shared/ui/layout/Box';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { useToday } from '@/ui/hooks/useToday';
+import { Box } from '@/ui/layout/Box';
 import { UpcomingPayments } from './by-view/UpcomingPayments';
 import { UpcomingPaymentsNew } from './multi-pay/UpcomingPaymentsNew';
 

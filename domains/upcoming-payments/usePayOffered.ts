@@ -1,4 +1,4 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 
 /** Whether instalments of several purchases can be paid from here. */

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { commonMessages } from '@/i18n/commonMessages';
 import { Video } from '@/platform/Video';
-import { Button } from '@/shared/ui/controls/Button';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors, generateOpacity } from '@/shared/ui/theme/colors';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { colors, generateOpacity } from '@/shared/theme/colors';
+import { spacing } from '@/shared/theme/spacing';
 import { selectedVideoSelector } from '@/state/customer/selectors';
+import { Button } from '@/ui/controls/Button';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Icon } from '@/ui/icons/Icon';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useVideoPlayback } from './useVideoPlayback';
 
 /** Plays the selected video over the whole window. */

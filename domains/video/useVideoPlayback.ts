@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
+import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
 
 /** A video starts as soon as it can, and is held whenever the customer is elsewhere. */
 export function useVideoPlayback() {

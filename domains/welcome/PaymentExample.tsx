@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { BlurBox } from '@/shared/ui/layout/BlurBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { type SpacingProps, SpacingStyle } from '@/shared/ui/theme/spacing';
+import { type SpacingProps, SpacingStyle } from '@/shared/theme/spacing';
+import { useRewardsPercentage } from '@/ui/hooks/useRewardsPercentage';
+import { Icon } from '@/ui/icons/Icon';
+import { BlurBox } from '@/ui/layout/BlurBox';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 interface PaymentExampleProps extends Pick<SpacingProps, 'ml' | 'mr'> {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
 import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
 
 /** The way into the developer playground, and what tells a test that the splash screen still shows. */
 export function TestBuildTools() {

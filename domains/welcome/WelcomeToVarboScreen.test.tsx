@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { Config } from '@/app/config/buildConfig';
+import { Config } from '@/shared/config/buildConfig';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { setSplashScreenHidden } from '@/state/app/actions';
 import { render } from '@/testing/render';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
+import { useMixpanelExperiment } from '@/services/useMixpanelExperiment';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
+import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { WelcomeView } from './WelcomeView';
 
 const experiment = { experimentName: 'GB VARBO-10837 WelcomeToVarbo App', variantName: 'V1' };

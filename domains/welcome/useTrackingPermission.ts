@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { enableTracking } from '@/app/services/attribution';
+import { enableTracking } from '@/services/attribution';
 import { useCountry } from '@/state/app/useCountry';
 
 /** Asks whether the app may track the customer, in each country that they look at the screen in. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { AnimatedSwitch } from '@/shared/ui/controls/AnimatedSwitch';
-import { Button, type ButtonVariant } from '@/shared/ui/controls/Button';
-import { Checkbox } from '@/shared/ui/controls/Checkbox';
-import { PillButton } from '@/shared/ui/controls/PillButton';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
+import { AnimatedSwitch } from '@/ui/controls/AnimatedSwitch';
+import { Button, type ButtonVariant } from '@/ui/controls/Button';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { PillButton } from '@/ui/controls/PillButton';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Toggle } from '@/ui/controls/Toggle';
+import { ToggleButton } from '@/ui/controls/ToggleButton';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
 
 const variants: ButtonVariant[] = ['primary', 'secondary', 'tertiary', 'text'];
 const nothing = () => {};

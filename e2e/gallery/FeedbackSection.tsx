@@ -1,13 +1,13 @@
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Banner } from '@/shared/ui/feedback/Banner';
-import { CheckInactive } from '@/shared/ui/feedback/CheckInactive';
-import { CircularProgress } from '@/shared/ui/feedback/CircularProgress';
-import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { RetailerDisplayTag } from '@/shared/ui/feedback/RetailerDisplayTag';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Banner } from '@/ui/feedback/Banner';
+import { CheckInactive } from '@/ui/feedback/CheckInactive';
+import { CircularProgress } from '@/ui/feedback/CircularProgress';
+import { DisplayTag } from '@/ui/feedback/DisplayTag';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { RetailerDisplayTag } from '@/ui/feedback/RetailerDisplayTag';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 const nothing = () => {};
 

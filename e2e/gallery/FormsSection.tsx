@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { USState } from '@/shared/domain/country';
-import { Button } from '@/shared/ui/controls/Button';
-import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
-import { DATE_SHAPE } from '@/shared/ui/forms/mask';
-import { OTPInput, type OTPReport } from '@/shared/ui/forms/OTPInput';
-import { SearchInput } from '@/shared/ui/forms/SearchInput';
-import { TextInput } from '@/shared/ui/forms/TextInput';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Button } from '@/ui/controls/Button';
+import { DropdownPicker } from '@/ui/forms/DropdownPicker';
+import { DATE_SHAPE } from '@/ui/forms/mask';
+import { OTPInput, type OTPReport } from '@/ui/forms/OTPInput';
+import { SearchInput } from '@/ui/forms/SearchInput';
+import { TextInput } from '@/ui/forms/TextInput';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 const states = [
   { label: 'Select...', value: '' },

@@ -8,9 +8,9 @@ import { ThemeProvider } from 'styled-components/native';
 import { sliceReducers } from '@/app/sliceReducers';
 import { initFont } from '@/app/startup/initFont';
 import { IntlProvider } from '@/i18n/IntlProvider';
-import { ModalProvider } from '@/shared/ui/overlays/ModalProvider';
-import { ToolTipProvider } from '@/shared/ui/overlays/tooltips/ToolTipProvider';
-import { defaultTheme } from '@/shared/ui/theme/theme';
+import { defaultTheme } from '@/shared/theme/theme';
+import { ModalProvider } from '@/ui/overlays/ModalProvider';
+import { ToolTipProvider } from '@/ui/overlays/tooltips/ToolTipProvider';
 import { sections } from './sections';
 
 const store = configureStore({ reducer: combineReducers(sliceReducers) });

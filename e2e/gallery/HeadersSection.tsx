@@ -1,7 +1,7 @@
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
-import { Box } from '@/shared/ui/layout/Box';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { NavHeader } from '@/ui/headers/NavHeader';
+import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
+import { Box } from '@/ui/layout/Box';
 
 const navigation = {
   canGoBack: () => true,

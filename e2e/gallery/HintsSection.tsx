@@ -1,9 +1,9 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { ModalContentWrapper } from '@/shared/ui/overlays/ModalContentWrapper';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
-import { ToolTip } from '@/shared/ui/overlays/tooltips/ToolTip';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { ModalContentWrapper } from '@/ui/overlays/ModalContentWrapper';
+import { useModal } from '@/ui/overlays/ModalProvider';
+import { ToolTip } from '@/ui/overlays/tooltips/ToolTip';
+import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 export function HintsSection() {

@@ -1,12 +1,12 @@
-import { Contactless } from '@/shared/ui/icons/Contactless';
-import { GooglePayNew } from '@/shared/ui/icons/GooglePayNew';
-import { glyphs } from '@/shared/ui/icons/glyphs';
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { colouredMarks, themedMarks } from '@/shared/ui/icons/marks';
-import { SamsungPay } from '@/shared/ui/icons/SamsungPay';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import type { ColorName } from '@/shared/ui/theme/colors';
+import type { ColorName } from '@/shared/theme/colors';
+import { Contactless } from '@/ui/icons/Contactless';
+import { GooglePayNew } from '@/ui/icons/GooglePayNew';
+import { glyphs } from '@/ui/icons/glyphs';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { colouredMarks, themedMarks } from '@/ui/icons/marks';
+import { SamsungPay } from '@/ui/icons/SamsungPay';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 const names = Object.keys({ ...glyphs, ...themedMarks, ...colouredMarks }).sort() as IconName[];

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { defineMessages } from '@/i18n/defineMessages';
-import { BlurBox } from '@/shared/ui/layout/BlurBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { Card } from '@/shared/ui/layout/Card';
-import { type ContentBlock, ListType } from '@/shared/ui/layout/contentBlock';
-import { Divider } from '@/shared/ui/layout/Divider';
-import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
-import { OnboardingImage } from '@/shared/ui/layout/OnboardingImage';
-import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { BlurBox } from '@/ui/layout/BlurBox';
+import { Box } from '@/ui/layout/Box';
+import { Card } from '@/ui/layout/Card';
+import { type ContentBlock, ListType } from '@/ui/layout/contentBlock';
+import { Divider } from '@/ui/layout/Divider';
+import { ExpandableBox } from '@/ui/layout/ExpandableBox';
+import { OnboardingImage } from '@/ui/layout/OnboardingImage';
+import { RefreshControl } from '@/ui/layout/RefreshControl';
+import { StyledText } from '@/ui/text/StyledText';
 
 const messages = defineMessages({
   question: { id: 'gallery.question', defaultMessage: 'How do I raise my limit?' },

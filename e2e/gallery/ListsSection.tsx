@@ -1,9 +1,9 @@
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { List } from '@/shared/ui/lists/List';
-import { UnorderedList } from '@/shared/ui/lists/UnorderedList';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { List } from '@/ui/lists/List';
+import { UnorderedList } from '@/ui/lists/UnorderedList';
+import { StyledText } from '@/ui/text/StyledText';
 
 const nothing = () => {};
 const points = [

@@ -1,8 +1,8 @@
-import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
-import { InfoBox, InfoBoxType } from '@/shared/ui/feedback/InfoBox';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { CircleFilled } from '@/ui/feedback/CircleFilled';
+import { InfoBox, InfoBoxType } from '@/ui/feedback/InfoBox';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 export const NoticesSection = () => (

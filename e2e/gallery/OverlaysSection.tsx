@@ -1,8 +1,8 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { useModal } from '@/ui/overlays/ModalProvider';
 
 export function OverlaysSection() {
   const { showModal, hideModal } = useModal();

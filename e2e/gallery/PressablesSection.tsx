@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Icon } from '@/ui/icons/Icon';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FeedbackListItem } from '@/ui/lists/FeedbackListItem';
+import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 export function PressablesSection() {

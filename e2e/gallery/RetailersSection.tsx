@@ -1,6 +1,6 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
-import { RetailerIcon } from '@/shared/ui/retailer/RetailerIcon';
+import { Box } from '@/ui/layout/Box';
+import { CircleRetailer } from '@/ui/retailer/CircleRetailer';
+import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
 import { Section } from './Section';
 
 const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 60"><rect width="90" height="60" fill="#3F66FF"/><text x="45" y="38" font-size="22" font-family="sans-serif" font-weight="bold" text-anchor="middle" fill="#FFF">SHOP</text></svg>`;

@@ -1,10 +1,10 @@
 import { useForm } from 'react-hook-form';
-import { Button } from '@/shared/ui/controls/Button';
-import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
-import { TextInput } from '@/shared/ui/forms/TextInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Button } from '@/ui/controls/Button';
+import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
+import { TextInput } from '@/ui/forms/TextInput';
+import { Box } from '@/ui/layout/Box';
+import { LogoBgScreenBox } from '@/ui/layout/LogoBgScreenBox';
+import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 const names = ['First name', 'Last name', 'Preferred name', 'Email address', 'Mobile number'] as const;

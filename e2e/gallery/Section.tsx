@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import type { ColorMode } from '@/shared/ui/theme/colors';
+import type { ColorMode } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface SectionProps {
   title: string;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { FlatList } from 'react-native';
-import { Button } from '@/shared/ui/controls/Button';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { TextInput } from '@/shared/ui/forms/TextInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { ListItem } from '@/shared/ui/lists/ListItem';
-import { BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Button } from '@/ui/controls/Button';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { TextInput } from '@/ui/forms/TextInput';
+import { Box } from '@/ui/layout/Box';
+import { ListItem } from '@/ui/lists/ListItem';
+import { BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { useModal } from '@/ui/overlays/ModalProvider';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
+import { StyledText } from '@/ui/text/StyledText';
 
 const purchases = Array.from({ length: 40 }, (_, index) => `Purchase ${index + 1}`);
 const frames = ['All', 'Daily', 'Weekly', 'Monthly'];

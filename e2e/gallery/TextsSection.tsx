@@ -1,6 +1,6 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
+import { Box } from '@/ui/layout/Box';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { StyledFormattedDate } from '@/ui/text/StyledFormattedDate';
 
 export const TextsSection = () => (
   <Box gap={8}>

@@ -1,7 +1,7 @@
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { Typography, type TypographyVariant } from '@/shared/ui/text/Typography';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { LegacyStyledText } from '@/ui/text/LegacyStyledText';
+import { StyledText } from '@/ui/text/StyledText';
+import { Typography, type TypographyVariant } from '@/ui/text/Typography';
 import { Section } from './Section';
 
 const link = { id: 'gallery.link', defaultMessage: 'terms and conditions' };

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createElement } from 'react';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { StyledText } from '@/ui/text/StyledText';
 
 /** Tests of the navigation don't load the screens: each shows its name. */
 export const lazyScreen = () =>

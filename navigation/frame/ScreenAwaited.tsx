@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 
 /** In milliseconds. Most screens are there before. */
 const PATIENCE = 400;

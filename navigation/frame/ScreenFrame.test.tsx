@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { initDD } from '@/services/logging';
 import { render } from '@/testing/render';
 import { ScreenFrame } from './ScreenFrame';
 

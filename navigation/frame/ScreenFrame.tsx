@@ -1,6 +1,6 @@
 import { Component, type ReactNode, Suspense } from 'react';
-import { ddError } from '@/app/services/logging';
-import { forgetFailures } from '@/shared/ui/suspendingComponent';
+import { ddError } from '@/services/logging';
+import { forgetFailures } from '@/ui/suspendingComponent';
 import { ScreenAwaited } from './ScreenAwaited';
 import { ScreenFailure } from './ScreenFailure';
 

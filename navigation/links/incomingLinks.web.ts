@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
-import { APP_SCHEME } from '@/app/config/appScheme';
 import { offerAtConsole } from '@/platform/journal';
 import { localOrigin } from '@/platform/localOrigin';
+import { APP_SCHEME } from '@/shared/config/appScheme';
 
 const launchPath = window.location.pathname + window.location.search;
 

@@ -1,5 +1,5 @@
-import { APP_SCHEME } from '@/app/config/appScheme';
 import { keepLaunchLink } from '@/session/secureEntries';
+import { APP_SCHEME } from '@/shared/config/appScheme';
 
 /**
  * The session has the system open the link after the unlock. Only by the app's own scheme does it surely come back

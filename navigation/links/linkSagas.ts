@@ -1,7 +1,7 @@
 // From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
 import { eventChannel } from '@redux-saga/core';
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import { ddInfo } from '@/app/services/logging';
+import { ddInfo } from '@/services/logging';
 import { forgetLaunchLink } from '@/session/secureEntries';
 import { forgetWaiting, navigate, navigationRef } from '@/shared/navigation/navigation';
 import { latest } from '@/shared/store/operations';

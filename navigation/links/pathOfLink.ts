@@ -1,5 +1,5 @@
-import { APP_SCHEME } from '@/app/config/appScheme';
-import { settings } from '@/app/config/settings';
+import { APP_SCHEME } from '@/shared/config/appScheme';
+import { settings } from '@/shared/config/settings';
 
 const { URL_DOMAIN, ATTRIBUTION_HOST } = settings.app;
 const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = URL_DOMAIN;

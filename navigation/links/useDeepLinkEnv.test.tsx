@@ -1,17 +1,17 @@
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Config } from '@/app/config/buildConfig';
-import { settings } from '@/app/config/settings';
 import { secureStore } from '@/platform/secureStore';
+import { Config } from '@/shared/config/buildConfig';
+import { settings } from '@/shared/config/settings';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { setAppEnv } from '@/state/app/actions';
 import { render } from '@/testing/render';
 import { useDeepLinkEnv } from './useDeepLinkEnv';
 
 jest.mock('@/platform/keyStore');
-jest.mock('@/app/config/buildConfig', () => ({
-  ...jest.requireActual('@/app/config/buildConfig'),
-  Config: { ...jest.requireActual('@/app/config/buildConfig').Config },
+jest.mock('@/shared/config/buildConfig', () => ({
+  ...jest.requireActual('@/shared/config/buildConfig'),
+  Config: { ...jest.requireActual('@/shared/config/buildConfig').Config },
 }));
 
 const links = jest.spyOn(Linking, 'addEventListener');

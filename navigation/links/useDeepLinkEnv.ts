@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { Config } from '@/app/config/buildConfig';
-import type { EnvironmentName } from '@/app/config/environments';
-import { settings } from '@/app/config/settings';
+import { Config } from '@/shared/config/buildConfig';
+import type { EnvironmentName } from '@/shared/config/environments';
+import { settings } from '@/shared/config/settings';
 import { setAppEnv } from '@/state/app/actions';
 import { getLaunchLink, onLink } from './incomingLinks';
 import { keepLink } from './keepLink';

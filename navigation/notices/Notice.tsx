@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
+import { NavHeader } from '@/ui/headers/NavHeader';
+import { LogoBgScreenBox } from '@/ui/layout/LogoBgScreenBox';
 import { SplashRelease } from '../frame/SplashRelease';
 
 /** Stands in place of the whole app. */

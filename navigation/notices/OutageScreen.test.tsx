@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { initDD } from '@/services/logging';
 import { StatuspageStatus } from '@/shared/statuspage/incidents';
 import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
 import { render } from '@/testing/render';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { ddInfo } from '@/app/services/logging';
+import { ddInfo } from '@/services/logging';
 import { type StatuspageIncident, StatuspageStatus } from '@/shared/statuspage/incidents';
 import { useStatuspage } from '@/shared/statuspage/StatuspageProvider';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { useTextValue } from '@/shared/ui/text/TextValue';
 import { authFormattedCustomerId } from '@/state/auth/selectors';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
+import { useTextValue } from '@/ui/text/TextValue';
 import { messages } from './messages';
 import { Notice } from './Notice';
 

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 import { Platform } from 'react-native';
-import { settings } from '@/app/config/settings';
+import { settings } from '@/shared/config/settings';
 import { openLink } from '@/shared/device/openLink';
 
 /** The app's page in the platform's store. */

@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { ddError, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { ddError, ddWarn } from '@/services/logging';
 import { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
 import { readNumber } from '@/shared/domain/text';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';

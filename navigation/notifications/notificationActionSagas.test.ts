@@ -1,6 +1,6 @@
-import { initMixpanel } from '@/app/services/analytics';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { initDD } from '@/services/logging';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { notificationOpened } from '@/state/notification';
 import { startSagas } from '@/testing/startSagas';

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { ddDebug, ddError, ddInfo, ddWarn } from '@/app/services/logging';
 import type { PushNotification } from '@/platform/pushNotifications';
+import { ddDebug, ddError, ddInfo, ddWarn } from '@/services/logging';
 import { latest, type PayloadOf } from '@/shared/store/operations';
 import { authCustomerSelector } from '@/state/auth/selectors';
 import { notificationOpened, setColdStartNotification } from '@/state/notification';

@@ -1,5 +1,5 @@
-import { ddDebug } from '@/app/services/logging';
 import { type OpenedNotification, pushNotifications } from '@/platform/pushNotifications';
+import { ddDebug } from '@/services/logging';
 
 const MOST_DETAILED = 6;
 const NONE = 0;

@@ -1,5 +1,5 @@
-import { ddDebug, ddError, ddWarn } from '@/app/services/logging';
 import type { OpenedNotification } from '@/platform/pushNotifications';
+import { ddDebug, ddError, ddWarn } from '@/services/logging';
 import { type ActionPayload, findActionError } from './notificationAction';
 import { parseFlatFormatActionString } from './parseFlatFormatActionString';
 

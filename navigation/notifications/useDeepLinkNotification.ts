@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { ddWarn } from '@/app/services/logging';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { ddWarn } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { setColdStartNotification } from '@/state/notification';
 import { notificationFromColdStart } from './pushSetup';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { ddDebug, ddError } from '@/app/services/logging';
 import { pushNotifications } from '@/platform/pushNotifications';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
+import { ddDebug, ddError } from '@/services/logging';
 import { useEnv } from '@/state/app/environment';
 import { notificationOpened } from '@/state/notification';
 

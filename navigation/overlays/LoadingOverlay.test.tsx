@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { NumericFlag } from '@/app/services/flags/flagKeys';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { NumericFlag } from '@/services/flags/flagKeys';
+import { initDD } from '@/services/logging';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { deactivateAccount } from '@/state/customer/actions';

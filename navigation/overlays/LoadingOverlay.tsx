@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { useLoading } from '@/shared/store/useRequestState';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { Beneath } from '@/shared/ui/overlays/Beneath';
-import { Dialog } from '@/shared/ui/overlays/Dialog';
 import { deactivateAccount } from '@/state/customer/actions';
 import { globalLoaderSelector } from '@/state/globalLoader';
 import { registerEmail } from '@/state/signUp/actions';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { Beneath } from '@/ui/overlays/Beneath';
+import { Dialog } from '@/ui/overlays/Dialog';
 import { useSlowLoaderWarning } from './useSlowLoaderWarning';
 
 /** Lies over the screens while the customer can only wait: nothing there can be reached until it has gone. */

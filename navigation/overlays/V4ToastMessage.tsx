@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { hideMessage, useFlashMessage } from '@/platform/flashMessage';
-import { useKeyboardHeight } from '@/shared/ui/hooks/useKeyboardHeight';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
+import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 /** From the screen's lower edge, in points. */
 const USUAL_PLACE = 98;

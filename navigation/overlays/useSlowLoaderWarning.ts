@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { NumericFlag } from '@/app/services/flags/flagKeys';
-import { ddWarn } from '@/app/services/logging';
+import { NumericFlag } from '@/services/flags/flagKeys';
+import { ddWarn } from '@/services/logging';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { generateFlagSelector } from '@/state/flags/selectors';
 

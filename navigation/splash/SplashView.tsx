@@ -12,10 +12,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { splashScreenGradient } from '@/shared/domain/images';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
+import { Icon } from '@/ui/icons/Icon';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface SplashViewProps {
   isLoaded: boolean;

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { Box } from '@/shared/ui/layout/Box';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { Box } from '@/ui/layout/Box';
+import { handleLayout } from '@/ui/layout/handleLayout';
 import { TabButton } from './TabButton';
 import type { PressedTab } from './useTabPress';
 

@@ -10,13 +10,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { placeOf } from '@/shared/navigation/screenToEventParamMap';
-import { useReach } from '@/shared/ui/hooks/useReach';
-import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import {
   customerTransactionHistorySelector,
   openInstallmentsSelector,
 } from '@/state/customer/purchaseSelectors';
+import { useReach } from '@/ui/hooks/useReach';
+import { FONT_CIRCULAR_BOOK } from '@/ui/text/fonts';
 import { screenLayout } from '../frame/screenLayout';
 import { screens } from '../screens';
 import { purchasesMessages as messages } from './messages';

@@ -1,7 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { placeOf } from '@/shared/navigation/screenToEventParamMap';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
+import { NavHeader } from '@/ui/headers/NavHeader';
 import { Stack } from '../Stack';
 import { screensOf } from '../screensOf';
 import { tabStackOptions } from '../tabStackOptions';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { useMixpanelExperiment } from '@/services/useMixpanelExperiment';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';

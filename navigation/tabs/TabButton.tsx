@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { RootState } from '@/state/rootState';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { type TabName, tabs } from './tabs';
 import type { PressedTab } from './useTabPress';
 

@@ -2,8 +2,8 @@ import type { ParamListBase, TabNavigationState } from '@react-navigation/native
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScreenContainer } from 'react-native-screens';
-import { Box } from '@/shared/ui/layout/Box';
-import { TabBarHeight } from '@/shared/ui/layout/TabBarHeight';
+import { Box } from '@/ui/layout/Box';
+import { TabBarHeight } from '@/ui/layout/TabBarHeight';
 import { BottomTabBar } from './BottomTabBar';
 import { TabLayer } from './TabLayer';
 import { TabPage } from './TabPage';

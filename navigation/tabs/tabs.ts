@@ -2,9 +2,9 @@ import type { MessageDescriptor } from 'react-intl';
 import { defineMessages } from '@/i18n/defineMessages';
 import type { RouteIn } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import type { IconName } from '@/shared/ui/icons/Icon';
 import { customerOpenBankingAccountAccessExpiringSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
+import type { IconName } from '@/ui/icons/Icon';
 
 export type TabName = RouteIn<typeof RouteNames.TAB_STACK>;
 

@@ -1,8 +1,8 @@
 import type { NavigationHelpers, ParamListBase, TabActionHelpers } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { startTimer } from '@/platform/performanceProfiler';
+import { mixpanelTrack } from '@/services/analytics';
 import { afterFrame } from '@/shared/device/afterFrame';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';

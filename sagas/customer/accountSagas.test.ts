@@ -1,8 +1,8 @@
 import { createIntl } from 'react-intl';
 import { setBearer } from '@/api/bearer';
-import { initMixpanel } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { toast } from '@/shared/device/toast';
 import { navigationRef } from '@/shared/navigation/navigation';
 import { logOutRequest, renewTokenRequest } from '@/state/auth/actions';

@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client, vgsClient } from '@/api/clients';
-import { ddInfo } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
+import { ddInfo } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import type { DebitCard, RegeneratedCard, VirtualCard } from '@/shared/domain/customerRecords';
 import {

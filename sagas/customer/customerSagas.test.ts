@@ -1,4 +1,4 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { setAppCountry } from '@/state/app/actions';
 import {
   fetchCustomerDetails,

@@ -3,7 +3,7 @@ import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
-import { ddInfo } from '@/app/services/logging';
+import { ddInfo } from '@/services/logging';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { latest, latestOfEach, leading } from '@/shared/store/operations';
 import { authTokenSelector } from '@/state/auth/selectors';

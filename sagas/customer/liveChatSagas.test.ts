@@ -1,8 +1,8 @@
 import { Alert } from 'react-native';
 import { put, takeEvery } from 'typed-redux-saga';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
 import { liveChat } from '@/platform/liveChat';
+import { initDD } from '@/services/logging';
 import { CardType } from '@/shared/domain/account';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { logOutRequest } from '@/state/auth/actions';

@@ -1,7 +1,7 @@
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
-import { ddError } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { type LiveChatUser, liveChat } from '@/platform/liveChat';
+import { ddError } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
 import { getDateAsTimestamp } from '@/shared/domain/calendarDates';
 import {
@@ -13,7 +13,6 @@ import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
 import { carryOut, type PayloadOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
-import { offerSupportEmail } from '@/shared/ui/hooks/offerSupportEmail';
 import { identifyIntercomUser, initialiseIntercom } from '@/state/app/actions';
 import { accountCountrySelector, intercomInitialisedSelector } from '@/state/app/selectors';
 import {
@@ -33,6 +32,7 @@ import {
   customerSupportChatAttributesSelector,
 } from '@/state/customer/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
+import { offerSupportEmail } from '@/ui/hooks/offerSupportEmail';
 import { attempt, silently } from '../attempt';
 
 const FETCH_TIME_LIMIT = 10_000;

@@ -1,5 +1,5 @@
-import { flagClient } from '@/app/services/flags/flagClient';
-import { DEFAULT_FLAG_VALUES } from '@/app/services/flags/flagDefaults';
+import { flagClient } from '@/services/flags/flagClient';
+import { DEFAULT_FLAG_VALUES } from '@/services/flags/flagDefaults';
 import {
   BooleanFlag,
   type FlagKey,
@@ -8,7 +8,7 @@ import {
   isStringFlag,
   NumericFlag,
   StringFlag,
-} from '@/app/services/flags/flagKeys';
+} from '@/services/flags/flagKeys';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE, type CountryCode } from '@/shared/domain/country';
 import type { FlagsState, FlagValue } from '@/state/flags/types';
 

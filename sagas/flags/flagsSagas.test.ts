@@ -1,9 +1,9 @@
-import { initMixpanel } from '@/app/services/analytics';
-import { initLaunchDarkly } from '@/app/services/flags/flagClient';
-import { BooleanFlag, NumericFlag } from '@/app/services/flags/flagKeys';
-import { initDD } from '@/app/services/logging';
 import { setFlag } from '@/platform/flags';
 import { clearJournal, fail, silence, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { initLaunchDarkly } from '@/services/flags/flagClient';
+import { BooleanFlag, NumericFlag } from '@/services/flags/flagKeys';
+import { initDD } from '@/services/logging';
 import { CountryCode } from '@/shared/domain/country';
 import { completeAuthDetails, logOutRequest, logOutSuccess } from '@/state/auth/actions';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify, fetchSingleFeatureFlag } from '@/state/flags/actions';

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, retry, type SagaGenerator, select } from 'typed-redux-saga';
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { flagClient, identify, identifyAnonymous } from '@/app/services/flags/flagClient';
-import { ddError, ddWarn } from '@/app/services/logging';
 import { handleFetchCustomerDetails } from '@/sagas/customer/customerDetailsSaga';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
+import { flagClient, identify, identifyAnonymous } from '@/services/flags/flagClient';
+import { ddError, ddWarn } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';

@@ -1,5 +1,5 @@
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { initDD } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import { type ApiErrorPayload, createApiAction } from '@/shared/store/apiAction';
 import { logOutRequest } from '@/state/auth/actions';

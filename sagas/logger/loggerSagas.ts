@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { put, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import { ddError, ddWarn } from '@/app/services/logging';
+import { ddError, ddWarn } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { safely } from '@/shared/store/safely';

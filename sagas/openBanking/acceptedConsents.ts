@@ -1,5 +1,5 @@
-import { ddWarn } from '@/app/services/logging';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { ddWarn } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { digest } from '../customer/digest';
 

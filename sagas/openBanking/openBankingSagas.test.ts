@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
-import { settings } from '@/app/config/settings';
 import { signInAtBank } from '@/sandbox/banks/linkingRoutes';
+import { settings } from '@/shared/config/settings';
 import { setAppState } from '@/state/app/actions';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {

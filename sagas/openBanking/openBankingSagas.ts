@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client, vgsClient } from '@/api/clients';
-import { settings } from '@/app/config/settings';
+import { settings } from '@/shared/config/settings';
 import { latest, leading } from '@/shared/store/operations';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {

@@ -1,6 +1,6 @@
-import { ddError } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { ddError } from '@/services/logging';
 import type { EWalletDto, PaymentOrder } from '@/state/spend/payNow/types';
 import { messages } from './messages';
 import { normalizeWalletPaymentResponse } from './walletPaymentResponse';

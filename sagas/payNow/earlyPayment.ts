@@ -1,6 +1,6 @@
 import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
-import { ddError, ddInfo } from '@/app/services/logging';
+import { ddError, ddInfo } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
 import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';

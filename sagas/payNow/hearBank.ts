@@ -1,6 +1,6 @@
 import { put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { ddError } from '@/app/services/logging';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddError } from '@/services/logging';
 import { Status3ds } from '@/shared/domain/payment';
 import { carryOut, type PayloadOf } from '@/shared/store/operations';
 import {

@@ -1,6 +1,5 @@
 import { createIntl } from 'react-intl';
 import { clearAuthHeaders } from '@/api/bearer';
-import { initMixpanel } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { answerWallet } from '@/platform/deviceWalletModule';
@@ -9,6 +8,7 @@ import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import type { Fault } from '@/sandbox/http/faults';
 import { owing } from '@/sandbox/purchases/purchase';
 import type { BankCheck } from '@/sandbox/state';
+import { initMixpanel } from '@/services/analytics';
 import { CountryCode } from '@/shared/domain/country';
 import { clearAppStorage, setAppCountry } from '@/state/app/actions';
 import { completeAuthDetails, logOutRequest } from '@/state/auth/actions';

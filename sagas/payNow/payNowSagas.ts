@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { latest, leading } from '@/shared/store/operations';
 import { setAppCountry } from '@/state/app/actions';
 import { completeAuthDetails } from '@/state/auth/actions';

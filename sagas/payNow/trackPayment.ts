@@ -1,4 +1,4 @@
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingDomain, TrackingFeature, TrackingScreenName } from '@/shared/domain/tracking';
 import { type PaymentOrder, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 

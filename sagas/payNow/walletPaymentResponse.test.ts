@@ -1,7 +1,7 @@
-import { ddError } from '@/app/services/logging';
+import { ddError } from '@/services/logging';
 import { normalizeWalletPaymentResponse } from './walletPaymentResponse';
 
-jest.mock('@/app/services/logging');
+jest.mock('@/services/logging');
 
 test('the wallet’s answer is handed on with its payment data read', () => {
   const token = { paymentData: '{"version":"EC_v1"}', transactionId: 'abc' };

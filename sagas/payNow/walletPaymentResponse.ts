@@ -1,5 +1,5 @@
-import { ddError } from '@/app/services/logging';
 import type { WalletPaymentResponse } from '@/platform/deviceWalletTypes';
+import { ddError } from '@/services/logging';
 
 /** The answer in the form in which the back end takes it; null when it can't be read. */
 export function normalizeWalletPaymentResponse<Response extends Partial<WalletPaymentResponse>>(

@@ -1,6 +1,6 @@
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { initMixpanel } from '@/services/analytics';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { setRetailerFilters } from '@/state/customer/actions';
 import { LegacyRetailerFiltersEnum, StoresEnum } from '@/state/customer/types';

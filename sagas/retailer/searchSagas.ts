@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import {
   type RecommendedRetailer,
   type RetailerSearchResult,

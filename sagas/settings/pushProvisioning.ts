@@ -1,11 +1,11 @@
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
-import { Config } from '@/app/config/buildConfig';
-import { mixpanelRegisterSuperProperties } from '@/app/services/analytics';
-import { onesignalDeleteTags, onesignalSendTags } from '@/app/services/pushIdentity';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { type CardPushStatus, type PushableCard, VarboCardProcessor } from '@/platform/deviceWalletTypes';
+import { mixpanelRegisterSuperProperties } from '@/services/analytics';
+import { onesignalDeleteTags, onesignalSendTags } from '@/services/pushIdentity';
+import { Config } from '@/shared/config/buildConfig';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerDetails, CustomerSpend, VirtualCard } from '@/shared/domain/customerRecords';
 

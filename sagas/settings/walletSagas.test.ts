@@ -1,8 +1,8 @@
-import { Config } from '@/app/config/buildConfig';
-import { initMixpanel } from '@/app/services/analytics';
-import { preparePushProvisioning } from '@/app/services/deviceWallet';
 import type { CardPushStatus } from '@/platform/deviceWalletTypes';
 import { clearJournal, fail, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { preparePushProvisioning } from '@/services/deviceWallet';
+import { Config } from '@/shared/config/buildConfig';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import type { CustomerState } from '@/state/customer/types';
 import {

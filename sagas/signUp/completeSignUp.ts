@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
-import { onesignalIdentify } from '@/app/services/pushIdentity';
+import { onesignalIdentify } from '@/services/pushIdentity';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { showOutcome } from '@/shared/navigation/showOutcome';
 import { carryOut } from '@/shared/store/operations';

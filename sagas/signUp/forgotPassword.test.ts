@@ -1,7 +1,7 @@
 import { createIntl } from 'react-intl';
 import { clearAuthHeaders, setBearer } from '@/api/bearer';
-import { PRODUCTION_ENV } from '@/app/config/environments';
 import { callConfig } from '@/i18n/callConfig';
+import { PRODUCTION_ENV } from '@/shared/config/environments';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import { goBack } from '@/shared/navigation/navigation';

@@ -1,10 +1,10 @@
 import { put, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { fillPath } from '@/api/fillPath';
-import { logConversion } from '@/app/services/logConversion';
-import { ddWarn } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/i18n/commonMessages';
+import { logConversion } from '@/services/logConversion';
+import { ddWarn } from '@/services/logging';
 import { saveDeviceTokenInfo } from '@/session/secureEntries';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY } from '@/shared/domain/country';
 import { carryOut, latest } from '@/shared/store/operations';

@@ -1,9 +1,9 @@
 import { clearAuthHeaders } from '@/api/bearer';
-import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
 import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { ONE_TIME_CODE } from '@/sandbox/messages';
+import { initMixpanel } from '@/services/analytics';
 import { watchAuthRenewTokenSagas } from '@/session/renewTokenSagas';
 import { AgreementType } from '@/shared/domain/purchase';
 import { goBack, navigate } from '@/shared/navigation/navigation';

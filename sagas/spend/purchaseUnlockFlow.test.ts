@@ -1,7 +1,7 @@
 import { createIntl } from 'react-intl';
-import { initMixpanel } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, fail, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';

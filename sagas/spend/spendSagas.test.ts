@@ -1,10 +1,10 @@
 import { createIntl } from 'react-intl';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { callConfig } from '@/i18n/callConfig';
 import { told } from '@/platform/journal';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { findCustomer } from '@/sandbox/state';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { AgreementType, PurchaseUnlockChannel, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { logOutRequest } from '@/state/auth/actions';
 import { fetchCustomerSpend, postRefundReturn } from '@/state/customer/actions';

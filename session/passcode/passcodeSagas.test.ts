@@ -2,7 +2,7 @@ import { clearJournal, fail } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { checkPasscode, logOutSuccess, savePasscode, savePasscodeRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
-import { lose, secrets, settled, startSession, storeSession, watchNavigation } from '../testSession';
+import { lose, secrets, settled, startSession, storeSession, watchNavigation } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 

@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
 import { put, select } from 'typed-redux-saga';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { callConfig } from '@/i18n/callConfig';
+import { mixpanelTrack } from '@/services/analytics';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { toast } from '@/shared/device/toast';
 import { TrackingContext } from '@/shared/domain/tracking';

@@ -1,10 +1,10 @@
 import { setBearer } from '@/api/bearer';
-import { Config } from '@/app/config/buildConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { Config } from '@/shared/config/buildConfig';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { CountryCode } from '@/shared/domain/country';
 import { sendAdTrackingData } from '@/state/auth/actions';
-import { EMAIL, startSession } from '../testSession';
+import { EMAIL, startSession } from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 jest.mock('@/platform/deviceInfo', () => ({

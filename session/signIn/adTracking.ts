@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { call, put, select } from 'typed-redux-saga';
 import { outsideClient } from '@/api/clients';
-import { Config } from '@/app/config/buildConfig';
-import { ddError } from '@/app/services/logging';
 import { attribution } from '@/platform/attribution';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { ddError } from '@/services/logging';
+import { Config } from '@/shared/config/buildConfig';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { PayloadOf } from '@/shared/store/operations';

@@ -5,7 +5,7 @@ import { API_URI } from '@/api/apiUri';
 import { authClient } from '@/api/clients';
 import { signRequest } from '@/api/signRequest';
 import { TIME_LIMIT } from '@/api/timeLimit';
-import { ddInitUser } from '@/app/services/logging';
+import { ddInitUser } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { PayloadOf } from '@/shared/store/operations';

@@ -1,12 +1,12 @@
 import { createHmac } from 'node:crypto';
 import { createIntl } from 'react-intl';
 import { Linking } from 'react-native';
-import { PRODUCTION_ENV } from '@/app/config/environments';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { initDD } from '@/app/services/logging';
 import { callConfig } from '@/i18n/callConfig';
 import { journal } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { initDD } from '@/services/logging';
+import { PRODUCTION_ENV } from '@/shared/config/environments';
 import { toast } from '@/shared/device/toast';
 import {
   authenticateRequest,
@@ -18,7 +18,15 @@ import { ActiveRouter } from '@/state/auth/types';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { notificationOpened } from '@/state/notification';
 import { fetchOnboardingAgreements } from '@/state/signUp/actions';
-import { CUSTOMER, EMAIL, newSession, SIGN_IN, secrets, startSession, watchNavigation } from '../testSession';
+import {
+  CUSTOMER,
+  EMAIL,
+  newSession,
+  SIGN_IN,
+  secrets,
+  startSession,
+  watchNavigation,
+} from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 

@@ -4,8 +4,8 @@ import {
   MixpanelUserProperty,
   mixpanelRegisterUserProperty,
   mixpanelTrack,
-} from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+} from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { carryOut, endOf, latest, leading } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
 import {

@@ -12,7 +12,7 @@ import {
   startOfMonth,
   startOfWeek,
 } from 'date-fns';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 
 /** A day key, such as "2024-03-05", names a day of the device's time zone. */
 export const CALENDAR_DATE_FORMAT = 'yyyy-MM-dd';

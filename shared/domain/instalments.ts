@@ -1,6 +1,6 @@
 import { compareAsc, differenceInCalendarDays, isBefore, isToday, parseISO } from 'date-fns';
-import type { ColorName } from '@/shared/ui/theme/colors';
-import { APP_COLORS } from '@/shared/ui/theme/legacyPalette';
+import type { ColorName } from '@/shared/theme/colors';
+import { APP_COLORS } from '@/shared/theme/legacyPalette';
 import type { CountryCode } from './country';
 import type { Instalment, Transaction } from './customerRecords';
 import { formatTransactionScheduleDate } from './dates';

@@ -3,7 +3,7 @@ import axios, { type AxiosAdapter } from 'axios';
 import type { ReactNode } from 'react';
 import { StatuspageProvider, useStatuspage } from './StatuspageProvider';
 
-jest.mock('@/app/config/settings', () => ({
+jest.mock('@/shared/config/settings', () => ({
   settings: { app: { STATUSPAGE_URL_TEMPLATE: 'https://{PAGE_ID}.status.example' } },
 }));
 

@@ -1,6 +1,6 @@
 import axios from 'axios';
-import { LONGEST_REQUEST } from '@/app/config/constants';
-import { settings } from '@/app/config/settings';
+import { LONGEST_REQUEST } from '@/shared/config/constants';
+import { settings } from '@/shared/config/settings';
 import { formatString } from '@/shared/domain/text';
 import type { PageIncident, PageMaintenance } from './incidents';
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { EnvironmentName } from '@/app/config/environments';
+import type { EnvironmentName } from '@/shared/config/environments';
 import type { CountryCode } from '@/shared/domain/country';
 import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { createApiAction } from '@/shared/store/apiAction';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { select } from 'typed-redux-saga';
-import { environmentOf } from '@/app/config/environments';
+import { environmentOf } from '@/shared/config/environments';
 import { appEnvSelector } from './selectors';
 
 /** For views: follows the chosen environment. */

@@ -1,4 +1,4 @@
-import { Config } from '@/app/config/buildConfig';
+import { Config } from '@/shared/config/buildConfig';
 import { CountryCode } from '@/shared/domain/country';
 import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { mockCountrySelector, mockLocaleSelector } from '@/state/mock/selectors';

@@ -1,4 +1,4 @@
-import type { EnvironmentName } from '@/app/config/environments';
+import type { EnvironmentName } from '@/shared/config/environments';
 import type { CountryCode } from '@/shared/domain/country';
 import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { PRODUCTION_ENV } from '@/app/config/environments';
-import { getS3URL } from '@/app/config/urls';
+import { PRODUCTION_ENV } from '@/shared/config/environments';
+import { getS3URL } from '@/shared/config/urls';
 import { setMockCountry } from '@/state/mock/actions';
 import { startSagas } from '@/testing/startSagas';
 import { setAppCountry, setAppState } from './actions';

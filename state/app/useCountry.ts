@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { EnvironmentConfig } from '@/app/config/environments';
-import { getS3URL, getURL, type UrlServicePrefix, type UrlServiceSubdomain } from '@/app/config/urls';
-import { formatWebURL } from '@/app/config/webUrls';
+import type { EnvironmentConfig } from '@/shared/config/environments';
+import { getS3URL, getURL, type UrlServicePrefix, type UrlServiceSubdomain } from '@/shared/config/urls';
+import { formatWebURL } from '@/shared/config/webUrls';
 import { openLink } from '@/shared/device/openLink';
 import {
   COUNTRY_CALLING_CODE,

@@ -1,4 +1,4 @@
-import { ddWarn } from '@/app/services/logging';
+import { ddWarn } from '@/services/logging';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
@@ -20,7 +20,7 @@ import {
   shouldNavigateToAllDoneScreenSelector,
 } from './selectors';
 
-jest.mock('@/app/services/logging');
+jest.mock('@/services/logging');
 
 const withSpend = (customerSpend?: Partial<CustomerSpend>) =>
   stateWith({ customer: { customerSpend: customerSpend && { currency: 'GBP', ...customerSpend } } });

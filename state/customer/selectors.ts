@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ddWarn } from '@/app/services/logging';
+import { ddWarn } from '@/services/logging';
 import { COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY, type Currency } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import {

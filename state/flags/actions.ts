@@ -1,4 +1,4 @@
-import type { FlagKey } from '@/app/services/flags/flagKeys';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import { createApiAction } from '@/shared/store/apiAction';
 import type { FlagsState, FlagValue } from './types';
 

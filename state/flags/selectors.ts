@@ -1,4 +1,4 @@
-import type { FlagKey } from '@/app/services/flags/flagKeys';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import { mockFlagsSelector } from '@/state/mock/selectors';
 import { flagsStateSelector, type RootState } from '@/state/rootState';
 import type { FlagsState } from './types';

@@ -1,4 +1,4 @@
-import type { BooleanFlag, FlagKey, NumericFlag } from '@/app/services/flags/flagKeys';
+import type { BooleanFlag, FlagKey, NumericFlag } from '@/services/flags/flagKeys';
 
 /** What the flag service says of a key, by the key's kind. */
 export type FlagValue<Key extends FlagKey = FlagKey> = Key extends BooleanFlag

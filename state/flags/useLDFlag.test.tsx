@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { setFlag } from '@/platform/flags';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { setAppCountry } from '@/state/app/actions';
 import { startSagas } from '@/testing/startSagas';
 import { fetchFeatureFlags, fetchSingleFeatureFlag } from './actions';

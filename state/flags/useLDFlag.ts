@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import type { FlagKey } from '@/app/services/flags/flagKeys';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import { fetchSingleFeatureFlag } from './actions';
 import { generateFlagSelector } from './selectors';
 import type { FlagValue } from './types';

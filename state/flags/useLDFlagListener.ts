@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { flagClient } from '@/app/services/flags/flagClient';
-import type { FlagKey } from '@/app/services/flags/flagKeys';
+import { flagClient } from '@/services/flags/flagClient';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryAlpha2 } from '@/shared/domain/country';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { FlagKey } from '@/app/services/flags/flagKeys';
 import type { WalletService } from '@/platform/deviceWalletTypes';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import type { CountryCode } from '@/shared/domain/country';
 import type { FlagValue } from '@/state/flags/types';
 

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { appCountrySelector, appLocaleSelector, appSafeCountrySelector } from '@/state/app/selectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { stateWith } from '@/testing/startSagas';

@@ -1,4 +1,4 @@
-import type { IdentityResponse } from '@/app/services/pushIdentity';
+import type { IdentityResponse } from '@/services/pushIdentity';
 import type { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { RequiredSignatures } from '@/state/spend/agreements/types';
 

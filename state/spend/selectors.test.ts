@@ -1,4 +1,4 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend, SpendFee } from '@/shared/domain/customerRecords';
 import type { RootState } from '@/state/rootState';
 import { makeInstalment, makeRetailer, makeTransaction } from '@/testing/fixtures';

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { initMixpanel } from '@/services/analytics';
 import { render } from '@/testing/render';
 import { ChangeAppIcon } from './ChangeAppIcon';
 

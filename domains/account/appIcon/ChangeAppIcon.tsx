@@ -1,10 +1,10 @@
 import { Image } from 'react-native';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { ListItem } from '@/shared/ui/lists/ListItem';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { ListItem } from '@/ui/lists/ListItem';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { APP_ICON, APP_ICON_PICTURES, type AppIconKey } from './appIcons';
 import { appIconMessages as messages } from './messages';
 import { useAppIcon } from './useAppIcon';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { ddWarn } from '@/app/services/logging';
 import { ChangeIcon } from '@/platform/appIcon';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddWarn } from '@/services/logging';
 import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
 import { APP_ICON } from './appIcons';
 

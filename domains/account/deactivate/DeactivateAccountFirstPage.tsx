@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { CountryCode } from '@/shared/domain/country';
-import { Button } from '@/shared/ui/controls/Button';
 import { useCountry } from '@/state/app/useCountry';
 import { deactivateAccount } from '@/state/customer/actions';
+import { Button } from '@/ui/controls/Button';
 import { FarewellPage } from './FarewellPage';
 import { deactivateMessages as messages } from './messages';
 

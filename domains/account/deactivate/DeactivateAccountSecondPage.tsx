@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
+import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { FarewellPage } from './FarewellPage';
 import { deactivateMessages as messages } from './messages';
 

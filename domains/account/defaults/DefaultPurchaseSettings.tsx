@@ -1,6 +1,6 @@
 import { UserSettingType } from '@/shared/domain/account';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { purchaseSettingsMessages as messages } from './messages';
 import { PurchaseDefaultPage } from './PurchaseDefaultPage';
 import { PurchaseSettingsSwitch } from './PurchaseSettingsSwitch';

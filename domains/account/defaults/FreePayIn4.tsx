@@ -1,16 +1,16 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import {
   getButtonTappedProperties,
   TrackingContext,
   TrackingEventType,
   TrackingScreenName,
 } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { useModal } from '@/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { walletMessages as messages } from './messages';
 import { WALLET_DEFAULT_PLACE } from './walletDefaultPlace';
 

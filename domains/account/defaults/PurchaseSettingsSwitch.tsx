@@ -1,7 +1,7 @@
 import { UserSettingType } from '@/shared/domain/account';
 import { PurchaseType } from '@/shared/domain/purchase';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useUserSetting } from '@/state/settings/useUserSetting';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { purchaseSettingsMessages as messages } from './messages';
 import { PurchaseTypeSwitch } from './PurchaseTypeSwitch';
 import { SettingsContainer } from './SettingsContainer';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { AnimatedSwitch } from '@/shared/ui/controls/AnimatedSwitch';
+import { AnimatedSwitch } from '@/ui/controls/AnimatedSwitch';
 
 type PurchaseTypeSwitchProps = Pick<
   ComponentProps<typeof AnimatedSwitch>,

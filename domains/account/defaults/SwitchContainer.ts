@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 /** Holds the wallet and its switch. */
 export const SwitchContainer = styled(Box).attrs({ p: 'm' })`

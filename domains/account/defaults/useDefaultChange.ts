@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { CountryCode } from '@/shared/domain/country';
 import { PurchaseType } from '@/shared/domain/purchase';
 import {

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { MINIMUM_SPEND_AMOUNT_FOR_BNPL } from '@/app/config/constants';
+import { MINIMUM_SPEND_AMOUNT_FOR_BNPL } from '@/shared/config/constants';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
+import { useRewardsPercentage } from '@/ui/hooks/useRewardsPercentage';
 
 /** What purchases cost and earn that follow a default, as texts. */
 export function usePurchaseTerms() {

@@ -4,10 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
-import { useAndroidBackButton } from '@/shared/ui/hooks/useAndroidBackButton';
 import { setPurchaseDefaultSettingOrigin } from '@/state/spend/unlock/actions';
 import { purchaseDefaultSettingOriginSelector } from '@/state/spend/unlock/selectors';
+import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
+import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { purchaseSettingsMessages as messages } from './messages';
 
 /** Whoever came from the dashboard goes back there, past the account's home beneath. */

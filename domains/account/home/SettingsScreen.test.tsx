@@ -1,7 +1,7 @@
 import { screen, within } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import * as navigation from '@/shared/navigation/navigation';

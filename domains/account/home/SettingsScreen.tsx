@@ -1,20 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
-import { useWasOpened } from '@/shared/ui/hooks/useWasOpened';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { SettingsSection } from '@/shared/ui/lists/SettingsSection';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { useTextValue } from '@/shared/ui/text/TextValue';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { fetchCustomerDetails, fetchCustomerSpend } from '@/state/customer/actions';
 import {
   customerDetailsSelector,
@@ -23,6 +15,14 @@ import {
 } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { useWasOpened } from '@/ui/hooks/useWasOpened';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { SettingsSection } from '@/ui/lists/SettingsSection';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
+import { useTextValue } from '@/ui/text/TextValue';
 import { settingsMessages as messages } from './messages';
 import { usePlanName } from './usePlanName';
 import { useSettingsItems } from './useSettingsItems';

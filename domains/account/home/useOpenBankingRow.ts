@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { useOpenBankingStart } from '@/domains/dashboard/useOpenBankingStart';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import {
   TrackingContext,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { Icon } from '@/ui/icons/Icon';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
 
 interface StyledSelectableBoxProps {
   onPress: () => void;

@@ -1,9 +1,9 @@
 import { format } from 'date-fns';
 import type { ReactNode } from 'react';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { billingMessages as messages } from './messages';
 import { StyledSelectableBox } from './StyledSelectableBox';
 import { usePlanPrice } from './usePlanPrice';

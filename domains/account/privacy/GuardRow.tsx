@@ -1,11 +1,11 @@
 import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
 import { useLoading } from '@/shared/store/useRequestState';
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { Box } from '@/shared/ui/layout/Box';
-import { ListItem } from '@/shared/ui/lists/ListItem';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { toggleSecureAction } from '@/state/settings/actions';
 import type { SecureAction } from '@/state/settings/types';
+import { Toggle } from '@/ui/controls/Toggle';
+import { Box } from '@/ui/layout/Box';
+import { ListItem } from '@/ui/lists/ListItem';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface GuardRowProps {
   action: SecureAction;

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { ddWarn } from '@/app/services/logging';
 import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
+import { ddWarn } from '@/services/logging';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import {
   customerEmailIdSelector,
   customerEmailVerificationRequiredSelector,
 } from '@/state/customer/selectors';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 import { ProfileRow } from './ProfileRow';
 

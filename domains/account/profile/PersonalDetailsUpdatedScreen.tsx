@@ -1,11 +1,11 @@
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { updatedMessages as messages } from './messages';
 
 export const PersonalDetailsUpdatedScreen = () => (

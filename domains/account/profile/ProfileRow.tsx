@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { IconName } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { ProfileListItem } from '@/shared/ui/lists/ProfileListItem';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import type { IconName } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { ProfileListItem } from '@/ui/lists/ProfileListItem';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 interface ProfileRowProps {

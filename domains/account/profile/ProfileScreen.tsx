@@ -1,18 +1,9 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { getDateWithoutTimezoneConversion } from '@/shared/domain/calendarDates';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
-import { Button } from '@/shared/ui/controls/Button';
-import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { SettingsSection } from '@/shared/ui/lists/SettingsSection';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import {
   customerAddressSelector,
@@ -21,6 +12,15 @@ import {
   customerNameSelector,
 } from '@/state/customer/selectors';
 import { CustomerPermissions } from '@/state/settings/types';
+import { Button } from '@/ui/controls/Button';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { SettingsSection } from '@/ui/lists/SettingsSection';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledFormattedDate } from '@/ui/text/StyledFormattedDate';
+import { StyledText } from '@/ui/text/StyledText';
 import { EmailRow } from './EmailRow';
 import { linesOf } from './linesOf';
 import { messages } from './messages';

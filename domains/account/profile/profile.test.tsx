@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { biometrics } from '@/platform/biometrics';
 import { clearJournal, told } from '@/platform/journal';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
+import { initMixpanel } from '@/services/analytics';
 import { toast } from '@/shared/device/toast';
 import * as navigation from '@/shared/navigation/navigation';
 import { fetchCustomerDetails } from '@/state/customer/actions';

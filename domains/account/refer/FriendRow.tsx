@@ -1,8 +1,8 @@
 import { formatCurrency } from '@/shared/domain/money';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { FriendStatus, type ReferredFriend } from '@/state/customer/types';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { friendsMessages as messages } from './messages';
 
 interface FriendRowProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import { useCountry } from '@/state/app/useCountry';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
 
 const HEIGHT = 250;
 

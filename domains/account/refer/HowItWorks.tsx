@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import styled, { useTheme } from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 import type { Rewards } from './useRewards';
 

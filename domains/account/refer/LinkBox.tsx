@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Icon } from '@/ui/icons/Icon';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface LinkBoxProps {
   /** It may still be on its way. */

@@ -1,7 +1,7 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { Platform } from 'react-native';
-import { ddWarn } from '@/app/services/logging';
 import { shareSheet } from '@/platform/shareSheet';
+import { ddWarn } from '@/services/logging';
 
 /** Lets the customer send the link to somebody. Android has no place of its own for a link. */
 export async function shareLink(link: string, message?: string, title?: string): Promise<void> {

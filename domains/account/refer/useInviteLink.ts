@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { DeepLinkValue } from '@/app/services/deepLinkValue';
-import { ddWarn } from '@/app/services/logging';
 import { inviteLink } from '@/platform/inviteLink';
+import { DeepLinkValue } from '@/services/deepLinkValue';
+import { ddWarn } from '@/services/logging';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerIdSelector, customerInviteCodeSelector } from '@/state/customer/selectors';
 

@@ -2,7 +2,7 @@ import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { copyText } from '@/shared/device/copyText';
 import { toast } from '@/shared/device/toast';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';

@@ -1,8 +1,8 @@
 import { liveChat } from '@/platform/liveChat';
 import { CountryCode } from '@/shared/domain/country';
-import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
+import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 /** Gives what opens the terms of the invitations. Only the United Kingdom has them. */
 export function useReferralTerms() {

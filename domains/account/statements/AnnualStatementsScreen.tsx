@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { annualStatementsSelector } from '@/state/spend/statements/selectors';
 import { setViewed } from '@/state/viewed/actions';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { Box } from '@/ui/layout/Box';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { HelpSection } from './HelpSection';
 import { StatementSection } from './StatementSection';
 import type { StatementPeriod } from './statementDates';

@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
-import { useIntercom } from '@/shared/ui/help/useIntercom';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { useIntercom } from '@/ui/help/useIntercom';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { helpMessages as messages } from './messages';
 
 const HELP = [

@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { readDate } from '@/shared/domain/dates';
 import { formatCurrency, formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { TabShadowStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector, customerNameSelector } from '@/state/customer/selectors';
 import type { AnnualStatement } from '@/state/spend/statements/types';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { TabShadowStyle } from '@/ui/layout/styleFragments';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 import { StatementRow } from './StatementRow';
 import {

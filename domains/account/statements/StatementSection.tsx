@@ -1,6 +1,6 @@
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import { StatementCard } from './StatementCard';
 import type { StatementPeriod } from './statementDates';

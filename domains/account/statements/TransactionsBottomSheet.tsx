@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
 import { PeriodPurchases } from './PeriodPurchases';
 import type { StatementPeriod } from './statementDates';
 

@@ -1,8 +1,8 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { useScreenLeft } from '@/shared/ui/overlays/useScreenLeft';
 import type { LookupAddress } from '@/state/signUp/types';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { useScreenLeft } from '@/ui/overlays/useScreenLeft';
 import { AddressSuggestionItem } from './AddressSuggestionItem';
 import { messages } from './messages';
 

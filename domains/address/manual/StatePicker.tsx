@@ -2,8 +2,8 @@ import type { Control } from 'react-hook-form';
 import { useIntl } from 'react-intl';
 import { USState } from '@/shared/domain/country';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
-import type { TextValue } from '@/shared/ui/text/TextValue';
+import { DropdownPicker } from '@/ui/forms/DropdownPicker';
+import type { TextValue } from '@/ui/text/TextValue';
 import { messages } from './messages';
 import type { ManualFields } from './useManualAddress';
 

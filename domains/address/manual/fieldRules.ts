@@ -1,4 +1,4 @@
-import type { FieldProps } from '@/shared/ui/forms/ControlledTextInput';
+import type { FieldProps } from '@/ui/forms/ControlledTextInput';
 import type { ManualFields } from './useManualAddress';
 
 type Rules = Record<Exclude<keyof ManualFields, 'state'>, Omit<FieldProps, 'name'>>;

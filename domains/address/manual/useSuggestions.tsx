@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { clearAddressData, retrieveAddressRequest } from '@/state/signUp/actions';
 import { signUpAddressVerifySelector } from '@/state/signUp/selectors';
 import type { LookupAddress } from '@/state/signUp/types';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { AddressSuggestionModal } from './AddressSuggestionModal';
 
 interface Answers {

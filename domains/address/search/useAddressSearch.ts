@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { HitRoom } from '@/shared/ui/controls/HitRoom';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { HitRoom } from '@/ui/controls/HitRoom';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
+import { handleLayout } from '@/ui/layout/handleLayout';
+import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
 import type { CardDetails } from '../cardDetails';
 import { AnimatedHandle } from '../face/AnimatedHandle';
 import { CARD_WIDTH } from '../face/cardSize';

@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
-import { initMixpanel } from '@/app/services/analytics';
 import { biometrics } from '@/platform/biometrics';
 import { told } from '@/platform/journal';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { initMixpanel } from '@/services/analytics';
 import { SecureActionStore } from '@/session/secureActions';
 import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { Box } from '@/shared/ui/layout/Box';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { Box } from '@/ui/layout/Box';
 import { VarboCard } from '../face/VarboCard';
 import { DetailsPanel } from './DetailsPanel';
 import { useCardDetails } from './useCardDetails';

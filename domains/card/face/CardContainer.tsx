@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
-import { Icon } from '@/shared/ui/icons/Icon';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
+import { Icon } from '@/ui/icons/Icon';
 import { ShrinkToFit } from '../ShrinkToFit';
 import { CARD_HEADER_HEIGHT, CARD_HEIGHT, CARD_WIDTH } from './cardSize';
 

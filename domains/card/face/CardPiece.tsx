@@ -1,12 +1,12 @@
 import type { MessageDescriptor } from 'react-intl';
-import { CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER } from '@/app/config/constants';
-import { HitRoom } from '@/shared/ui/controls/HitRoom';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import type { TypographyVariant } from '@/shared/ui/text/Typography';
+import { CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER } from '@/shared/config/constants';
+import { HitRoom } from '@/ui/controls/HitRoom';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
+import type { TypographyVariant } from '@/ui/text/Typography';
 import { tellCardNumber } from '../cardNumber';
 
 interface CardPieceProps {

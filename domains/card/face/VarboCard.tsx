@@ -1,7 +1,7 @@
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import type { CardDetails } from '../cardDetails';
 import { formatPanNo } from '../cardNumber';
 import { CardContainer } from './CardContainer';

@@ -1,11 +1,11 @@
 import type { MessageDescriptor } from 'react-intl';
 import styled from 'styled-components/native';
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import type { CardDetails } from '../cardDetails';
 import { formatPanNo, tellCardNumber } from '../cardNumber';
 import { detailsMessages as messages } from './messages';

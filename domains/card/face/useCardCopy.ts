@@ -1,6 +1,6 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { copyText } from '@/shared/device/copyText';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';

@@ -1,8 +1,8 @@
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import { TrackingScreenName } from '@/shared/domain/tracking';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from '../messages';
 import { CreditCardImage } from '../picture/CreditCardImage';
 import { AddToWalletButton } from '../wallet/AddToWalletButton';

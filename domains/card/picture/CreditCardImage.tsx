@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
 import { Text } from 'react-native';
 import styled from 'styled-components/native';
-import { CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER } from '@/app/config/constants';
+import { CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER } from '@/shared/config/constants';
 import type { VirtualCard } from '@/shared/domain/customerRecords';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { FONT_CIRCULAR_MEDIUM } from '@/shared/ui/text/fonts';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { FONT_CIRCULAR_MEDIUM } from '@/ui/text/fonts';
 import { formatPanNo, tellCardNumber } from '../cardNumber';
 import { messages } from '../messages';
 import { ShrinkToFit } from '../ShrinkToFit';

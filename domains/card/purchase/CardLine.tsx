@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 import { WalletService } from '@/platform/deviceWalletTypes';
 import { getWalletName } from '@/shared/domain/getWalletName';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCardPushStatus } from '@/state/settings/useCardPushStatus';
 import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { inStoreMessages, messages } from '../messages';
 
 export interface PurchaseSituation {

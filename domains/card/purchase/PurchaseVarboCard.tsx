@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TrackingScreenName, TrackingSubFeature } from '@/shared/domain/tracking';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
 import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
 import { CreditCardImage } from '../picture/CreditCardImage';
 import { AddToWalletButton } from '../wallet/AddToWalletButton';
 import { CardLine, type PurchaseSituation } from './CardLine';

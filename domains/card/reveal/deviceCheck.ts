@@ -1,4 +1,4 @@
-import { ddInfo } from '@/app/services/logging';
+import { ddInfo } from '@/services/logging';
 import { guardSecureAction } from '@/session/guardSecureAction';
 import { SecureActionStore } from '@/session/secureActions';
 import { SecureAction } from '@/state/settings/types';

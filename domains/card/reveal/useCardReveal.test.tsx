@@ -7,12 +7,12 @@ import { journal } from '@/platform/journal';
 import { SecureActionStore } from '@/session/secureActions';
 import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
-import { Button } from '@/shared/ui/controls/Button';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { renewTokenRequest } from '@/state/auth/actions';
 import { SecureAction } from '@/state/settings/types';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
+import { StyledText } from '@/ui/text/StyledText';
 import { useCardReveal } from './useCardReveal';
 
 const VAULT = 'POST /customer-api/re-generate-card';

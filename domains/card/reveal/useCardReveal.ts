@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 import { useStore } from 'react-redux';
 import { defineMessages } from '@/i18n/defineMessages';
 import { toast } from '@/shared/device/toast';
-import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import type { RootState } from '@/state/rootState';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
 import { isDeviceCheckOpen } from './deviceCheck';
 import { type Reveal, revealCard } from './revealCard';
 

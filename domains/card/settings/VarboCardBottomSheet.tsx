@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useEffectEvent } from 'react';
 import type { VirtualCard } from '@/shared/domain/customerRecords';
-import { Box } from '@/shared/ui/layout/Box';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Box } from '@/ui/layout/Box';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { maskedDetails } from '../cardDetails';
 import { VarboCard } from '../face/VarboCard';
 import { VarboCardDetails } from '../face/VarboCardDetails';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { UserSettingType } from '@/shared/domain/account';
 import { CountryCode } from '@/shared/domain/country';
 import {
@@ -12,12 +12,12 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import type { SettingsItem } from '@/shared/ui/lists/SettingsItem';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { useUserSetting } from '@/state/settings/useUserSetting';
 import { useSnoozeUnlocked } from '@/state/spend/snooze/useSnoozeUnlocked';
+import type { SettingsItem } from '@/ui/lists/SettingsItem';
 import { settingsMessages as messages } from './messages';
 
 /** The settings of the card that this customer has. */

@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
 import { setIsVarboAnywherePage, setPushProvisionSplashScreen } from '@/state/settings/actions';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
 import { addDebitCardMessages as messages } from './messages';
 
 interface AddDebitCardModalProps {

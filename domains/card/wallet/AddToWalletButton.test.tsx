@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { put, takeEvery } from 'typed-redux-saga';
-import { initMixpanel } from '@/app/services/analytics';
-import { preparePushProvisioning } from '@/app/services/deviceWallet';
 import { answerWallet } from '@/platform/deviceWalletModule';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
+import { initMixpanel } from '@/services/analytics';
+import { preparePushProvisioning } from '@/services/deviceWallet';
 import * as alert from '@/shared/device/showAlert';
 import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AddToWalletButton as WalletButton } from '@/platform/deviceWalletButtons';
 import { WalletService } from '@/platform/deviceWalletTypes';
-import { Box } from '@/shared/ui/layout/Box';
 import { updateIntercomUser } from '@/state/customer/actions';
 import { customerInStoreAvailableSelector } from '@/state/customer/selectors';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import { Box } from '@/ui/layout/Box';
 import { shouldShowAddToWalletButton } from './shouldShowAddToWalletButton';
 import { useWalletPush, type WalletPushProps } from './useWalletPush';
 

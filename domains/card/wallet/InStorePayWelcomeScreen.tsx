@@ -12,11 +12,11 @@ import {
   TrackingScreenName,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AddToWalletButton } from './AddToWalletButton';
 import { welcomeMessages as messages } from './messages';
 import { WalletPage } from './WalletPage';

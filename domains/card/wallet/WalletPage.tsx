@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { Icon } from '@/ui/icons/Icon';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 
 interface WalletPageProps {
   children: ReactNode;

@@ -1,5 +1,5 @@
-import { mixpanelTrack, trackInteractionWithMixpanel } from '@/app/services/analytics';
 import type { WalletService } from '@/platform/deviceWalletTypes';
+import { mixpanelTrack, trackInteractionWithMixpanel } from '@/services/analytics';
 import {
   getButtonTappedProperties,
   TrackingContext,

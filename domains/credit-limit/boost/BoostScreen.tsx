@@ -1,9 +1,9 @@
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { List } from '@/shared/ui/lists/List';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Toggle } from '@/ui/controls/Toggle';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { List } from '@/ui/lists/List';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import { useBoost } from './useBoost';
 

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface EducationTileProps {
   icon: ReactElement;

@@ -1,16 +1,16 @@
 import type { MessageDescriptor } from 'react-intl';
 import { Image } from 'react-native';
 import styled from 'styled-components/native';
-import type { HelpCentrePage } from '@/app/config/settingsTypes';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
+import type { HelpCentrePage } from '@/shared/config/settingsTypes';
 import { varboHealthFaqBackground } from '@/shared/domain/images';
 import { TrackingDomain, TrackingEventType, TrackingFeature } from '@/shared/domain/tracking';
-import { PictureButton } from '@/shared/ui/controls/PictureButton';
-import { useIntercom } from '@/shared/ui/help/useIntercom';
-import { Box } from '@/shared/ui/layout/Box';
-import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/theme/colors';
+import { PictureButton } from '@/ui/controls/PictureButton';
+import { useIntercom } from '@/ui/help/useIntercom';
+import { Box } from '@/ui/layout/Box';
+import { AbsoluteFillStyle } from '@/ui/layout/styleFragments';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface FAQItemProps {
   titleMessage: MessageDescriptor;

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
-import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
-import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
+import { ExpandableBox } from '@/ui/layout/ExpandableBox';
+import { SnappingRow } from '@/ui/lists/SnappingRow';
 import { FAQItem, TILE_SIZE } from './FAQItem';
 import { messages } from './messages';
 

@@ -1,13 +1,13 @@
 import styled from 'styled-components/native';
-import { APP_SCHEME } from '@/app/config/appScheme';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
+import { APP_SCHEME } from '@/shared/config/appScheme';
 import { openLink } from '@/shared/device/openLink';
 import type { LimitBuilderTask } from '@/shared/domain/customerRecords';
 import { TrackingDomain, TrackingEventType, TrackingFeature } from '@/shared/domain/tracking';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface TaskBubbleProps {
   task: LimitBuilderTask;

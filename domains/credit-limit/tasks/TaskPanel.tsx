@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import type { LimitBuilderTask } from '@/shared/domain/customerRecords';
-import { ExpandableBox } from '@/shared/ui/layout/ExpandableBox';
+import { ExpandableBox } from '@/ui/layout/ExpandableBox';
 import { WAY_IN } from '../wayIn';
 import { TasksSection } from './TasksSection';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { LimitBuilderTask } from '@/shared/domain/customerRecords';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
 import { TaskBubble } from './TaskBubble';
 
 interface TasksSectionProps {

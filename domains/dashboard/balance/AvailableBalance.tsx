@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Box } from '@/shared/ui/layout/Box';
-import { useToolTipDispatch } from '@/shared/ui/overlays/tooltips/toolTipContexts';
-import { Actions } from '@/shared/ui/overlays/tooltips/toolTipState';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
 import {
   customerAvailableToSpendSelector,
   customerShowAvailableToSpendOnStorefrontSelector,
 } from '@/state/customer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { useToolTipDispatch } from '@/ui/overlays/tooltips/toolTipContexts';
+import { Actions } from '@/ui/overlays/tooltips/toolTipState';
 import { BalancePlaceholder } from './BalancePlaceholder';
 import { Container } from './Container';
 import { CreditLimit } from './CreditLimit';

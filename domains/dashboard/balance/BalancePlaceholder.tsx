@@ -1,12 +1,12 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
-import { Divider } from '@/shared/ui/layout/Divider';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import type { TypographyVariant } from '@/shared/ui/text/Typography';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { spacing } from '@/shared/theme/spacing';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
+import { Divider } from '@/ui/layout/Divider';
+import { handleLayout } from '@/ui/layout/handleLayout';
+import { StyledText } from '@/ui/text/StyledText';
+import type { TypographyVariant } from '@/ui/text/Typography';
 import { LARGEST_FONT } from './BalanceSection';
 import { Container } from './Container';
 

@@ -1,11 +1,11 @@
 import type { MessageDescriptor } from 'react-intl';
-import { focusRing } from '@/shared/ui/controls/focusRing';
-import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { SlotAnimatedCurrency } from '@/shared/ui/text/SlotAnimatedCurrency';
-import type { SlotAnimatedNumberProps } from '@/shared/ui/text/SlotAnimatedNumber';
+import { focusRing } from '@/ui/controls/focusRing';
+import { CircleFilled } from '@/ui/feedback/CircleFilled';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { SlotAnimatedCurrency } from '@/ui/text/SlotAnimatedCurrency';
+import type { SlotAnimatedNumberProps } from '@/ui/text/SlotAnimatedNumber';
 
 /** Of one line of digits, in points. */
 export type DigitHeights = Pick<SlotAnimatedNumberProps, 'height' | 'heightDecimal'>;

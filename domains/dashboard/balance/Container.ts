@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { ElevatedBox } from '@/shared/ui/layout/ElevatedBox';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
+import { ElevatedBox } from '@/ui/layout/ElevatedBox';
 
 /** The frame of the balance card. */
 export const Container = styled(ElevatedBox).attrs({ p: 'none', borderRadius: spacing.values.m })``;

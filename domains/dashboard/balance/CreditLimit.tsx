@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { useToolTipDispatch } from '@/shared/ui/overlays/tooltips/toolTipContexts';
-import { Actions } from '@/shared/ui/overlays/tooltips/toolTipState';
 import { useEnv } from '@/state/app/environment';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { useToolTipDispatch } from '@/ui/overlays/tooltips/toolTipContexts';
+import { Actions } from '@/ui/overlays/tooltips/toolTipState';
 import { BalanceSection, type DigitHeights } from './BalanceSection';
 import { balanceMessages as messages } from './messages';
 import { ToolTip } from './ToolTip';

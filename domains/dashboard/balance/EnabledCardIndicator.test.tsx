@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ActivePurchaseUnlock, CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';

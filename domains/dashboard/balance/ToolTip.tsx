@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { ToolTip as KitToolTip } from '@/shared/ui/overlays/tooltips/ToolTip';
+import { ToolTip as KitToolTip } from '@/ui/overlays/tooltips/ToolTip';
 
 interface ToolTipProps extends ComponentProps<typeof KitToolTip> {
   titleMessage?: MessageDescriptor;

@@ -1,7 +1,7 @@
 import { liveChat } from '@/platform/liveChat';
 import { CountryCode } from '@/shared/domain/country';
-import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useCountry } from '@/state/app/useCountry';
+import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 /** Gives what opens an article about the balance. In Ireland nothing does, and in the US nothing comes of it. */
 export function useArticles() {

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
 import { StatuspageComponentKey } from '@/shared/statuspage/incidents';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
-import { StatusBanner } from '@/shared/ui/banners/StatusBanner';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
+import { StatusBanner } from '@/ui/banners/StatusBanner';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface BannersSectionProps {
   currentBanner?: DashboardBanner;

@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
-import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
-import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
+import { cardCta, trackBanner } from '@/ui/banners/bannerEvents';
+import { DarkBanner } from '@/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
 import { addToWalletBannerMessages as messages } from './messages';
 
 /** Offered while the phone has a wallet that can take the Varbo card. */

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import { fetchPromoInfo } from '@/state/app/actions';

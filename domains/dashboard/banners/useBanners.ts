@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { useOverduePaymentsBanner } from '@/domains/purchases/useOverduePaymentsBanner';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { PaymentOptionsMultiple } from '@/shared/domain/payment';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { useLoading } from '@/shared/store/useRequestState';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { fetchDebitCardDetails, fetchTransactionDetail } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { RootState } from '@/state/rootState';
@@ -14,6 +13,7 @@ import { setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/pay
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
 import { useAddToWalletBanner } from './useAddToWalletBanner';
 import { useDRABlockBanner } from './useDRABlockBanner';
 import { useExpiredDebitCardBanner } from './useExpiredDebitCardBanner';

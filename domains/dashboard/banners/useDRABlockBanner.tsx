@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { cardCta } from '@/shared/ui/banners/bannerEvents';
-import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
-import { useIntercom } from '@/shared/ui/help/useIntercom';
 import { authCustomerSelector } from '@/state/auth/selectors';
 import { totalOverdueAmountSelector } from '@/state/customer/purchaseSelectors';
+import { cardCta } from '@/ui/banners/bannerEvents';
+import { DarkBanner } from '@/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
+import { useIntercom } from '@/ui/help/useIntercom';
 import { draBlockMessages as messages } from './messages';
 
 /** For whoever's debt was handed to the collection agency. */

@@ -2,12 +2,12 @@ import { useIntl } from 'react-intl';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
-import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
-import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
-import { LightBanner } from '@/shared/ui/banners/LightBanner';
 import { useDebitCard } from '@/state/customer/useDebitCard';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { cardCta, trackBanner } from '@/ui/banners/bannerEvents';
+import { DarkBanner } from '@/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
+import { LightBanner } from '@/ui/banners/LightBanner';
 import { cardExpiryMessages as messages } from './messages';
 import { monthsUntilExpiry } from './monthsUntilExpiry';
 

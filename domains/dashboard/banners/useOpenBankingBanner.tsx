@@ -1,17 +1,17 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { storefront, trackBanner } from '@/shared/ui/banners/bannerEvents';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
-import { LightBanner } from '@/shared/ui/banners/LightBanner';
 import {
   customerOpenBankingAllowedSelector,
   customerOpenBankingConnectedSelector,
 } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { storefront, trackBanner } from '@/ui/banners/bannerEvents';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
+import { LightBanner } from '@/ui/banners/LightBanner';
 import { useOpenBankingStart } from '../useOpenBankingStart';
 import { openBankingBannerMessages as messages } from './messages';
 

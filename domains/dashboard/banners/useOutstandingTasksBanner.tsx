@@ -1,9 +1,9 @@
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
-import { DarkBanner } from '@/shared/ui/banners/DarkBanner';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
+import { cardCta, trackBanner } from '@/ui/banners/bannerEvents';
+import { DarkBanner } from '@/ui/banners/DarkBanner';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
 import { outstandingTasksMessages as messages } from './messages';
 
 export function useOutstandingTasksBanner(hideOutstandingTasks = false): DashboardBanner | undefined {

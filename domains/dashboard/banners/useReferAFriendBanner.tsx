@@ -1,16 +1,13 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
-import { cardCta, trackBanner } from '@/shared/ui/banners/bannerEvents';
-import type { DashboardBanner } from '@/shared/ui/banners/DashboardBanner';
-import { LightBanner } from '@/shared/ui/banners/LightBanner';
 import { fetchPromoInfo } from '@/state/app/actions';
 import { appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
 import { useCountry } from '@/state/app/useCountry';
@@ -19,6 +16,9 @@ import { hasPaidOffSelector } from '@/state/customer/purchaseSelectors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { cardCta, trackBanner } from '@/ui/banners/bannerEvents';
+import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
+import { LightBanner } from '@/ui/banners/LightBanner';
 import { referAFriendBannerMessages as messages } from './messages';
 
 /** For customers who have paid off a purchase. Not in the US. */

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { usePushProv } from '@/domains/card/wallet/usePushProv';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { useIsCovered } from '@/ui/overlays/Beneath';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { LinkCardBottomSheet } from '../modals/LinkCardBottomSheet';
 import { useBankEvents } from './useBankEvents';
 import { useBiometricsSuggestion } from './useBiometricsSuggestion';

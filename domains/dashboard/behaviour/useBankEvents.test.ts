@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { sendBankEvent } from '@/platform/bankLinking';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { useBankEvents } from './useBankEvents';
 
 test('a bank is reported when the customer chooses it, as long as the dashboard is there', async () => {

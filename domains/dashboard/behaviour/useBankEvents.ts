@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { trackInteractionWithMixpanel } from '@/app/services/analytics';
 import { type BankLinkingEvent, bankLinking } from '@/platform/bankLinking';
+import { trackInteractionWithMixpanel } from '@/services/analytics';
 import { TrackingContext } from '@/shared/domain/tracking';
 
 /** Reports which bank a customer chooses, wherever in the app that is. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ddError } from '@/app/services/logging';
 import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
 import { BiometricType } from '@/platform/biometricTypes';
+import { ddError } from '@/services/logging';
 import { SecureActionStore } from '@/session/secureActions';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { BiometricsModal } from '../modals/BiometricsModal';
 
 const KNOWN_TYPES: (BiometricType | undefined)[] = Object.values(BiometricType);

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import * as navigation from '@/shared/navigation/navigation';

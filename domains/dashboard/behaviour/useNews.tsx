@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { mixpanelScreenView } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { commonTrackingParams } from '@/domains/purchases/snooze/commonTrackingParams';
 import { snoozeUnlockedMessages } from '@/domains/purchases/snooze/snoozeUnlockedMessages';
+import { mixpanelScreenView } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -12,10 +12,10 @@ import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { SpendLimitIncreaseModal } from '../modals/SpendLimitIncreaseModal';
 import { useOpenBankingStart } from '../useOpenBankingStart';
 

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import { render } from '@/testing/render';
 import { useRefetch } from './useRefetch';

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { AppStateStatus } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { afterFrame } from '@/shared/device/afterFrame';
-import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
 import { activePurchaseUnlockSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { refreshStartupData } from '@/state/init';
 import { fetchDynamicGroups } from '@/state/retailer/actions';
+import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
+import { useIsCovered } from '@/ui/overlays/Beneath';
 import { useNavigationListener } from './useNavigationListener';
 
 /**

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { fetchCustomerPlan, fetchUnmatchedRefunds } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
 /**

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { LinearTransition } from 'react-native-reanimated';
-import { useReach } from '@/shared/ui/hooks/useReach';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { useReach } from '@/ui/hooks/useReach';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface BelowBannersProps {
   /** No finger, keyboard or screen reader gets to it. */

@@ -2,7 +2,7 @@ import { type ReactNode, useContext } from 'react';
 import { Platform } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { InView } from '@/domains/storefront/inView';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { FlashListHeader } from './dashboardBoxes';
 import { useIsPast } from './useIsPast';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Platform, type ViewProps } from 'react-native';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { InView } from '@/domains/storefront/inView';
-import { BlurBox } from '@/shared/ui/layout/BlurBox';
-import { Box } from '@/shared/ui/layout/Box';
+import { BlurBox } from '@/ui/layout/BlurBox';
+import { Box } from '@/ui/layout/Box';
 import { AnimatedHeaderBox, BoxWithOpacityContainer } from './dashboardBoxes';
 import { useIsPast } from './useIsPast';
 

@@ -1,10 +1,10 @@
 import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import type { BoxStyleProps } from '@/shared/ui/layout/BoxStyle';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { AbsoluteFillStyle, CardStyle } from '@/shared/ui/layout/styleFragments';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import type { BoxStyleProps } from '@/ui/layout/BoxStyle';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { AbsoluteFillStyle, CardStyle } from '@/ui/layout/styleFragments';
 
 // What the dashboard is put together from, from the back to the front.
 

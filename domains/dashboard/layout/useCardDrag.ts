@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
-import { dropClick } from '@/shared/ui/controls/dropClick';
+import { dropClick } from '@/ui/controls/dropClick';
 import { restingPlace } from './restingPlace';
 import { useRest } from './useRest';
 

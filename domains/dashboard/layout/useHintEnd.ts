@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useCurrentStorefront } from '@/domains/storefront/currentStorefront';
-import { useToolTip } from '@/shared/ui/overlays/tooltips/useToolTip';
 import { StoresEnum } from '@/state/customer/types';
+import { useToolTip } from '@/ui/overlays/tooltips/useToolTip';
 import { useIsPast } from './useIsPast';
 
 /** The hint at the credit limit has been seen by whoever goes on to the shops. */

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { ddWarn } from '@/app/services/logging';
 import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
 import { BiometricType } from '@/platform/biometricTypes';
+import { ddWarn } from '@/services/logging';
 import { useLoading } from '@/shared/store/useRequestState';
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
 import { toggleSecureAction } from '@/state/settings/actions';
 import { SecureAction } from '@/state/settings/types';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
 import { biometricsMessages as messages } from './biometricsMessages';
 
 const TEXTS: Record<BiometricType, Record<'title' | 'description' | 'enable', MessageDescriptor>> = {

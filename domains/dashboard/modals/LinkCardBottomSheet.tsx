@@ -3,16 +3,16 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { fetchCustomerDetails, setLinkNewCardDrawerDismissed } from '@/state/customer/actions';
 import {
   isCardDelinkedDueToStolenOrBlacklistedSelector,
   linkNewCardDrawerDismissedSelector,
 } from '@/state/customer/selectors';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { useIsCovered } from '@/ui/overlays/Beneath';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { linkCardMessages as messages } from './linkCardMessages';
 
 /** Asks for a new debit card when the customer's was reported stolen or is blocked, once in each run of the app. */

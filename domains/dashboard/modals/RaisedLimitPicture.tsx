@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 
 const CONFETTI = [
   { x: 26, y: 44, turn: 24, color: colors.amber.light },

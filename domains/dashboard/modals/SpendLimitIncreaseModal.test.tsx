@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import { render } from '@/testing/render';
 import { SpendLimitIncreaseModal } from './SpendLimitIncreaseModal';

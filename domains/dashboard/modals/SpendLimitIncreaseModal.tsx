@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import {
   TrackingContext,
@@ -10,12 +10,12 @@ import {
   TrackingScreenName,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { Button } from '@/ui/controls/Button';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { RaisedLimitPicture } from './RaisedLimitPicture';
 import { spendLimitMessages as messages } from './spendLimitMessages';
 

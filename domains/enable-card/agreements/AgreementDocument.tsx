@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { PdfView } from '@/platform/pdf/PdfView';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { RefreshControl } from '@/ui/layout/RefreshControl';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { agreementMessages as messages } from './messages';
 
 interface PagesProps {

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { NavHeader } from '@/ui/headers/NavHeader';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { TermsView } from './TermsView';
 
 /** Where the older purchase flow asks about auto billing. */

@@ -4,13 +4,13 @@ import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
 import { fetchUSLoanAgreement } from '@/state/spend/agreements/actions';
 import { usLoanAgreementSelector } from '@/state/spend/agreements/selectors';
 import {
   retailerPurchaseUnlockChannelSelector,
   retailerVarboNowSelector,
 } from '@/state/spend/unlock/selectors';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { AgreementDocument } from './AgreementDocument';
 
 /** What a customer who only wants to read it is shown. */

@@ -2,11 +2,11 @@ import { useId } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import { FieldCaption } from '@/shared/ui/forms/FieldCaption';
-import { refusedState } from '@/shared/ui/forms/refusedState';
-import { Box } from '@/shared/ui/layout/Box';
-import { Typography } from '@/shared/ui/text/Typography';
-import { readableGrey } from '@/shared/ui/theme/colors';
+import { readableGrey } from '@/shared/theme/colors';
+import { FieldCaption } from '@/ui/forms/FieldCaption';
+import { refusedState } from '@/ui/forms/refusedState';
+import { Box } from '@/ui/layout/Box';
+import { Typography } from '@/ui/text/Typography';
 import { agreementMessages } from './messages';
 
 interface SignatureFieldProps {

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { HtmlFrame } from '@/platform/HtmlFrame';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { agreementMessages as messages } from './messages';
 import { termsTemplate } from './termsTemplate';

@@ -1,4 +1,4 @@
-import { settings } from '@/app/config/settings';
+import { settings } from '@/shared/config/settings';
 import { termsPage } from './termsPage';
 
 const { US_SUPPORT_PHONE, SUPPORT_EMAIL } = settings.app;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { useAndroidBackButton } from '@/shared/ui/hooks/useAndroidBackButton';
 import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
+import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 
 /** Hands the customer on, once: as soon as they have signed, or when they turn back. */
 export function useOutcome() {

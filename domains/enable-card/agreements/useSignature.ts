@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import type { SignatureData } from '@/state/spend/agreements/types';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
 
 type Agreement = Pick<SignatureData, 'agreementType' | 'agreementVersion'>;
 

@@ -1,12 +1,12 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
-import { InfoBox } from '@/shared/ui/feedback/InfoBox';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { InfoBox } from '@/ui/feedback/InfoBox';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ECJStep } from '../ECJStep';
 import { Header } from './Header';
 import { HowYouPay } from './HowYouPay';

@@ -1,18 +1,18 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { AppState } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { AgreementType } from '@/shared/domain/purchase';
-import { Button } from '@/shared/ui/controls/Button';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
+import { Button } from '@/ui/controls/Button';
 import { ECJBottomDrawerProvider } from '../ECJBottomDrawerProvider';
 import { ECJContext } from '../ECJContext';
 

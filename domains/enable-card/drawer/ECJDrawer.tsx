@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { ECJParams } from '@/shared/domain/ecjParams';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
 import { DrawerContent } from './DrawerContent';
 import { Footer } from './Footer';
 import { useDrawerJourney } from './useDrawerJourney';

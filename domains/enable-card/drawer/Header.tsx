@@ -1,11 +1,11 @@
 import { FadeIn, FadeOut } from 'react-native-reanimated';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
-import { RetailerIcon } from '@/shared/ui/retailer/RetailerIcon';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { CircleRetailer } from '@/ui/retailer/CircleRetailer';
+import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { ECJStep } from '../ECJStep';
 import { drawerMessages as messages } from './messages';
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import {
   OptionCategory,
@@ -9,9 +9,9 @@ import {
   TrackingContext,
   TrackingEventType,
 } from '@/shared/domain/tracking';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { customerSpendSelector } from '@/state/customer/selectors';
 import type { PurchaseProduct } from '@/state/spend/products/types';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { PayNowTab } from '../products/PayNowTab';
 import { PayOver3monthsTab } from '../products/PayOver3monthsTab';
 import { PayOver6WeeksTab } from '../products/PayOver6WeeksTab';

@@ -1,8 +1,8 @@
 import { FadeIn, FadeOut } from 'react-native-reanimated';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 
 /** The widths of each row's texts, in points. */
 const ROWS = [

@@ -2,16 +2,16 @@ import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { formatCurrency } from '@/shared/domain/money';
 import { TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector, customerRewardsSelector } from '@/state/customer/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { Toggle } from '@/ui/controls/Toggle';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { drawerMessages as messages } from './messages';
 
 interface RewardsSectionProps extends ComponentProps<typeof Box> {

@@ -8,13 +8,13 @@ import {
   TrackingEventType,
   TrackingScreenName,
 } from '@/shared/domain/tracking';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { setPurchaseUnlockChannel } from '@/state/spend/unlock/actions';
+import { Icon } from '@/ui/icons/Icon';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { FeedbackListItem } from '@/ui/lists/FeedbackListItem';
 import { drawerMessages as messages } from './messages';
 
 interface WhereToPayProps {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';

@@ -1,5 +1,5 @@
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Box } from '@/shared/ui/layout/Box';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Box } from '@/ui/layout/Box';
 
 /** At the top right. */
 export const CloseIcon = ({ onPress }: { onPress: () => void }) => (

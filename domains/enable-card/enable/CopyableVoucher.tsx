@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { copyText } from '@/shared/device/copyText';
 import type { Voucher } from '@/shared/domain/retailerRecords';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface CopyableVoucherProps {
   voucher: Voucher;

@@ -9,9 +9,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Button } from '@/ui/controls/Button';
+import { useIsCovered } from '@/ui/overlays/Beneath';
 import { countdownMessages as messages } from './messages';
 
 interface EnableCardCountdownButtonProps {

@@ -3,11 +3,11 @@ import { ExpandableVarboCard } from '@/domains/card/expandable/ExpandableVarboCa
 import { CARD_WIDTH } from '@/domains/card/face/cardSize';
 import { useScaleToFit } from '@/domains/card/ShrinkToFit';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { Box } from '@/shared/ui/layout/Box';
-import { CircleRetailer } from '@/shared/ui/retailer/CircleRetailer';
-import { RetailerIcon } from '@/shared/ui/retailer/RetailerIcon';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
+import { Box } from '@/ui/layout/Box';
+import { CircleRetailer } from '@/ui/retailer/CircleRetailer';
+import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { screenMessages as messages } from './messages';
 
 const LOGO_SIZE = 56;

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { passDeviceCheck } from '@/domains/card/reveal/deviceCheck';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { purchaseProductsFlow } from '@/sagas/spend/purchaseProductsFlow';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';

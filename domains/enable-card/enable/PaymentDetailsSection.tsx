@@ -1,9 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import {
   customerCurrencySelector,
   customerRewardsTotalConvertedSelector,
@@ -11,6 +8,9 @@ import {
 } from '@/state/customer/selectors';
 import type { StoresEnum } from '@/state/customer/types';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ExpandedContent } from '../products/ExpandedContent';
 import { paymentMessages as messages } from './messages';
 import { useProductContent } from './useProductContent';

@@ -1,11 +1,11 @@
 import { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { Voucher } from '@/shared/domain/retailerRecords';
 import { TrackingAction, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { CopyableVoucher } from './CopyableVoucher';
 import { voucherMessages as messages } from './messages';
 import { VoucherTerms } from './VoucherTerms';

@@ -1,6 +1,6 @@
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
 
 const BLOCK = { borderRadius: 2, m: 'none', testID: 'ecj-vouchers-section-placeholder' } as const;
 

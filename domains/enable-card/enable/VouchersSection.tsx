@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
 import { currentRetailerSelector, fetchedCurrentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { voucherMessages as messages } from './messages';
 import { Vouchers } from './Vouchers';
 import { VouchersPlaceholder } from './VouchersPlaceholder';

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { PayButton } from '@/platform/deviceWalletButtons';
 import { PayButtonType, WalletService } from '@/platform/deviceWalletTypes';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType, type TrackingScreenName } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
 import { controlMessages as messages } from './messages';
 import { useWalletButtonSize } from './useWalletButtonSize';
 

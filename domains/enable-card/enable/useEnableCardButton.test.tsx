@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 import type { CardPushStatus } from '@/platform/deviceWalletTypes';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { render } from '@/testing/render';
+import { StyledText } from '@/ui/text/StyledText';
 import { type EnableCardButtonType, useEnableCardButton } from './useEnableCardButton';
 
 const Choice = () => <StyledText>{useEnableCardButton().enableCardButtonType}</StyledText>;

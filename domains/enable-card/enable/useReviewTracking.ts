@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';

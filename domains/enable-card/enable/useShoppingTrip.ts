@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { isDeviceCheckOpen } from '@/domains/card/reveal/deviceCheck';
-import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
 import { globalLoaderSelector } from '@/state/globalLoader';
 import type { RootState } from '@/state/rootState';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
 
 interface ShoppingTrip {
   onLeave?: () => void;

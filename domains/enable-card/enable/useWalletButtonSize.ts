@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
 
 /** As wide as the screen, but for its margins. */
 export const useWalletButtonSize = () => ({

@@ -1,5 +1,5 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
 import { TabHeader, type TabHeaderProps } from './TabHeader';
 
 interface CollapsedContentProps extends TabHeaderProps {

@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { handleLayout } from '@/ui/layout/handleLayout';
 
 interface ExpandableTabProps {
   collapsedContent: ReactElement;

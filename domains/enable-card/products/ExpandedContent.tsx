@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { LoanPaymentChart } from './LoanPaymentChart';
 import type { LoanChartData } from './loanCharts';
 import { TabHeader, type TabHeaderProps } from './TabHeader';

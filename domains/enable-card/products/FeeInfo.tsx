@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
-import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
 import type { PurchaseProduct } from '@/state/spend/products/types';
+import { DisplayTag } from '@/ui/feedback/DisplayTag';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
 /** What a way to pay costs here, above the customer's usual fee where that is higher. */

@@ -1,10 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { Typography, type TypographyVariant } from '@/shared/ui/text/Typography';
-import { type ColorName, getColorValue } from '@/shared/ui/theme/colors';
+import { type ColorName, getColorValue } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
+import { Typography, type TypographyVariant } from '@/ui/text/Typography';
 import type { LoanChartData } from './loanCharts';
 import { chartMessages as messages } from './messages';
 

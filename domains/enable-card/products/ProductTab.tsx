@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { ddInfo } from '@/app/services/logging';
-import type { IconName } from '@/shared/ui/icons/Icon';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { ddInfo } from '@/services/logging';
 import type { PurchaseProduct } from '@/state/spend/products/types';
+import type { IconName } from '@/ui/icons/Icon';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { CollapsedContent } from './CollapsedContent';
 import { ExpandableTab } from './ExpandableTab';
 import { ExpandedContent, type ExpandedContentProps } from './ExpandedContent';

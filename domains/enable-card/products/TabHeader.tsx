@@ -2,11 +2,11 @@ import type { ReactElement } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import type { ColorName } from '@/shared/ui/theme/colors';
+import type { ColorName } from '@/shared/theme/colors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
 /** What a way to pay says of itself, open or closed. */

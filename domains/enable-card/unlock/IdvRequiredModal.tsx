@@ -1,7 +1,7 @@
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
 import { taskMessages as messages } from './taskMessages';
 
 /** Leads to the identity check that is missing. */

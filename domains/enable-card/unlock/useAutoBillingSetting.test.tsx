@@ -1,14 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
-import { Button } from '@/shared/ui/controls/Button';
 import { fetchAllUserSettings } from '@/state/settings/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
 import { useRetailerUnlock } from './useRetailerUnlock';
 
 const showError = jest.spyOn(toast, 'error').mockImplementation();

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useSelector, useStore } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { commonMessages } from '@/i18n/commonMessages';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toast } from '@/shared/device/toast';
 import { UserSettingType } from '@/shared/domain/account';
 import { CountryCode } from '@/shared/domain/country';

@@ -1,16 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
-import { settings } from '@/app/config/settings';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { SecureActionStore } from '@/session/secureActions';
+import { settings } from '@/shared/config/settings';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';
-import { Button } from '@/shared/ui/controls/Button';
 import { setAppState } from '@/state/app/actions';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { SecureAction, type SettingsState } from '@/state/settings/types';
@@ -18,6 +17,7 @@ import type { SpendState } from '@/state/spend/types';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails, makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
 import { useRetailerUnlock } from './useRetailerUnlock';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
-import { settings } from '@/app/config/settings';
 import { copyCardNumber } from '@/domains/card/reveal/copyCardNumber';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { settings } from '@/shared/config/settings';
 import { openLink } from '@/shared/device/openLink';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { outcomeOf } from '@/shared/store/outcomeOf';

@@ -4,14 +4,14 @@ import { toast } from '@/shared/device/toast';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { customerPlanSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { clearUnlockStoreData } from '@/state/spend/unlock/actions';
 import { retailerUnlockErrorSelector } from '@/state/spend/unlock/selectors';
 import { HANDLED_UNLOCK_CARD_ERRORS } from '@/state/spend/unlockErrors';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { unlockErrorMessages as messages } from './messages';
 
 /** Gives what tells the customer why the last unlock was refused, or leads to what is in its way. */

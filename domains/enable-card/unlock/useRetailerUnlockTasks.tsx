@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { AddDebitCardModal } from '@/domains/card/wallet/AddDebitCardModal';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
 import { customerHasLinkedCardSelector, customerSpendIdvRequiredSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
+import { useModal } from '@/ui/overlays/ModalProvider';
 import { IdvRequiredModal } from './IdvRequiredModal';
 
 /** What the customer is led to before anything can be unlocked. */

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
-import { PictureButton } from '@/shared/ui/controls/PictureButton';
-import { Box } from '@/shared/ui/layout/Box';
-import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
+import { PictureButton } from '@/ui/controls/PictureButton';
+import { Box } from '@/ui/layout/Box';
+import { SnappingRow } from '@/ui/lists/SnappingRow';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
 import { SectionTitle } from '../SectionTitle';
 import { messages } from './messages';
 import { useGuideVideos } from './useGuideVideos';

@@ -1,9 +1,9 @@
 import { SlideInLeft } from 'react-native-reanimated';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Icon } from '@/ui/icons/Icon';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import { useUnreadConversations } from './useUnreadConversations';
 

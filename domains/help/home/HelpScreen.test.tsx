@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { settings } from '@/app/config/settings';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
 import { liveChat } from '@/platform/liveChat';
+import { initMixpanel } from '@/services/analytics';
+import { settings } from '@/shared/config/settings';
 import { CountryCode } from '@/shared/domain/country';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { setAppCountry } from '@/state/app/actions';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { WebURLS } from '@/app/config/webUrls';
+import { WebURLS } from '@/shared/config/webUrls';
 import { CountryCode } from '@/shared/domain/country';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { trackHelp } from '@/shared/ui/help/trackHelp';
 import { useCountry } from '@/state/app/useCountry';
+import { trackHelp } from '@/ui/help/trackHelp';
 import { HelpRow } from '../HelpRow';
 import { SectionTitle } from '../SectionTitle';
 import { messages } from './messages';

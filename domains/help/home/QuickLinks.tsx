@@ -1,11 +1,11 @@
 import type { MessageDescriptor } from 'react-intl';
 import { useSelector } from 'react-redux';
-import type { HelpCentrePage } from '@/app/config/settingsTypes';
+import type { HelpCentrePage } from '@/shared/config/settingsTypes';
 import { CountryCode } from '@/shared/domain/country';
-import { useIntercom } from '@/shared/ui/help/useIntercom';
-import type { IconName } from '@/shared/ui/icons/Icon';
 import { useCountry } from '@/state/app/useCountry';
 import { customerHasMadeAPurchaseSelector } from '@/state/customer/purchaseSelectors';
+import { useIntercom } from '@/ui/help/useIntercom';
+import type { IconName } from '@/ui/icons/Icon';
 import { HelpRow } from '../HelpRow';
 import { SectionTitle } from '../SectionTitle';
 import { messages } from './messages';

@@ -5,11 +5,11 @@ import { PaymentEntry } from '@/domains/purchases/entry/PaymentEntry';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { getDisplayedTransactions } from '@/shared/domain/purchaseLists';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { trackHelp } from '@/shared/ui/help/trackHelp';
-import { useWasOpened } from '@/shared/ui/hooks/useWasOpened';
-import { Divider } from '@/shared/ui/layout/Divider';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { customerTransactionHistorySelector } from '@/state/customer/purchaseSelectors';
+import { trackHelp } from '@/ui/help/trackHelp';
+import { useWasOpened } from '@/ui/hooks/useWasOpened';
+import { Divider } from '@/ui/layout/Divider';
 import { SectionTitle } from '../SectionTitle';
 import { messages } from './messages';
 

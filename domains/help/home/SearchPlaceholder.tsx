@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Icon } from '@/ui/icons/Icon';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 /** Looks like a field and leads to the search, which has one. A real one would keep the keyboard from getting past. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { liveChat } from '@/platform/liveChat';
-import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
+import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 /** Opens the article that a keyword stands for: one for as long as the screen is there, and none in Ireland. */
 export function useNamedArticle(keyword?: string) {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { liveChat } from '@/platform/liveChat';
-import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
+import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 /** How many conversations with support hold something new, asked each time the screen comes to the front. */
 export function useUnreadConversations() {

@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from 'react-intl';
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 import { identityMessages as messages } from './messages';
 import { ReminderText, ReminderTitle } from './reminderTexts';
 

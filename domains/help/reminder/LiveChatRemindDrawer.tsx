@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { TrackingEventType } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { trackHelp } from '@/shared/ui/help/trackHelp';
-import { Box } from '@/shared/ui/layout/Box';
-import { BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { Button } from '@/ui/controls/Button';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { trackHelp } from '@/ui/help/trackHelp';
+import { Box } from '@/ui/layout/Box';
+import { BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import type { LiveChatReminders } from './LiveChatReminders';
 import { buttonMessages } from './messages';
 import { reminders } from './reminders';

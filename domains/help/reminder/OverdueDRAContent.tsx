@@ -1,4 +1,4 @@
-import { settings } from '@/app/config/settings';
+import { settings } from '@/shared/config/settings';
 import { agencyMessages as messages } from './messages';
 import { ReminderText, ReminderTitle } from './reminderTexts';
 

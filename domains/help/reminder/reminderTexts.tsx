@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 export const ReminderTitle = (title: MessageDescriptor) => (
   <FormattedMessage {...title} type="Title2" role="heading" mb="m" />

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { WebURLS } from '@/app/config/webUrls';
+import { WebURLS } from '@/shared/config/webUrls';
 import { openLink } from '@/shared/device/openLink';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TrackingScreenName } from '@/shared/domain/tracking';
-import { useLiveChatFrom } from '@/shared/ui/help/useLiveChatFrom';
 import { authCustomerSelector } from '@/state/auth/selectors';
 import { totalOverdueAmountSelector } from '@/state/customer/purchaseSelectors';
 import { customerIdvRequiredSelector } from '@/state/customer/selectors';
+import { useLiveChatFrom } from '@/ui/help/useLiveChatFrom';
 import { LiveChatReminders } from './LiveChatReminders';
 
 /** The way to the chat. Whoever can set a matter right without it is told so first. */

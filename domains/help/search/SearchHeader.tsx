@@ -2,11 +2,11 @@ import { useIntl } from 'react-intl';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { Button } from '@/shared/ui/controls/Button';
-import { SearchInput } from '@/shared/ui/forms/SearchInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { SearchInput } from '@/ui/forms/SearchInput';
+import { Box } from '@/ui/layout/Box';
+import { AbsoluteFillStyle } from '@/ui/layout/styleFragments';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 interface SearchHeaderProps {

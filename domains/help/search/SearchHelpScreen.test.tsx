@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
 import { type HelpArticle, liveChat } from '@/platform/liveChat';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { initMixpanel } from '@/services/analytics';
 import { render } from '@/testing/render';
 import { SearchHelpScreen } from './SearchHelpScreen';
 

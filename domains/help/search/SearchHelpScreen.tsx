@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 import { SearchHeader } from './SearchHeader';
 import { SearchResults } from './SearchResults';
 import { useHelpSearch } from './useHelpSearch';

@@ -1,9 +1,9 @@
 import { FlatList } from 'react-native';
 import { commonMessages } from '@/i18n/commonMessages';
-import { Button } from '@/shared/ui/controls/Button';
-import { useKeyboardRoom } from '@/shared/ui/hooks/useKeyboardRoom';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { useKeyboardRoom } from '@/ui/hooks/useKeyboardRoom';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { HelpRow } from '../HelpRow';
 import { LoadingSkeleton } from './LoadingSkeleton';
 import { messages } from './messages';

@@ -1,8 +1,8 @@
-import { mixpanelTrack } from '@/app/services/analytics';
 import { liveChat } from '@/platform/liveChat';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingItem, TrackingScreenName } from '@/shared/domain/tracking';
-import { trackHelp } from '@/shared/ui/help/trackHelp';
-import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
+import { trackHelp } from '@/ui/help/trackHelp';
+import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 const SEARCH_EVENT = [TrackingScreenName.HELP, TrackingItem.PAGE, TrackingItem.SEARCH].join('_');
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { SecureActionStore } from '@/session/secureActions';
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { biometricTypeNames, messages } from './messages';
 import { useBiometrics } from './useBiometrics';
 

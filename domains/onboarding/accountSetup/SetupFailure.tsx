@@ -1,8 +1,8 @@
 import { commonMessages } from '@/i18n/commonMessages';
-import { Button } from '@/shared/ui/controls/Button';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 interface SetupFailureProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { css, useReducedMotion } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import type { SpacingKey } from '@/shared/ui/theme/spacing';
+import type { SpacingKey } from '@/shared/theme/spacing';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 
 interface UndeterminedProgressBarProps {
   mh?: SpacingKey;

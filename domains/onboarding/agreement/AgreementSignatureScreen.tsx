@@ -1,15 +1,15 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { SetupFailure } from '../accountSetup/SetupFailure';
 import { useNeeded } from '../useNeeded';
 import { AgreementToSign } from './AgreementToSign';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
-import { useReach } from '@/shared/ui/hooks/useReach';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
+import { useReach } from '@/ui/hooks/useReach';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 
 interface CarouselPageProps {
   index: number;

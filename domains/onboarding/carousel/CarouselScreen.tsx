@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { Button } from '@/ui/controls/Button';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { CarouselPage } from './CarouselPage';
 import { messages } from './messages';
 import { PageIndicator, type PageIndicatorProps } from './PageIndicator';

@@ -1,6 +1,6 @@
 import { useTheme } from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
-import { type ColorMode, type ColorName, getColorValue } from '@/shared/ui/theme/colors';
+import { type ColorMode, type ColorName, getColorValue } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
 
 /** In points. */
 export const SIZE = 6;

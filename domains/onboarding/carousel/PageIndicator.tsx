@@ -7,10 +7,10 @@ import {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
-import { ddWarn } from '@/app/services/logging';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import type { ColorMode, ColorName } from '@/shared/ui/theme/colors';
+import { ddWarn } from '@/services/logging';
+import type { ColorMode, ColorName } from '@/shared/theme/colors';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 import { Dot, MARGIN, SIZE } from './Dot';
 
 const SLOT = SIZE + 2 * MARGIN;

@@ -1,11 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { BackButton } from '@/shared/ui/headers/BackButton';
-import type { HeaderNavigation } from '@/shared/ui/headers/headerTypes';
-import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
-import { useReach } from '@/shared/ui/hooks/useReach';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { BackButton } from '@/ui/headers/BackButton';
+import type { HeaderNavigation } from '@/ui/headers/headerTypes';
+import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
+import { useReach } from '@/ui/hooks/useReach';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 export interface CarouselNavigation extends HeaderNavigation {
   setOptions(options: StackNavigationOptions): void;

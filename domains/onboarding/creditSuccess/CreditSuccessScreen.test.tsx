@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { onboardingFlow } from '@/sagas/signUp/onboardingFlow';
 import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { AgreementType } from '@/shared/domain/purchase';

@@ -1,6 +1,6 @@
-import { DeltaArrow } from '@/shared/ui/icons/DeltaArrow';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { DeltaArrow } from '@/ui/icons/DeltaArrow';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 interface DialDeltaProps {

@@ -3,13 +3,13 @@ import { Dimensions } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { fetchLimitBuilderInfo } from '@/state/customer/actions';
 import { customerCurrencySelector, customerLimitBuilderLimitsSelector } from '@/state/customer/selectors';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AnimatedDial, AnimatedDialLabelType } from './AnimatedDial';
 import { messages } from './messages';
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import {
   TrackingContext,
   TrackingDomain,
@@ -7,14 +7,14 @@ import {
   TrackingScreenName,
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { Button } from '@/ui/controls/Button';
+import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ListItem } from './ListItem';
 import { limitIcons } from './limitIcons';
 import { messages } from './messages';

@@ -1,5 +1,5 @@
 import { CountryCode } from '@/shared/domain/country';
-import type { IconName } from '@/shared/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/Icon';
 
 /** Of the credit limit: the country's money. */
 export const limitIcons: Record<CountryCode, IconName> = {

@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface IconTextProps {
   iconName: IconName;

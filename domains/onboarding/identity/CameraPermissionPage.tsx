@@ -1,7 +1,7 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { CenteredPage } from './CenteredPage';
 import { cameraMessages as messages } from './messages';
 import { useCameraPermission } from './useCameraPermission';

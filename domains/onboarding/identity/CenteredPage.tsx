@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 
 /** A white page with its content in the middle. What doesn't fit scrolls. */
 export const CenteredPage = ({ children }: { children?: ReactNode }) => (

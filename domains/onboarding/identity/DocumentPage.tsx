@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { WebURLS } from '@/app/config/webUrls';
 import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
+import { WebURLS } from '@/shared/config/webUrls';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { WebLink } from '@/shared/ui/text/WebLink';
+import { Button } from '@/ui/controls/Button';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { WebLink } from '@/ui/text/WebLink';
 import { documentMessages as messages } from './messages';
 import { useApplicant } from './useApplicant';
 

@@ -1,5 +1,5 @@
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { CenteredPage } from './CenteredPage';
 import { LoadingBar } from './LoadingBar';
 import { holdingMessages as messages } from './messages';

@@ -1,6 +1,6 @@
 import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { errorMessages as messages } from './messages';
 import { OnfidoTipBox } from './OnfidoTipBox';
 

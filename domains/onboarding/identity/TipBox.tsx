@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ElevatedBox } from '@/shared/ui/layout/ElevatedBox';
+import { ElevatedBox } from '@/ui/layout/ElevatedBox';
 
 /** One of the tips for a photo that passes. */
 export const TipBox = ({ children }: { children: ReactNode }) => (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 
 /** A page of the welcome. */
 export const WelcomeBox = ({ testID, children }: { testID: string; children: ReactNode }) => (

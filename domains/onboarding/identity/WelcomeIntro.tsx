@@ -1,8 +1,8 @@
 import type { MessageDescriptor } from 'react-intl';
-import { WebURLS } from '@/app/config/webUrls';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { WebLink } from '@/shared/ui/text/WebLink';
+import { WebURLS } from '@/shared/config/webUrls';
+import { Icon } from '@/ui/icons/Icon';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { WebLink } from '@/ui/text/WebLink';
 import { welcomeMessages as messages } from './messages';
 import { WelcomeBox } from './WelcomeBox';
 

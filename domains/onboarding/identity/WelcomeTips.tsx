@@ -1,4 +1,4 @@
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { welcomeMessages as messages } from './messages';
 import { OnfidoTipBox } from './OnfidoTipBox';
 import { WelcomeBox } from './WelcomeBox';

@@ -1,16 +1,16 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { ddError } from '@/app/services/logging';
 import { openDeviceSettings } from '@/platform/deviceSettings';
 import { PermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddError } from '@/services/logging';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { useAppStateHook } from '@/shared/ui/hooks/useAppStateHook';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
+import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 
 /** Whoever comes back from the settings with the camera allowed is led on. */

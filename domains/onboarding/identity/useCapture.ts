@@ -2,13 +2,13 @@ import { StackActions, useIsFocused, useNavigation } from '@react-navigation/nat
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { ddError } from '@/app/services/logging';
 import { OnfidoDocumentType } from '@/platform/identityCapture/documentType';
 import { identityCapture } from '@/platform/identityCapture/identityCapture';
 import { PermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
 import { closePages } from '@/platform/sdkPages/sdkPages';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
+import { ddError } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import { RouteNames } from '@/shared/navigation/routeNames';

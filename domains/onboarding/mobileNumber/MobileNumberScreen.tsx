@@ -1,5 +1,5 @@
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { useSetOnboardingParamsOnFocus } from '@/shared/ui/headers/useSetOnboardingParamsOnFocus';
+import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { MobileNumberForm } from './MobileNumberForm';
 

@@ -1,10 +1,10 @@
 import { TrackingContext } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadingCover } from '@/shared/ui/feedback/LoadingCover';
-import { FormScreen } from '@/shared/ui/forms/FormScreen';
-import { OTPInput } from '@/shared/ui/forms/OTPInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { LoadingCover } from '@/ui/feedback/LoadingCover';
+import { FormScreen } from '@/ui/forms/FormScreen';
+import { OTPInput } from '@/ui/forms/OTPInput';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { codeMessages as messages } from './messages';
 import { CODE_LENGTH, useCodeCheck } from './useCodeCheck';
 import type { Phone } from './usePhoneChecks';

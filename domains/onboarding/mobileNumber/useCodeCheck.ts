@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useRequestState } from '@/shared/store/useRequestState';
-import type { OTPReport } from '@/shared/ui/forms/OTPInput';
+import type { OTPReport } from '@/ui/forms/OTPInput';
 import { type Phone, usePhoneChecks } from './usePhoneChecks';
 
 export const CODE_LENGTH = 6;

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { Button } from '@/shared/ui/controls/Button';
-import { LogoBgScreenBox } from '@/shared/ui/layout/LogoBgScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { initialiseIntercom } from '@/state/app/actions';
 import { useStopGlobalLoader } from '@/state/useStopGlobalLoader';
+import { Button } from '@/ui/controls/Button';
+import { LogoBgScreenBox } from '@/ui/layout/LogoBgScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { ineligibleMessages as messages } from './messages';
 import { useEligibilityHelp } from './useEligibilityHelp';

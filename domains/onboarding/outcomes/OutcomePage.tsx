@@ -1,8 +1,8 @@
 import type { MessageDescriptor } from 'react-intl';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Icon } from '@/ui/icons/Icon';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface OutcomePageProps {
   messages: Record<'title' | 'text', MessageDescriptor>;

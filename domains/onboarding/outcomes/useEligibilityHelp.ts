@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
-import { settings } from '@/app/config/settings';
-import { WebURLS } from '@/app/config/webUrls';
 import { liveChat } from '@/platform/liveChat';
+import { settings } from '@/shared/config/settings';
+import { WebURLS } from '@/shared/config/webUrls';
 import { openLink } from '@/shared/device/openLink';
 import { CountryCode } from '@/shared/domain/country';
-import { useHelpFailure } from '@/shared/ui/help/useHelpFailure';
 import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
 import { customerDetailsSelector } from '@/state/customer/selectors';
+import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 /** Where somebody who can't have credit learns why, and whom they can ask. */
 export function useEligibilityHelp() {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MessageDescriptor } from 'react-intl';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Icon } from '@/ui/icons/Icon';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { TaskItemContainer } from './TaskItemContainer';
 
 /** What analytics hears of a tap, in English everywhere. */

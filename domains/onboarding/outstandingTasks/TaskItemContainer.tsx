@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTheme } from 'styled-components/native';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
 
 interface TaskItemContainerProps {
   completed: boolean;

@@ -4,14 +4,13 @@ import { format } from 'date-fns';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { noAddress } from '@/domains/address/addressForm';
 import { getAddressFromValues } from '@/domains/address/getAddressFromValues';
+import { mixpanelTrack } from '@/services/analytics';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading, useRequestState } from '@/shared/store/useRequestState';
-import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
 import { useCountry } from '@/state/app/useCountry';
 import { sendPersonalDetails, setPersonalDetails, verifyAddressRequest } from '@/state/signUp/actions';
 import {
@@ -19,6 +18,7 @@ import {
   signUpCountryCodeSelector,
   signUpCustomerIdSelector,
 } from '@/state/signUp/selectors';
+import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { readBirthday } from './birthday';
 import { type PersonalFields, personalDetailsSchema } from './personalDetailsSchema';
 import { usePrefill } from './usePrefill';

@@ -1,9 +1,9 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import type { FormState } from 'react-hook-form';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { OnboardingContext } from '@/shared/ui/headers/OnboardingContext';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { OnboardingContext } from '@/ui/headers/OnboardingContext';
 import type { PersonalFields } from './personalDetailsSchema';
 
 /** The progress bar fills with the form: by a step for the names, the birthday and the address. */

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { CountryCode } from '@/shared/domain/country';
 import type { SignUpProduct } from '@/state/signUp/types';
 import { render } from '@/testing/render';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { getCurrencySymbol } from '@/shared/domain/money';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 import type { Feature } from './productFeatures';
 

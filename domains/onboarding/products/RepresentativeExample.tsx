@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
-import { focusRing } from '@/shared/ui/controls/focusRing';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { focusRing } from '@/ui/controls/focusRing';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import { PRODUCT_LINE_REPRESENTATIVE_VALUES, type VarboProductLineCode } from './productLines';
 

@@ -1,4 +1,4 @@
-import type { IconName } from '@/shared/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/Icon';
 import type { messages } from './messages';
 import { VarboProductLineCode } from './productLines';
 

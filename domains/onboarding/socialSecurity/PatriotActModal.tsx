@@ -1,7 +1,7 @@
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { patriotActMessages as messages } from './messages';
 
 /** What US law has every customer be told. */

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { useDisabledBackNavigation } from '@/shared/ui/hooks/useDisabledBackNavigation';
-import { resetVGSCollector, useResetVGSCollector } from '@/shared/ui/vault/useResetVGSCollector';
 import { sendSocialSecurityNumber } from '@/state/signUp/actions';
 import { NATIONAL_ID } from '@/state/signUp/types';
+import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
+import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
 
 const FIELDS = [NATIONAL_ID];
 

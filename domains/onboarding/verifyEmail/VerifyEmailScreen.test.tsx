@@ -1,4 +1,4 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerPlan } from '@/shared/domain/customerRecords';
 import { destinations } from '@/shared/navigation/destinations';
 import { goBack, navigate } from '@/shared/navigation/navigation';

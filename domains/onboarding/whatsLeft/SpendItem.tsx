@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { StyledText } from '@/ui/text/StyledText';
 import { ListItem } from '../getStarted/ListItem';
 
 interface SpendItemProps {

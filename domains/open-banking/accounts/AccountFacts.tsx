@@ -1,9 +1,9 @@
-import { InfoBox } from '@/shared/ui/feedback/InfoBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
+import { InfoBox } from '@/ui/feedback/InfoBox';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledFormattedDate } from '@/ui/text/StyledFormattedDate';
+import { StyledText } from '@/ui/text/StyledText';
 import { AccountInfoRow } from './AccountInfoRow';
 import { AccountNumbers } from './AccountNumbers';
 import { AttentionMark } from './AttentionMark';

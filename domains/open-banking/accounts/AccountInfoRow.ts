@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 /** A label and its value, at either end. */
 export const AccountInfoRow = styled(Box).attrs({

@@ -1,8 +1,8 @@
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import type { ConnectedBankAccount } from '@/state/openBanking/types';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { accountMessages as messages } from './messages';
 
 /** By which money finds the account. Recordings don't show them. */

@@ -1,5 +1,5 @@
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { ConnectedBankAccount } from '@/state/openBanking/types';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ConnectedAccount } from './ConnectedAccount';
 import { listMessages as messages } from './messages';
 

@@ -1,4 +1,4 @@
-import { Icon } from '@/shared/ui/icons/Icon';
+import { Icon } from '@/ui/icons/Icon';
 
 /** An access that has ended, or is about to. Say it in words where nothing beside it does. */
 export const AttentionMark = ({ label }: { label?: string }) => (

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import type { ColorName } from '@/shared/ui/theme/colors';
+import type { ColorName } from '@/shared/theme/colors';
+import { Button } from '@/ui/controls/Button';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { StyledText } from '@/ui/text/StyledText';
 import { Overlay } from './Overlay';
 
 interface ConnectedAccountBottomSheetProps extends ComponentProps<typeof BottomSheetModal> {

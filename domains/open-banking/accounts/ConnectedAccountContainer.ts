@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
+import { TouchArea } from '@/ui/controls/TouchArea';
 
 /** The frame of a row. */
 export const ConnectedAccountContainer = styled(TouchArea)`

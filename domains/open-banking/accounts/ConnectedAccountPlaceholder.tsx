@@ -1,5 +1,5 @@
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
 import { ConnectedAccountContainer } from './ConnectedAccountContainer';
 
 /** Stands in for an account while the list loads. */

@@ -1,5 +1,5 @@
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { listMessages as messages } from './messages';
 
 const LINES: Record<string, typeof messages.expiresIn> = {

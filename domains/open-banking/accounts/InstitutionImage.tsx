@@ -1,4 +1,4 @@
-import { RemoteImage, type RemoteImageProps } from '@/shared/ui/retailer/RemoteImage';
+import { RemoteImage, type RemoteImageProps } from '@/ui/retailer/RemoteImage';
 
 interface InstitutionImageProps extends Omit<RemoteImageProps, 'source' | 'style'> {
   uri: string;

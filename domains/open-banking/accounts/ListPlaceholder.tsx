@@ -1,5 +1,5 @@
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
 import { ConnectedAccountPlaceholder } from './ConnectedAccountPlaceholder';
 
 const ROWS = ['first', 'second', 'third', 'fourth', 'fifth'];

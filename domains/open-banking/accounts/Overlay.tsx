@@ -1,6 +1,6 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 
 /** Dims the screen beneath a sheet. It takes no touches itself: the sheet's dialog keeps them from the screen. */
 export function Overlay({ animatedIndex, style }: BottomSheetBackdropProps) {

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
 import type { OpenBankingInstitution } from '@/state/settings/types';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
 
 interface BankTileProps {
   bank: OpenBankingInstitution;

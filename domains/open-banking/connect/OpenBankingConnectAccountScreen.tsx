@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
+import { Button } from '@/ui/controls/Button';
+import { PictureRoom } from '@/ui/layout/PictureRoom';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { connectMessages as messages } from './messages';
 
 /** Invites the customer to connect a bank account for a higher limit. */

@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from 'react-intl';
-import { type ContentBlock, ListType } from '@/shared/ui/layout/contentBlock';
+import { type ContentBlock, ListType } from '@/ui/layout/contentBlock';
 import { summaryMessages as messages } from './messages';
 
 interface Given {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { useThrottleEffect } from '@/shared/ui/hooks/useThrottleEffect';
 import { fetchOpenBankingInstitutions } from '@/state/settings/actions';
 import { getOpenBankingInstitutions } from '@/state/settings/selectors';
+import { useThrottleEffect } from '@/ui/hooks/useThrottleEffect';
 
 /** In milliseconds. */
 const BETWEEN_SEARCHES = 1000;

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 export const AbsoluteAnimatedBox = styled(AnimatedBox)`
   position: absolute;

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
+import { Button } from '@/ui/controls/Button';
+import { PictureRoom } from '@/ui/layout/PictureRoom';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { errorMessages as messages } from './messages';
 
 /** The bank didn't connect the account, for whatever reason. */

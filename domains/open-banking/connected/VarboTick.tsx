@@ -10,9 +10,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Circle, Path, Svg } from 'react-native-svg';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
 
 interface VarboTickProps {
   state: 'loading' | 'tick';

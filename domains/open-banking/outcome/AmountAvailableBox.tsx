@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
-import { BlurBox } from '@/shared/ui/layout/BlurBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { BlurBox } from '@/ui/layout/BlurBox';
+import { Box } from '@/ui/layout/Box';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { increasedMessages as messages } from './messages';
 
 interface AmountAvailableBoxProps {

@@ -4,16 +4,16 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { Button } from '@/shared/ui/controls/Button';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { PictureRoom } from '@/shared/ui/layout/PictureRoom';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import { fetchCustomerDetails, fetchCustomerSpend } from '@/state/customer/actions';
 import { customerSpendSelector } from '@/state/customer/selectors';
+import { Button } from '@/ui/controls/Button';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { PictureRoom } from '@/ui/layout/PictureRoom';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AmountAvailableBox } from './AmountAvailableBox';
 
 interface LimitOutcomeProps {

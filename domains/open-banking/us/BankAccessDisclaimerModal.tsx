@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType, TrackingSubFeature } from '@/shared/domain/tracking';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ModalContainer } from './ModalContainer';
 import { startMessages as messages } from './messages';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 
 /** A bank and a phone, with the link between them open or closed. It fills its room. */
 export const LinkPicture = ({ isLinked = false }: { isLinked?: boolean }) => (

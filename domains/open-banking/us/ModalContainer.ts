@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 /** The frame of a notice. */
 export const ModalContainer = styled(Box).attrs({ p: 'm', pb: 'xl', borderRadius: 10, flexShrink: 1 })`

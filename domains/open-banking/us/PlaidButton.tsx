@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { useDispatch } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { type BankLinkingEvent, bankLinking } from '@/platform/bankLinking';
 import { openBankLinking } from '@/platform/linking/openBankLinking';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
 import { fetchOpenBankingLinkToken, postOpenBankingToken } from '@/state/openBanking/actions';
+import { Button } from '@/ui/controls/Button';
 import { reportExit } from './reportExit';
 
 interface PlaidButtonProps {

@@ -1,6 +1,6 @@
-import { initMixpanel } from '@/app/services/analytics';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { initDD } from '@/services/logging';
 import { reportExit } from './reportExit';
 
 beforeAll(async () => {

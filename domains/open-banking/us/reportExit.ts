@@ -1,6 +1,6 @@
-import { mixpanelTrack } from '@/app/services/analytics';
-import { ddLogWithLevel } from '@/app/services/logging';
 import type { BankLinkingExit } from '@/platform/linking/openBankLinking';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddLogWithLevel } from '@/services/logging';
 import { PLAID_LOGGING_LEVEL } from '@/shared/domain/account';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { PaymentOptions, PaymentOptionsMultiple } from '@/shared/domain/payment';
 import * as navigation from '@/shared/navigation/navigation';
 import { fetchDebitCardRelinkRequired, openIntercomChat } from '@/state/customer/actions';

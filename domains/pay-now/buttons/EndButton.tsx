@@ -1,10 +1,10 @@
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
 import type { EarlyPayment } from '@/state/spend/payNow/types';
+import { Button } from '@/ui/controls/Button';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
 import { trackingPropsOf } from '../trackingProps';
 import { buttonMessages as messages } from './messages';
 import { useOutcomeSeen } from './useOutcomeSeen';

@@ -1,14 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { PaymentOptions } from '@/shared/domain/payment';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { Box } from '@/shared/ui/layout/Box';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { payEarly } from '@/state/spend/payNow/actions';
 import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import { type PaymentMeans, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { Button } from '@/ui/controls/Button';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { Box } from '@/ui/layout/Box';
 import { PayNowStep } from '../PayNowStep';
 import { trackingPropsOf } from '../trackingProps';
 import { WalletPaymentButton } from '../wallet/WalletPaymentButton';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { ddInfo } from '@/app/services/logging';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { ddInfo } from '@/services/logging';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';

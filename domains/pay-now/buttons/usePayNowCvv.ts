@@ -1,7 +1,7 @@
 import { differenceInHours } from 'date-fns';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { cardAddedTimestampSelector } from '@/state/card/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 

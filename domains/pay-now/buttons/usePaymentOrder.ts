@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { PaymentOptions, type PaymentOptionsMultiple, PaymentSourceType } from '@/shared/domain/payment';
 import { openTransactionsSelector } from '@/state/customer/purchaseSelectors';

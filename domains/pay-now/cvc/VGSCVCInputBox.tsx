@@ -1,15 +1,15 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { useSmartlookSensitiveRef } from '@/app/services/sessionRecording';
 import { getLast4CardNumberDigits } from '@/domains/card/cardNumber';
+import { mixpanelTrack } from '@/services/analytics';
+import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { useResetVGSCollector } from '@/shared/ui/vault/useResetVGSCollector';
-import { VGSCVCInput } from '@/shared/ui/vault/vaultFields';
 import { useDebitCard } from '@/state/customer/useDebitCard';
 import { payNowCodeRefusedSelector } from '@/state/spend/payNow/selectors';
 import { CODE_FIELD } from '@/state/spend/payNow/types';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
+import { VGSCVCInput } from '@/ui/vault/vaultFields';
 import { payNowMessages as messages } from '../messages';
 import { paymentDetailsCommonTrackingProps } from '../trackingProps';
 

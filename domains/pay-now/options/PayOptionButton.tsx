@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
 import { formatCurrency } from '@/shared/domain/money';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 
 interface PayOptionButtonProps {
   text: TextValue;

@@ -1,4 +1,4 @@
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 import type { PayOption, PayOptionName } from './PayOption';
 import { PayOptionButton } from './PayOptionButton';
 

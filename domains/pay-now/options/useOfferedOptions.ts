@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { instalmentsTotalDueNumberSelector } from '@/state/customer/purchaseSelectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';

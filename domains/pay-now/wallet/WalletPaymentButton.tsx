@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { PayButton } from '@/platform/deviceWalletButtons';
 import { type DevicePaymentStatus, PayButtonType, WalletService } from '@/platform/deviceWalletTypes';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { settingsDevicePaymentStatusSelector } from '@/state/settings/selectors';
 

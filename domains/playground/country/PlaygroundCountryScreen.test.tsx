@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { PRODUCTION_ENV } from '@/app/config/environments';
 import { told } from '@/platform/journal';
+import { PRODUCTION_ENV } from '@/shared/config/environments';
 import { CountryCode } from '@/shared/domain/country';
 import { setMockCountry } from '@/state/mock/actions';
 import { render } from '@/testing/render';

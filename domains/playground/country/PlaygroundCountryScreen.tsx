@@ -1,22 +1,22 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { cardVaultConfiguration } from '@/app/config/cardVault';
 import { cardVault } from '@/platform/cardVault';
+import { cardVaultConfiguration } from '@/shared/config/cardVault';
 import {
   COUNTRY_CALLING_CODE,
   COUNTRY_NAME,
   COUNTRY_NUMERIC_TO_DEFAULT_LOCALE,
   CountryCode,
 } from '@/shared/domain/country';
-import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { useEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { setMockCountry, setMockLocale } from '@/state/mock/actions';
 import { mockCountrySelector } from '@/state/mock/selectors';
 import { setCountryCode } from '@/state/signUp/actions';
+import { DropdownPicker } from '@/ui/forms/DropdownPicker';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { PlaygroundPage } from '../PlaygroundPage';
 
 const countries = Object.values(CountryCode).map((value) => ({ label: COUNTRY_NAME[value], value }));

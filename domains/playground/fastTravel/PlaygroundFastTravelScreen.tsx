@@ -1,9 +1,9 @@
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { ListItem } from '@/shared/ui/lists/ListItem';
-import { OptionListItem } from '@/shared/ui/lists/OptionListItem';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { ListItem } from '@/ui/lists/ListItem';
+import { OptionListItem } from '@/ui/lists/OptionListItem';
+import { StyledText } from '@/ui/text/StyledText';
 import { sections } from './sections';
 
 /** Opens any screen of the app, without the journey that leads there. */

@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux';
-import type { FlagKey } from '@/app/services/flags/flagKeys';
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { Divider } from '@/shared/ui/layout/Divider';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import type { FlagValue } from '@/state/flags/types';
 import { setMockFlag } from '@/state/mock/actions';
+import { Toggle } from '@/ui/controls/Toggle';
+import { Divider } from '@/ui/layout/Divider';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface FlagRowProps {
   flag: FlagKey;

@@ -1,5 +1,5 @@
 import { screen, within } from '@testing-library/react-native';
-import { BooleanFlag, NumericFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag, NumericFlag } from '@/services/flags/flagKeys';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { render } from '@/testing/render';
 import { PlaygroundFlagsScreen } from './PlaygroundFlagsScreen';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { FlagKey } from '@/app/services/flags/flagKeys';
+import type { FlagKey } from '@/services/flags/flagKeys';
 import type { FlagValue } from '@/state/flags/types';
 import { mockFlagsSelector } from '@/state/mock/selectors';
 import { flagsStateSelector } from '@/state/rootState';

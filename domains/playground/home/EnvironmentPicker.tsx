@@ -1,10 +1,10 @@
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { ENVIRONMENT_NAMES, type EnvironmentName } from '@/app/config/environments';
-import { Button } from '@/shared/ui/controls/Button';
-import { DropdownPicker } from '@/shared/ui/forms/DropdownPicker';
+import { ENVIRONMENT_NAMES, type EnvironmentName } from '@/shared/config/environments';
 import { setAppEnv } from '@/state/app/actions';
 import { useEnv } from '@/state/app/environment';
+import { Button } from '@/ui/controls/Button';
+import { DropdownPicker } from '@/ui/forms/DropdownPicker';
 
 const items = ENVIRONMENT_NAMES.map((name) => ({ label: name, value: name }));
 

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { PURGE } from 'redux-persist';
-import { Config } from '@/app/config/buildConfig';
-import { PRODUCTION_ENV } from '@/app/config/environments';
+import { Config } from '@/shared/config/buildConfig';
+import { PRODUCTION_ENV } from '@/shared/config/environments';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
-import { OptionListItem } from '@/shared/ui/lists/OptionListItem';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
+import { OptionListItem } from '@/ui/lists/OptionListItem';
+import { StyledText } from '@/ui/text/StyledText';
 import { BuildDetail } from './BuildDetail';
 import { EnvironmentPicker } from './EnvironmentPicker';
 

@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { Button } from '@/shared/ui/controls/Button';
-import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
-import { resetAsyncSeenToolTips } from '@/shared/ui/overlays/tooltips/seenToolTips';
 import { setSnoozeUnlockedModalShown } from '@/state/spend/snooze/actions';
 import { snoozeUnlockedModalShownSelector } from '@/state/spend/snooze/selectors';
+import { Button } from '@/ui/controls/Button';
+import { ToggleButton } from '@/ui/controls/ToggleButton';
+import { resetAsyncSeenToolTips } from '@/ui/overlays/tooltips/seenToolTips';
 import { PlaygroundPage } from '../PlaygroundPage';
 
 /** Lets what is shown once be shown again. */

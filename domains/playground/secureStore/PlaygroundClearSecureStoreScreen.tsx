@@ -2,12 +2,12 @@ import { useForm } from 'react-hook-form';
 import { useSelector } from 'react-redux';
 import { forgetEntryIn } from '@/session/secureEntries';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
-import { Button } from '@/shared/ui/controls/Button';
-import { FormScreen } from '@/shared/ui/forms/FormScreen';
-import { TextInput } from '@/shared/ui/forms/TextInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { appSafeCountrySelector } from '@/state/app/selectors';
+import { Button } from '@/ui/controls/Button';
+import { FormScreen } from '@/ui/forms/FormScreen';
+import { TextInput } from '@/ui/forms/TextInput';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 const ENTRIES = [
   {

@@ -1,8 +1,6 @@
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { WalletService } from '@/platform/deviceWalletTypes';
-import { Button } from '@/shared/ui/controls/Button';
-import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
 import { setMockActiveWallet, setMockCanPushCard, setMockIsCardPushed } from '@/state/mock/actions';
 import {
   mockActiveWalletSelector,
@@ -11,6 +9,8 @@ import {
 } from '@/state/mock/selectors';
 import { setPurchasesBannerDeleted } from '@/state/spend/purchasesList/actions';
 import { setInstoreWelcomeShown } from '@/state/spend/unlock/actions';
+import { Button } from '@/ui/controls/Button';
+import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { PlaygroundPage } from '../PlaygroundPage';
 
 const { Apple, Google, Samsung } = WalletService;

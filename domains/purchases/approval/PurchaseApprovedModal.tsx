@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { ModalBox } from '@/ui/overlays/ModalBox';
 import { messages } from './messages';
 import { useApprovalTracking } from './useApprovalTracking';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { useOpenChat } from '@/shared/ui/hooks/useOpenChat';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
+import { Icon } from '@/ui/icons/Icon';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import type { ApprovalResultProps } from './PurchaseApprovedModal';
 import { useApprovalTracking } from './useApprovalTracking';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { common3DSTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 
 /** Gives what reports on the approval of a purchase at this merchant. */

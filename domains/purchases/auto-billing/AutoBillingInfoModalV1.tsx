@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import { customerDownPaymentSelector } from '@/state/customer/selectors';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { InfoModal, type InfoModalProps } from './InfoModal';
 import { infoV1Messages as messages } from './messages';
 

@@ -1,4 +1,4 @@
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { InfoModal, type InfoModalProps } from './InfoModal';
 import { infoMessages as messages } from './messages';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import type { infoMessages } from './messages';
 
 export interface InfoModalProps {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Button } from '@/shared/ui/controls/Button';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Icon } from '@/ui/icons/Icon';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import type { masterModalMessages } from './messages';
 
 interface SwitchModalProps {

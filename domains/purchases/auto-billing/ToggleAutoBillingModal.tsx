@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { AgreementType } from '@/shared/domain/purchase';
 import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useLDFlag } from '@/state/flags/useLDFlag';

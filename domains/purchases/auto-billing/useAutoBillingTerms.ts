@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
+import { useModal } from '@/ui/overlays/ModalProvider';
 
 /** Gives what leads to the terms, also from a dialog. */
 export function useAutoBillingTerms() {

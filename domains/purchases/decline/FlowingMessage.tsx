@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import type { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import type { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 
 const joinLines = (part: ReactNode) => (typeof part === 'string' ? part.replace(/\s*\n\s*/g, ' ') : part);
 

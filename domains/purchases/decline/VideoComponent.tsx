@@ -5,11 +5,11 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
 import { videoMessages as messages } from './messages';
 
 interface VideoComponentProps {

@@ -3,12 +3,12 @@ import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { useHelpArticle } from '@/shared/ui/help/useHelpArticle';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
+import { useHelpArticle } from '@/ui/help/useHelpArticle';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { FlowingMessage } from './FlowingMessage';
 import { overdueMessages } from './messages';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { detailsMessages as messages } from './messages';
 
 /** Leads to the help with this purchase. */

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { findCustomer } from '@/sandbox/state';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TransactionStatus } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { RootState } from '@/state/rootState';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { usePurchaseDetails } from '../usePurchaseDetails';
 import { PaymentDetailsScreen as LegacyScreen } from './legacy/PaymentDetailsScreen';
 import { PaymentDetailsScreen as LoanServiceScreen } from './loan-service/PaymentDetailsScreen';

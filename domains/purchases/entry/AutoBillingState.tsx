@@ -1,6 +1,6 @@
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { getTransactionState } from '@/shared/domain/transactionState';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { entryMessages as messages } from './messages';
 
 /** Whether the instalments are collected by themselves. What was paid at once has none. */

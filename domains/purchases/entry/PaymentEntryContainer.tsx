@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { useSlideIn } from './useSlideIn';
 
 export interface EntryPlace {

@@ -2,8 +2,8 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { Instalment } from '@/shared/domain/customerRecords';
 import { getDifferenceInDays, isPaymentSnoozed } from '@/shared/domain/instalments';
 import { PaymentStatusID } from '@/shared/domain/payment';
-import { CheckInactive } from '@/shared/ui/feedback/CheckInactive';
-import { Icon, type IconProps } from '@/shared/ui/icons/Icon';
+import { CheckInactive } from '@/ui/feedback/CheckInactive';
+import { Icon, type IconProps } from '@/ui/icons/Icon';
 import { IconBlock } from './entryBoxes';
 import { instalmentMessages as messages } from './messages';
 

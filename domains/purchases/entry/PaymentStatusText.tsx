@@ -5,7 +5,7 @@ import { readDate } from '@/shared/domain/dates';
 import { DAYS_IN_WEEK, getDifferenceInDays } from '@/shared/domain/instalments';
 import { PaymentStatusID } from '@/shared/domain/payment';
 import { TransactionStatus } from '@/shared/domain/purchase';
-import { Icon } from '@/shared/ui/icons/Icon';
+import { Icon } from '@/ui/icons/Icon';
 import { PaymentStatusBlock, PaymentText } from './entryBoxes';
 import { entryMessages as messages } from './messages';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { PillButton } from '@/shared/ui/controls/PillButton';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { PillButton } from '@/ui/controls/PillButton';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { entryMessages as messages } from './messages';
 
 /** Stands in the corner of a row, not within it: a button can't hold another. */

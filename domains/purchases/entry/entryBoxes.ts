@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 // What the rows of the purchase lists are put together from.
 

@@ -1,5 +1,5 @@
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
 
 /** The help with a purchase that is still to come. */
 export const PaymentHelpPlaceholder = () => (

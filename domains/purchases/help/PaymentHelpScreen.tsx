@@ -1,12 +1,12 @@
 import { CountryCode } from '@/shared/domain/country';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { Box } from '@/shared/ui/layout/Box';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { useCountry } from '@/state/app/useCountry';
 import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Box } from '@/ui/layout/Box';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { PaymentSummary } from '../details/summary/PaymentSummary';
 import { useCopyOrderNumber } from '../details/useCopyOrderNumber';
 import { usePurchaseDetails } from '../usePurchaseDetails';

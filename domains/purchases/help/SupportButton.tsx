@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import styled from 'styled-components/native';
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface SupportButtonProps {
   title: MessageDescriptor;

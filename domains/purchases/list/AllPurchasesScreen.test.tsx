@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import type { RootState } from '@/state/rootState';
 import type { GivenAnswer, GivenAnswers, SentRequest } from '@/testing/backEndAnswers';

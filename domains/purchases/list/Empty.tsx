@@ -1,7 +1,7 @@
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useSlideIn } from '../entry/useSlideIn';
 import { emptyMessages as messages } from './messages';
 

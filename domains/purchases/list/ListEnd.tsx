@@ -1,6 +1,6 @@
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
 import { Empty } from './Empty';
 import type { usePurchasesList } from './usePurchasesList';
 

@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { readNumber } from '@/shared/domain/text';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import { common3DSTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import {
   AmountContainer,
   HeaderContainer,

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import type { DeclineReason } from '@/shared/domain/purchase';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { AmountContainer, HeaderContainer, Row, Separator } from '../entry/entryBoxes';
 import { type EntryPlace, PaymentEntryContainer } from '../entry/PaymentEntryContainer';
 import { declineMessages } from './declineMessages';

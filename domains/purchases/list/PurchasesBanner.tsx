@@ -5,13 +5,13 @@ import {
   TrackingFeature,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
-import { SwipeableBanner } from '@/shared/ui/banners/SwipeableBanner';
-import { Banner } from '@/shared/ui/feedback/Banner';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { setPurchasesBannerDeleted } from '@/state/spend/purchasesList/actions';
 import { purchasesBannerDeletedSelector } from '@/state/spend/purchasesList/selectors';
 import { setSnoozeUnlockedModalVisible } from '@/state/spend/snooze/actions';
 import { useSnoozeUnlocked } from '@/state/spend/snooze/useSnoozeUnlocked';
+import { SwipeableBanner } from '@/ui/banners/SwipeableBanner';
+import { Banner } from '@/ui/feedback/Banner';
 import { bannerMessages as messages } from './messages';
 
 /** Tells how payments can be snoozed, else that purchases take a while to appear. Once dismissed it stays away. */

@@ -3,13 +3,13 @@ import { ScrollView, type ScrollViewInstance, type ViewStyle } from 'react-nativ
 import { useDispatch, useSelector } from 'react-redux';
 import { ProductCode } from '@/shared/domain/purchase';
 import { TrackingDomain, TrackingScreenName } from '@/shared/domain/tracking';
-import { PillButton } from '@/shared/ui/controls/PillButton';
-import { useMouseDrag } from '@/shared/ui/hooks/useMouseDrag';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
 import { customerPlanProductSelector } from '@/state/customer/selectors';
 import { setPurchasesFilter } from '@/state/spend/purchasesList/actions';
 import { purchasesFilterSelector } from '@/state/spend/purchasesList/selectors';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
+import { PillButton } from '@/ui/controls/PillButton';
+import { useMouseDrag } from '@/ui/hooks/useMouseDrag';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { useSlideIn } from '../entry/useSlideIn';
 import { filterMessages } from './messages';
 

@@ -1,5 +1,5 @@
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { StyledText } from '@/ui/text/StyledText';
 import { useSlideIn } from '../entry/useSlideIn';
 
 /** The day above its purchases. */

@@ -3,7 +3,6 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { useToday } from '@/shared/ui/hooks/useToday';
 import { useCountry } from '@/state/app/useCountry';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import {
@@ -21,6 +20,7 @@ import {
 } from '@/state/spend/purchasesList/selectors';
 import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import { useSnoozeConfig } from '@/state/spend/snooze/useSnoozeConfig';
+import { useToday } from '@/ui/hooks/useToday';
 import { toRows } from './toRows';
 
 /** The purchases that the customer has chosen to see. They are fetched anew each time the list comes to the front. */

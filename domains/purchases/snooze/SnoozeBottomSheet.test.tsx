@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { toast } from '@/shared/device/toast';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { PaymentStatusID } from '@/shared/domain/payment';
 import { TrackingScreenName } from '@/shared/domain/tracking';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { SnoozeBottomSheet } from './SnoozeBottomSheet';
 
 /** Four payments, a fortnight apart from 2 March; so many of them are paid. */

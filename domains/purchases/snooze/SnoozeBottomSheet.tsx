@@ -1,8 +1,8 @@
 import type { ComponentProps, RefObject } from 'react';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { TrackingAction, TrackingItem, type TrackingScreenName } from '@/shared/domain/tracking';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
 import { commonTrackingParams } from './commonTrackingParams';
 import { SnoozeOffer } from './SnoozeOffer';
 import { useLateOutcome } from './useLateOutcome';

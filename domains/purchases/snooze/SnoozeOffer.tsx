@@ -6,12 +6,12 @@ import {
   type TrackingScreenName,
 } from '@/shared/domain/tracking';
 import { getTransactionState } from '@/shared/domain/transactionState';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { visibleForKeyboard } from '@/shared/ui/layout/visibleForKeyboard';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { commonTrackingParams } from './commonTrackingParams';
 import { snoozeSheetMessages as messages } from './messages';
 import { SnoozeBottomSheetBody } from './SnoozeBottomSheetBody';

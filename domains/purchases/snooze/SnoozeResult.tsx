@@ -1,5 +1,5 @@
-import { FeedbackBox } from '@/shared/ui/feedback/FeedbackBox';
-import { Icon } from '@/shared/ui/icons/Icon';
+import { FeedbackBox } from '@/ui/feedback/FeedbackBox';
+import { Icon } from '@/ui/icons/Icon';
 import { type SnoozeOutcome, useSnoozeTexts } from './useSnoozeTexts';
 
 interface SnoozeResultProps {

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import * as navigation from '@/shared/navigation/navigation';
 import { setSnoozeUnlockedModalVisible } from '@/state/spend/snooze/actions';

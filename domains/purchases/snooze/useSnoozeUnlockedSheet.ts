@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelScreenView, trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { mixpanelScreenView, trackInteractionWithMixpanel } from '@/services/analytics';
 import { getButtonTappedProperties, TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import type { BottomSheetHandle } from '@/shared/ui/overlays/BottomSheetModal';
 import { setSnoozeUnlockedModalVisible } from '@/state/spend/snooze/actions';
 import {
   isSnoozeRCASignedSelector,
   snoozeUnlockedModalVisibleSelector,
 } from '@/state/spend/snooze/selectors';
+import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetModal';
 import { commonTrackingParams } from './commonTrackingParams';
 import type { SnoozeUnlockBottomSheetVariant } from './SnoozeUnlockBottomSheetVariant';
 

@@ -1,4 +1,4 @@
 import type { ComponentProps } from 'react';
-import { Card } from '@/shared/ui/layout/Card';
+import { Card } from '@/ui/layout/Card';
 
 export const AutoBillingCard = (props: ComponentProps<typeof Card>) => <Card mv="s" {...props} />;

@@ -1,8 +1,8 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { UnorderedList } from '@/shared/ui/lists/UnorderedList';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import type { ColorName } from '@/shared/ui/theme/colors';
+import type { ColorName } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
+import { UnorderedList } from '@/ui/lists/UnorderedList';
+import { useModal } from '@/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { LearnMoreModal } from './LearnMoreModal';
 import { informationMessages } from './messages';
 

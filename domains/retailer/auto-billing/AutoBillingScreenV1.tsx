@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { Box } from '@/shared/ui/layout/Box';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerDownPaymentSelector } from '@/state/customer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AutoBillingCard } from './AutoBillingCard';
 import { explanationMessages as messages } from './messages';
 import { useTermsNavigation } from './useTermsNavigation';

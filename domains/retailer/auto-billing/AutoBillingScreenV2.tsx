@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
-import { Box } from '@/shared/ui/layout/Box';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Box } from '@/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import type { ActiveTab } from '../ActiveTab';
 import { ExpandableHeader } from '../tabs/ExpandableHeader';
 import { ExpandableTab } from '../tabs/ExpandableTab';

@@ -1,6 +1,6 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { ModalBox } from '@/shared/ui/overlays/ModalBox';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { ModalBox } from '@/ui/overlays/ModalBox';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { learnMoreMessages as messages } from './messages';
 
 /** How the payments of a purchase are collected. */

@@ -2,12 +2,12 @@ import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Banner } from '@/shared/ui/feedback/Banner';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { retailerNameSelector } from '@/state/spend/retailer/selectors';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Banner } from '@/ui/feedback/Banner';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 import { bannerText } from './messages';
 
 interface BasketBannerProps extends ComponentProps<typeof Banner> {

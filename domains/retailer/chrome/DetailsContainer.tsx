@@ -1,8 +1,8 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { noFocusRing } from '@/shared/ui/controls/focusRing';
-import { useNextStep } from '@/shared/ui/hooks/useNextStep';
-import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
+import { noFocusRing } from '@/ui/controls/focusRing';
+import { useNextStep } from '@/ui/hooks/useNextStep';
+import { RefreshControl } from '@/ui/layout/RefreshControl';
 import { LogoImage } from './LogoImage';
 import { ScrollBlock } from './ScrollBlock';
 

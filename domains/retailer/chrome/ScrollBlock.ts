@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 
 export const ScrollBlock = styled(ScrollableBox).attrs({
   colorMode: 'light',

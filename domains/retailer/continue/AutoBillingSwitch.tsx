@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { setAutoBillingToggleEnabled } from '@/state/spend/unlock/actions';
 import { selectAutoBillingToggleEnabled } from '@/state/spend/unlock/selectors';
+import { Toggle } from '@/ui/controls/Toggle';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 /** Whether the payments of this purchase will be collected. */

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import type { CardPushStatus } from '@/platform/deviceWalletTypes';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { SpendState } from '@/state/spend/types';

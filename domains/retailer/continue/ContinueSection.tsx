@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { Button } from '@/shared/ui/controls/Button';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { Button } from '@/ui/controls/Button';
 import type { ActiveTab } from '../ActiveTab';
 import { BottomPanel } from '../BottomPanel';
 import { useECJSubScreens } from '../useECJSubScreens';

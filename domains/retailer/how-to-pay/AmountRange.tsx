@@ -2,8 +2,8 @@ import type { MessageDescriptor } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { useSpendLimit } from '@/domains/enable-card/products/useSpendLimit';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 interface AmountRangeProps {
   message: MessageDescriptor;

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { UserSettingType } from '@/shared/domain/account';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { useUserSetting } from '@/state/settings/useUserSetting';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { splitNowMessages as messages } from './messages';
 
 /** What the customer has chosen for all new purchases, and where that can be changed. */

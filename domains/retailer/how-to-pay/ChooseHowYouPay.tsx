@@ -1,9 +1,9 @@
 import { useProductChoice } from '@/domains/enable-card/products/useProductChoice';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBoxType } from '@/shared/ui/layout/SelectableBoxType';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import type { PurchaseProduct } from '@/state/spend/products/types';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBoxType } from '@/ui/layout/SelectableBoxType';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { howYoullPay } from './messages';
 import { PayNowTab } from './PayNowTab';
 import { PayOver3MonthsTab } from './PayOver3MonthsTab';

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
-import { DisplayTag } from '@/shared/ui/feedback/DisplayTag';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { useTextValue } from '@/shared/ui/text/TextValue';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { DisplayTag } from '@/ui/feedback/DisplayTag';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
+import { useTextValue } from '@/ui/text/TextValue';
 import { feesMessages as messages } from './messages';
 
 interface FeesRowProps {

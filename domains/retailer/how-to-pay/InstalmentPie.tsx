@@ -1,8 +1,8 @@
 import type { MessageDescriptor } from 'react-intl';
-import { CircularProgress } from '@/shared/ui/feedback/CircularProgress';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { useTextValue } from '@/shared/ui/text/TextValue';
-import type { TypographyVariant } from '@/shared/ui/text/Typography';
+import { CircularProgress } from '@/ui/feedback/CircularProgress';
+import { StyledText } from '@/ui/text/StyledText';
+import { useTextValue } from '@/ui/text/TextValue';
+import type { TypographyVariant } from '@/ui/text/Typography';
 
 interface PieProps {
   size: number;

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { useSpendLimit } from '@/domains/enable-card/products/useSpendLimit';
 import { CountryCode } from '@/shared/domain/country';
-import { Box } from '@/shared/ui/layout/Box';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import type { RootState } from '@/state/rootState';
 import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
+import { Box } from '@/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { FeesRow } from './FeesRow';
 import { payNowMessages as messages } from './messages';
 import { PaymentChart } from './PaymentChart';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { LoanPaymentChart } from '@/domains/enable-card/products/LoanPaymentChart';
 import { monthsChart } from '@/domains/enable-card/products/loanCharts';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { RootState } from '@/state/rootState';
 import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AmountRange } from './AmountRange';
 import { FeesRow } from './FeesRow';
 import { payOver3MonthsMessages as messages } from './messages';

@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
-import { Icon, type IconName } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { stepMessages as messages } from './messages';
 
 interface PaymentChartProps {

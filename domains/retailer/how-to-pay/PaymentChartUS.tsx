@@ -1,10 +1,10 @@
 import type { MessageDescriptor } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { calculateLoanPaymentBreakdown } from '@/shared/domain/loanBreakdown';
-import { Box } from '@/shared/ui/layout/Box';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { customerDownPaymentSelector } from '@/state/customer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { InstalmentPie } from './InstalmentPie';
 import { chartMessages as messages } from './messages';
 

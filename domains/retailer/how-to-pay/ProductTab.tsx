@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { PurchaseProduct } from '@/state/spend/products/types';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ExpandableHeader } from '../tabs/ExpandableHeader';
 import { ExpandableTab } from '../tabs/ExpandableTab';
 

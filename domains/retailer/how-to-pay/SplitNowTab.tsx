@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { useCountry } from '@/state/app/useCountry';
 import { customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AmountRange } from './AmountRange';
 import { FeesRow } from './FeesRow';
 import { splitNowMessages as messages } from './messages';

@@ -1,8 +1,8 @@
 import { LoanPaymentChart } from '@/domains/enable-card/products/LoanPaymentChart';
 import { weeksChart } from '@/domains/enable-card/products/loanCharts';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import type { PurchaseProduct } from '@/state/spend/products/types';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { splitNowMessages as messages } from './messages';
 
 /** What is paid when. */

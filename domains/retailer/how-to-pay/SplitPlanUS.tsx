@@ -1,5 +1,5 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AutoBillingNote } from './AutoBillingNote';
 import { splitNowMessages as messages } from './messages';
 import { PaymentChartUS } from './PaymentChartUS';

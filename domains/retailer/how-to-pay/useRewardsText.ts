@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { offerOf, useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
-import { useRewardsPercentage } from '@/shared/ui/hooks/useRewardsPercentage';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
+import { useRewardsPercentage } from '@/ui/hooks/useRewardsPercentage';
 
 /** What the purchase earns: "2%" or "£5". */
 export function useRewardsText(isVarboAnywhere: boolean) {

@@ -1,5 +1,5 @@
-import { lazyComponent } from '@/shared/ui/lazyComponent';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { lazyComponent } from '@/ui/lazyComponent';
+import { StyledText } from '@/ui/text/StyledText';
 import { OfferCard } from './OfferCard';
 
 // Its parser is large, and few shops have such an offer.

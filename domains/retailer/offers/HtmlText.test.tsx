@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { render } from '@/testing/render';
 import { HtmlText } from './HtmlText';
 
-jest.mock('@/app/services/analytics', () => ({
-  ...jest.requireActual('@/app/services/analytics'),
+jest.mock('@/services/analytics', () => ({
+  ...jest.requireActual('@/services/analytics'),
   mixpanelTrack: jest.fn(),
 }));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);

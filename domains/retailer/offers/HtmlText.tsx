@@ -1,11 +1,11 @@
 import { type DefaultTreeAdapterTypes, parseFragment } from 'parse5';
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { openLink } from '@/shared/device/openLink';
-import { HitRoom } from '@/shared/ui/controls/HitRoom';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
+import { HitRoom } from '@/ui/controls/HitRoom';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { LegacyStyledText } from '@/ui/text/LegacyStyledText';
 
 type Node = DefaultTreeAdapterTypes.ChildNode;
 type Element = DefaultTreeAdapterTypes.Element;

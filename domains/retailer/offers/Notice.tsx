@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { RetailerNotices } from '@/shared/domain/retailerRecords';
-import { FONT_CIRCULAR_BOLD, FONT_CIRCULAR_MEDIUM_ITALIC } from '@/shared/ui/text/fonts';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { FONT_CIRCULAR_BOLD, FONT_CIRCULAR_MEDIUM_ITALIC } from '@/ui/text/fonts';
+import { StyledText } from '@/ui/text/StyledText';
 import { OfferCard } from './OfferCard';
 
 /** What a shop wants to have said, in its own type. */

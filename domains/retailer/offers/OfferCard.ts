@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
-import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
+import { Box } from '@/ui/layout/Box';
+import { ShadowStyle } from '@/ui/layout/styleFragments';
 
 export const OfferCard = styled(Box).attrs({ colorMode: 'light', p: 'm' })`
   ${ShadowStyle}

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { CopyableVoucher } from '@/domains/enable-card/enable/CopyableVoucher';
+import { mixpanelTrack } from '@/services/analytics';
 import type { Voucher } from '@/shared/domain/retailerRecords';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import { voucherMessages as messages } from './messages';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { retailerVouchersSelector } from '@/state/spend/retailer/selectors';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import { retailerNameSelector } from '@/state/spend/retailer/selectors';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { affiliateMessages as messages } from './messages';
 
 const NOTES = [

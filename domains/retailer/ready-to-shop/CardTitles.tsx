@@ -2,8 +2,6 @@ import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { useSpendLimit } from '@/domains/enable-card/products/useSpendLimit';
 import { formatCurrency } from '@/shared/domain/money';
-import { Box } from '@/shared/ui/layout/Box';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import {
@@ -11,6 +9,8 @@ import {
   retailerPurchaseUnlockProductSelector,
 } from '@/state/spend/products/selectors';
 import { isChannelInStoreSelector, retailerVarboNowSelector } from '@/state/spend/unlock/selectors';
+import { Box } from '@/ui/layout/Box';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { titleMessages as messages } from './messages';
 
 interface CardTitlesProps {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import { customerCurrencySelector, customerDownPaymentSelector } from '@/state/customer/selectors';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { noteMessages as messages } from './messages';
 
 /** The loan of a US purchase is as high as its price, which an example shows. */

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { Box } from '@/shared/ui/layout/Box';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
 import { retailerIsEnergyProviderSelector } from '@/state/retailer/selectors';
 import { retailerBestOfferSelector, retailerSelector } from '@/state/spend/retailer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { handleLayout } from '@/ui/layout/handleLayout';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { Notice } from '../offers/Notice';
 import { Offer } from '../offers/Offer';
 import { VoucherCodeSection } from '../offers/VoucherCodeSection';

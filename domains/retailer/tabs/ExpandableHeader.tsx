@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox, type SelectableBoxProps } from '@/shared/ui/layout/SelectableBox';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox, type SelectableBoxProps } from '@/ui/layout/SelectableBox';
 
 interface ExpandableHeaderProps
   extends Pick<SelectableBoxProps, 'activeOpacity' | 'trackingProperties' | 'disabled' | 'testID'> {

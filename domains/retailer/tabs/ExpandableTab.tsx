@@ -1,10 +1,10 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { Box } from '@/shared/ui/layout/Box';
-import { handleLayout } from '@/shared/ui/layout/handleLayout';
-import { windowOnContent } from '@/shared/ui/layout/windowOnContent';
-import { colors, generateOpacity } from '@/shared/ui/theme/colors';
+import { colors, generateOpacity } from '@/shared/theme/colors';
+import { Box } from '@/ui/layout/Box';
+import { handleLayout } from '@/ui/layout/handleLayout';
+import { windowOnContent } from '@/ui/layout/windowOnContent';
 
 interface ExpandableTabProps {
   header: ReactElement;

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
-import { Button } from '@/shared/ui/controls/Button';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { Button } from '@/ui/controls/Button';
 import { unlockMessages as messages } from './messages';
 
 /** Leads back to the storefront. */

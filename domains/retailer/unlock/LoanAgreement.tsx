@@ -2,11 +2,11 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { setLoanAgreementAccepted } from '@/state/spend/agreements/actions';
 import { selectLoanAgreementAccepted } from '@/state/spend/agreements/selectors';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { agreementMessages as messages } from './messages';
 
 interface LoanAgreementProps {

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import { formatCurrency } from '@/shared/domain/money';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
-import { ToggleButton } from '@/shared/ui/controls/ToggleButton';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
 import { useCountry } from '@/state/app/useCountry';
 import { setRetailerRewards, setVarboAnywhereRewards } from '@/state/customer/actions';
 import {
@@ -20,6 +17,9 @@ import {
 } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { ToggleButton } from '@/ui/controls/ToggleButton';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
 import { rewardsMessages as messages } from './messages';
 
 interface RewardsSectionProps {

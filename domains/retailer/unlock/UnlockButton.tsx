@@ -3,11 +3,11 @@ import { WalletPayButton } from '@/domains/enable-card/enable/WalletPayButton';
 import { WalletService } from '@/platform/deviceWalletTypes';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { useLoading } from '@/shared/store/useRequestState';
-import { Button } from '@/shared/ui/controls/Button';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
+import { Button } from '@/ui/controls/Button';
 import { unlockMessages as messages } from './messages';
 
 interface UnlockButtonProps {

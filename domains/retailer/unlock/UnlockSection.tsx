@@ -1,5 +1,5 @@
 import { useCustomerSignatures } from '@/domains/enable-card/unlock/useCustomerSignatures';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { BottomPanel } from '../BottomPanel';
 import { VoucherFound } from '../voucher/VoucherFound';
 import { FinishedShoppingButton } from './FinishedShoppingButton';

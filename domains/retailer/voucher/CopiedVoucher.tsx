@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { copyText } from '@/shared/device/copyText';
 import type { Voucher } from '@/shared/domain/retailerRecords';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { Box } from '@/shared/ui/layout/Box';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { CenteredFormattedMessage } from '@/shared/ui/text/CenteredFormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { retailerLogoSelector } from '@/state/spend/retailer/selectors';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { Box } from '@/ui/layout/Box';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { interstitialMessages as messages } from './messages';
 
 /** Puts the code on the clipboard, and shows it once more. */

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/shared/ui/controls/Button';
-import { useIsSettled } from '@/shared/ui/hooks/useIsSettled';
+import { Button } from '@/ui/controls/Button';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { BottomPanel } from '../BottomPanel';
 import { drawerMessages as messages } from './messages';
 

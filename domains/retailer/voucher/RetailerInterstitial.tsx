@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { NavHeader } from '@/shared/ui/headers/NavHeader';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { NavHeader } from '@/ui/headers/NavHeader';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { CopiedVoucher } from './CopiedVoucher';
 import { useTripToShop } from './useTripToShop';
 

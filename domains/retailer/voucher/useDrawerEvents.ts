@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { PurchaseType, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
 import type { Voucher } from '@/shared/domain/retailerRecords';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';

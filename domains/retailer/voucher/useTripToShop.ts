@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useBackgroundState } from '@/shared/ui/hooks/useBackgroundState';
-import { useScreenLeft } from '@/shared/ui/overlays/useScreenLeft';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
+import { useScreenLeft } from '@/ui/overlays/useScreenLeft';
 import { useUnlockPress } from '../useUnlockPress';
 
 type Stage = 'reading' | 'unlocking' | 'leaving' | 'over';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ExpandableHeader } from '../tabs/ExpandableHeader';
 import { ExpandableTab } from '../tabs/ExpandableTab';
 

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import type { ECJParams } from '@/shared/domain/ecjParams';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
 import { FadingBox } from '../FadingBox';
 import { RetailerFeaturedCategoryCarousel } from './RetailerFeaturedCategoryCarousel';
 import type { useCategoryBanners } from './useCategoryBanners';

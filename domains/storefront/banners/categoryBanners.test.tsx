@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { fetchCategoryBanners } from '@/state/retailer/actions';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';

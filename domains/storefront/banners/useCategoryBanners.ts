@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchCategoryBanners } from '@/state/retailer/actions';

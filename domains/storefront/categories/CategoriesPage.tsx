@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import {
   TrackingContext,
   TrackingDomain,
@@ -13,9 +13,9 @@ import {
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { Box } from '@/shared/ui/layout/Box';
 import { fetchRetailerCategories, fetchRetailers } from '@/state/retailer/actions';
 import { retailerCategoriesSelector } from '@/state/retailer/selectors';
+import { Box } from '@/ui/layout/Box';
 import { ShopsFailure } from '../loading/ShopsFailure';
 import { LoadingSkeleton } from '../resultList/LoadingSkeleton';
 import { CategoryListItem } from './CategoryListItem';

@@ -1,10 +1,10 @@
 import type { SharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import { PictureButton } from '@/shared/ui/controls/PictureButton';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { AnimatedText } from '@/shared/ui/text/AnimatedText';
+import { PictureButton } from '@/ui/controls/PictureButton';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { AbsoluteFillStyle } from '@/ui/layout/styleFragments';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { AnimatedText } from '@/ui/text/AnimatedText';
 import type { FeaturedCardItem } from './featuredCardItem';
 import { useWaitingLook } from './useWaitingLook';
 

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerPlan } from '@/shared/domain/customerRecords';
 import { TransactionStatus } from '@/shared/domain/purchase';
 import { RouteNames } from '@/shared/navigation/routeNames';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useReducedMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { dropClick } from '@/shared/ui/controls/dropClick';
-import { TOUCH_ACTION } from '@/shared/ui/controls/touchAction';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
+import { dropClick } from '@/ui/controls/dropClick';
+import { TOUCH_ACTION } from '@/ui/controls/touchAction';
+import { useIsCovered } from '@/ui/overlays/Beneath';
 import { useIsInView } from '../inView';
 import { pagesFrom } from './pagesFrom';
 

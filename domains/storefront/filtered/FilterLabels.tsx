@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
-import { PillButton } from '@/shared/ui/controls/PillButton';
-import { Icon } from '@/shared/ui/icons/Icon';
 import type { LegacyRetailerFiltersEnum, RetailerFilter, StoresEnum } from '@/state/customer/types';
+import { PillButton } from '@/ui/controls/PillButton';
+import { Icon } from '@/ui/icons/Icon';
 import { filterTitles } from '../filters/useRetailerFilters';
 
 interface FilterLabelsProps {

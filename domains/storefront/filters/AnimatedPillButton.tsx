@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { PillButton } from '@/shared/ui/controls/PillButton';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { PillButton } from '@/ui/controls/PillButton';
+import { Icon } from '@/ui/icons/Icon';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface AnimatedPillButtonProps
   extends Pick<ComponentProps<typeof PillButton>, 'title' | 'testID' | 'selected' | 'tracking'> {

@@ -8,10 +8,10 @@ import {
   TrackingFeature,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
-import { useMouseDrag } from '@/shared/ui/hooks/useMouseDrag';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { TextValueWithIntl } from '@/shared/ui/text/TextValue';
+import { useMouseDrag } from '@/ui/hooks/useMouseDrag';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { TextValueWithIntl } from '@/ui/text/TextValue';
 import { AnimatedPillButton } from './AnimatedPillButton';
 import type { PillSet } from './commonPills';
 import { FilterLayout } from './FilterLayout';

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { Button } from '@/shared/ui/controls/Button';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchFilteredRetailers, fetchFilteredRetailersTotal } from '@/state/retailer/actions';
 import { render } from '@/testing/render';
+import { Button } from '@/ui/controls/Button';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { RetailerFilterDrawer } from './RetailerFilterDrawer';
 import type { FilterDrawParent } from './useRetailerFilters';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { setRetailerFilters, updateRetailerFilterLabels } from '@/state/customer/actions';
 import { retailerFiltersSelector, retailerSelectedFiltersSelector } from '@/state/customer/selectors';
 import { LegacyRetailerFiltersEnum, type RetailerFilter, type StoresEnum } from '@/state/customer/types';

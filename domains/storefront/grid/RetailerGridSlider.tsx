@@ -1,7 +1,7 @@
 import { toECJParams } from '@/shared/domain/ecjParams';
-import { Box } from '@/shared/ui/layout/Box';
-import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
+import { Box } from '@/ui/layout/Box';
+import { SnappingRow } from '@/ui/lists/SnappingRow';
 import type { WidgetProps } from '../list/widgetProps';
 import { keyOfRetailer } from '../rows/keyOfRetailer';
 import { splitToRows } from '../rows/splitToRows';

@@ -1,4 +1,4 @@
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 import type { WidgetProps } from '../list/widgetProps';
 import { GroupTitle } from '../rows/GroupTitle';
 import { RetailerGridSlider } from './RetailerGridSlider';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
 import { StoresEnum } from '@/state/customer/types';
 import { makeRetailer } from '@/testing/fixtures';

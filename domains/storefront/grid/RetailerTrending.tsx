@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { FadeIn, LinearTransition, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { AnimatedSwitch } from '@/shared/ui/controls/AnimatedSwitch';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
 import { trendingRetailersSelector } from '@/state/retailer/selectors';
+import { AnimatedSwitch } from '@/ui/controls/AnimatedSwitch';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 import type { WidgetProps } from '../list/widgetProps';
 import { Band } from '../rows/Band';
 import { GroupTitle } from '../rows/GroupTitle';

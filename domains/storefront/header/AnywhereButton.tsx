@@ -1,5 +1,5 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { Box } from '@/shared/ui/layout/Box';
+import { Button } from '@/ui/controls/Button';
+import { Box } from '@/ui/layout/Box';
 import { messages } from './messages';
 
 /** Starts a purchase that isn't tied to one shop. */

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { View } from 'react-native';
 import { type CSSTransitionProperties, linear, useReducedMotion } from 'react-native-reanimated';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { useIsCovered } from '@/shared/ui/overlays/Beneath';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { useIsCovered } from '@/ui/overlays/Beneath';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useIsInView } from '../inView';
 import { searchTerms } from './searchTerms';
 

@@ -1,12 +1,12 @@
-import { MixpanelExperiment, mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { useMixpanelExperiment } from '@/app/services/useMixpanelExperiment';
+import { MixpanelExperiment, mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { useMixpanelExperiment } from '@/services/useMixpanelExperiment';
 import { CountryCode } from '@/shared/domain/country';
-import { TouchableIcon } from '@/shared/ui/controls/TouchableIcon';
-import { Box } from '@/shared/ui/layout/Box';
 import { useCountry } from '@/state/app/useCountry';
 import { StoresEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { Box } from '@/ui/layout/Box';
 import { OnlineOnly } from './OnlineOnly';
 import { SearchBox } from './SearchBox';
 

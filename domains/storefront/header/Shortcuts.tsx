@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RetailerFiltersEnum } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';

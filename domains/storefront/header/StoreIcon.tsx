@@ -1,5 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import { StoresEnum } from '@/state/customer/types';
 
 interface Drawing {

@@ -1,4 +1,4 @@
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 /** Room below the last group. */
 export const BottomSpacer = ({ height }: { height: number }) => <Box colorMode="light" height={height} />;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
 import { StoresEnum } from '@/state/customer/types';
+import { AbsoluteFillStyle } from '@/ui/layout/styleFragments';
 import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { FadingBox } from '../FadingBox';
 

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { FadeOut } from 'react-native-reanimated';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 
 /** Stands where the groups of a storefront are to come. */
 export function RetailerGroupsLoadingPlaceholder() {

@@ -1,5 +1,5 @@
-import { LoadFailure } from '@/shared/ui/feedback/LoadFailure';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Box } from '@/ui/layout/Box';
 import { messages } from './messages';
 
 /** Stands where shops were to come. */

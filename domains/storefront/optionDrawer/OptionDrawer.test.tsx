@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import type { BottomSheetHandle } from '@/shared/ui/overlays/BottomSheetModal';
 import { render } from '@/testing/render';
+import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetModal';
 import { OptionDrawer } from './OptionDrawer';
 
 const options = (...values: string[]) => values.map((value) => ({ value, label: value }));

@@ -1,14 +1,14 @@
 import { type Ref, useReducer } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { Button } from '@/shared/ui/controls/Button';
-import { Checkbox } from '@/shared/ui/controls/Checkbox';
-import { Toggle } from '@/shared/ui/controls/Toggle';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { Divider } from '@/shared/ui/layout/Divider';
-import { FeedbackListItem } from '@/shared/ui/lists/FeedbackListItem';
-import { type BottomSheetHandle, BottomSheetModal } from '@/shared/ui/overlays/BottomSheetModal';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Button } from '@/ui/controls/Button';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { Toggle } from '@/ui/controls/Toggle';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { Divider } from '@/ui/layout/Divider';
+import { FeedbackListItem } from '@/ui/lists/FeedbackListItem';
+import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { filterDrawerMessages } from '../filters/filterDrawerMessages';
 import { StateType, ToggleArrayReducerOperations, toggleArrayReducer } from './toggleArrayReducer';
 

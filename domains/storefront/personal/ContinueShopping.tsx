@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { toECJParams } from '@/shared/domain/ecjParams';
-import { PillButton } from '@/shared/ui/controls/PillButton';
-import { Box } from '@/shared/ui/layout/Box';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { continueShoppingRetailerSelector } from '@/state/retailer/selectors';
+import { PillButton } from '@/ui/controls/PillButton';
+import { Box } from '@/ui/layout/Box';
 import type { WidgetProps } from '../list/widgetProps';
 import { GroupTitle } from '../rows/GroupTitle';
 import { keyOfRetailer } from '../rows/keyOfRetailer';

@@ -1,9 +1,9 @@
 import { LinearTransition, ZoomIn } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import { PictureButton } from '@/shared/ui/controls/PictureButton';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
+import { PictureButton } from '@/ui/controls/PictureButton';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
 
 interface RetailerBlockProps {
   retailer: Retailer;

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { fetchDynamicGroups } from '@/state/retailer/actions';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';

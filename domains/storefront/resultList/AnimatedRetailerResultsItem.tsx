@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { RetailerResultsItem, type RetailerResultsItemProps } from './RetailerResultsItem';
 
 type AnimatedRetailerResultsItemProps = RetailerResultsItemProps &

@@ -1,8 +1,8 @@
 import { FadeIn, FadeOut } from 'react-native-reanimated';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { Divider } from '@/shared/ui/layout/Divider';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { Divider } from '@/ui/layout/Divider';
 
 /** Of the names, in points. */
 const WIDTHS = [126, 173, 175, 157, 213, 124, 156, 103, 138, 120, 155];

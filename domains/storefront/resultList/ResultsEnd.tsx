@@ -2,9 +2,9 @@ import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RetailerPageInfo } from '@/shared/domain/retailerRecords';
 import { useRequestSelector } from '@/shared/store/useRequestState';
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { colors } from '@/shared/theme/colors';
+import { spacing } from '@/shared/theme/spacing';
+import { Box } from '@/ui/layout/Box';
 import { ShopsFailure } from '../loading/ShopsFailure';
 import { LoadingSkeleton } from './LoadingSkeleton';
 

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { Currency } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { StoresEnum } from '@/state/customer/types';

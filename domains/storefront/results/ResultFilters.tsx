@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingScreenName } from '@/shared/domain/tracking';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { Box } from '@/shared/ui/layout/Box';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { retailerCategoriesSelector, retailerTotalSelector } from '@/state/retailer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { FilterPills } from '../filters/FilterPills';
 import { hasPayOver3MonthsSelector } from '../hasPayOver3MonthsSelector';
 import { OptionDrawer, SectionType } from '../optionDrawer/OptionDrawer';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { MessageBridge } from '@/i18n/callConfig';
 import { watchRetailerSagas } from '@/sagas/retailer/retailerSagas';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { fetchRetailers } from '@/state/retailer/actions';
 import type { RetailersQuery } from '@/state/retailer/types';
 import type { GivenAnswer, SentRequest } from '@/testing/backEndAnswers';

@@ -3,7 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { toECJParams } from '@/shared/domain/ecjParams';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import {
@@ -13,13 +13,13 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 import { useRouteParams } from '@/shared/navigation/routeParams';
-import { TitleNavHeader } from '@/shared/ui/headers/TitleNavHeader';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { CellInOrder } from '@/shared/ui/lists/CellInOrder';
-import { DrawnInSight } from '@/shared/ui/lists/DrawnInSight';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { RetailerFiltersEnum } from '@/state/customer/types';
 import { fetchRetailers } from '@/state/retailer/actions';
+import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { CellInOrder } from '@/ui/lists/CellInOrder';
+import { DrawnInSight } from '@/ui/lists/DrawnInSight';
 import { CategoryBannerComponent } from '../banners/CategoryBannerComponent';
 import { useCategoryBanners } from '../banners/useCategoryBanners';
 import { getRetailerListTitle } from '../filters/getRetailerListTitle';

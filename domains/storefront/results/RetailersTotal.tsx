@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useLoading } from '@/shared/store/useRequestState';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { fetchRetailers, fetchRetailersTotal } from '@/state/retailer/actions';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 
 interface RetailersTotalProps extends ComponentProps<typeof Box> {

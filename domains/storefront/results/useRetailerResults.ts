@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { ToggleArrayReducerOperations, toggleArrayReducer } from '@/shared/store/arrayReducers';

@@ -1,6 +1,6 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { colors } from '@/shared/ui/theme/colors';
-import type { SpacingProps } from '@/shared/ui/theme/spacing';
+import { colors } from '@/shared/theme/colors';
+import type { SpacingProps } from '@/shared/theme/spacing';
+import { Box } from '@/ui/layout/Box';
 
 /** Sets a group off from those above and below it. */
 export const Band = (margins: SpacingProps) => (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 import { GroupTitle } from './GroupTitle';
 
 interface GroupContainerProps {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 
 interface GroupTitleProps extends Omit<ComponentProps<typeof StyledText>, 'children'> {
   title: TextValue;

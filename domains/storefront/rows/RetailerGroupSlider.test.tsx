@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { WalletService } from '@/platform/deviceWalletTypes';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerPlan } from '@/shared/domain/customerRecords';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { StoresEnum } from '@/state/customer/types';

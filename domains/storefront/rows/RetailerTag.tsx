@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
-import type { ColorName } from '@/shared/ui/theme/colors';
-import type { SpacingProps } from '@/shared/ui/theme/spacing';
+import type { ColorName } from '@/shared/theme/colors';
+import type { SpacingProps } from '@/shared/theme/spacing';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 
 /** Each is named after its icon. */
 export const RetailerTagType = { REWARDS: 'Rewards', VOUCHER: 'Voucher', FEE: 'CreditCardFilled' } as const;

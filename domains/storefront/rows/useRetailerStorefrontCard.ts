@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
 import type { Retailer } from '@/shared/domain/retailerRecords';
-import type { ColorName } from '@/shared/ui/theme/colors';
+import type { ColorName } from '@/shared/theme/colors';
 import { StoresEnum } from '@/state/customer/types';
 import { hasPayOver3MonthsSelector } from '../hasPayOver3MonthsSelector';
 import { messages } from './messages';

@@ -1,5 +1,5 @@
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AnywhereButton } from '../header/AnywhereButton';
 import { messages } from './messages';
 

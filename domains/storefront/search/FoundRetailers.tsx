@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { ECJParams } from '@/shared/domain/ecjParams';
-import { Box } from '@/shared/ui/layout/Box';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
+import { Box } from '@/ui/layout/Box';
 import { ShopsFailure } from '../loading/ShopsFailure';
 import { EmptySearch } from './EmptySearch';
 import { LoadingSkeleton } from './LoadingSkeleton';

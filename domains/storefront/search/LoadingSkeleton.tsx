@@ -1,6 +1,6 @@
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { Box } from '@/shared/ui/layout/Box';
-import { Divider } from '@/shared/ui/layout/Divider';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { Box } from '@/ui/layout/Box';
+import { Divider } from '@/ui/layout/Divider';
 
 /** Of the names, in points. */
 const WIDTHS = [186, 103, 175, 157, 213, 124, 196, 183, 168, 120, 206, 217, 198, 122, 228];

@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { mixpanelTrack } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { formatRewardsType } from '@/shared/domain/money';
 import type { RecommendedRetailer } from '@/shared/domain/retailerRecords';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { Box } from '@/shared/ui/layout/Box';
-import { SelectableBox } from '@/shared/ui/layout/SelectableBox';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchRecommendedSearch } from '@/state/retailer/actions';
 import { recommendedSearchSelector } from '@/state/retailer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { SelectableBox } from '@/ui/layout/SelectableBox';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { Logo } from '../resultList/RetailerResultsItem';
 import { messages } from './messages';
 

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
 import { watchRetailerSagas } from '@/sagas/retailer/retailerSagas';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { SentRequest } from '@/testing/backEndAnswers';
 import { makeRetailer } from '@/testing/fixtures';

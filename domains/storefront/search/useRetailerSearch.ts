@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RetailerSearchResult } from '@/shared/domain/retailerRecords';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { useThrottleEffect } from '@/shared/ui/hooks/useThrottleEffect';
 import { fetchSearchRetailers } from '@/state/retailer/actions';
 import { searchRetailersSelector } from '@/state/retailer/selectors';
+import { useThrottleEffect } from '@/ui/hooks/useThrottleEffect';
 
 const SHORTEST_TERM = 2;
 /** Between two searches, in milliseconds. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
-import { RemoteImage } from '@/shared/ui/retailer/RemoteImage';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
+import { RemoteImage } from '@/ui/retailer/RemoteImage';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface CategoryCardProps {
   categoryName: string;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import type { RetailerCategory } from '@/shared/domain/retailerRecords';
 import {
   TrackingDomain,
@@ -7,10 +7,10 @@ import {
   TrackingFeature,
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
-import { Box } from '@/shared/ui/layout/Box';
-import { SnappingRow } from '@/shared/ui/lists/SnappingRow';
-import { spacing } from '@/shared/ui/theme/spacing';
+import { spacing } from '@/shared/theme/spacing';
 import type { StoresEnum } from '@/state/customer/types';
+import { Box } from '@/ui/layout/Box';
+import { SnappingRow } from '@/ui/lists/SnappingRow';
 import { splitToRows } from '../rows/splitToRows';
 import { CategoryCard, ItemDimensions } from './CategoryCard';
 

@@ -1,7 +1,7 @@
 import { FadeIn, FadeOut } from 'react-native-reanimated';
-import { LoadingPlaceholder } from '@/shared/ui/feedback/LoadingPlaceholder';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { Box } from '@/shared/ui/layout/Box';
+import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 import { ItemDimensions } from './CategoryCard';
 
 const COLUMNS = ['first', 'second', 'third', 'fourth'];

@@ -1,14 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useLoading } from '@/shared/store/useRequestState';
-import { Box } from '@/shared/ui/layout/Box';
 import { setStorefrontStore } from '@/state/customer/actions';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchRetailerCategories, fetchRetailers } from '@/state/retailer/actions';
 import { retailerCategoriesSelector } from '@/state/retailer/selectors';
+import { Box } from '@/ui/layout/Box';
 import type { WidgetProps } from '../list/widgetProps';
 import { GroupTitle } from '../rows/GroupTitle';
 import { CategorySlider } from './CategorySlider';

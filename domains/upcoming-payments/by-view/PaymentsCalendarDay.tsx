@@ -1,4 +1,4 @@
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayAmount } from '../calendar/DayAmount';
 import { DayCell } from '../calendar/DayCell';

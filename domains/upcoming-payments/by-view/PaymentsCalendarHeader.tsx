@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { useCountry } from '@/state/app/useCountry';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { ArrowButton } from '../calendar/ArrowButton';
 import { fittingSize } from '../calendar/fittingSize';
 import { type CalendarView, disabledArrows } from './calendarView';

@@ -1,15 +1,15 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { formatCurrency } from '@/shared/domain/money';
-import { Box } from '@/shared/ui/layout/Box';
-import { ShadowStyle } from '@/shared/ui/layout/styleFragments';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import {
   totalOutstandingBalanceSelector,
   totalOverdueAmountSelector,
 } from '@/state/customer/purchaseSelectors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { Box } from '@/ui/layout/Box';
+import { ShadowStyle } from '@/ui/layout/styleFragments';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { balanceMessages as messages } from './messages';
 
 /** All that is owed, and how much of it is overdue. */

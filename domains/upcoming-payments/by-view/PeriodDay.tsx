@@ -1,9 +1,9 @@
 import { format } from 'date-fns';
 import { readDate } from '@/shared/domain/dates';
-import { CircleFilled } from '@/shared/ui/feedback/CircleFilled';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
+import { CircleFilled } from '@/ui/feedback/CircleFilled';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { bandOf } from '../calendar/bandOf';
 import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayCell } from '../calendar/DayCell';

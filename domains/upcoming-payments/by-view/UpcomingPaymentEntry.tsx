@@ -6,9 +6,9 @@ import { messages as purchaseMessages } from '@/domains/purchases/messages';
 import { formatCurrency } from '@/shared/domain/money';
 import type { DueInstalment } from '@/shared/domain/purchaseLists';
 import { ordinalSuffixOf } from '@/shared/domain/text';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { upcomingMessages as messages } from '../messages';
 
 interface UpcomingPaymentEntryProps extends EntryPlace {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { PayNowBottomSheet } from '@/domains/pay-now/PayNowBottomSheet';
 import { upcomingPurchasesPayNowCommonTrackingProps } from '@/domains/pay-now/trackingProps';
+import { mixpanelTrack } from '@/services/analytics';
 import {
   getInstalmentsTotalDueAmount,
   getInstalmentsWithoutOverdue,
@@ -16,9 +16,9 @@ import {
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { trackCalendarTap } from '../calendar/trackCalendarTap';
 import { upcomingMessages as messages } from '../messages';
 import { PayBar } from '../PayBar';

@@ -14,7 +14,7 @@ import {
   getInstalmentsWithoutOverdue,
   type InstalmentDaySection,
 } from '@/shared/domain/purchaseLists';
-import { colors } from '@/shared/ui/theme/colors';
+import { colors } from '@/shared/theme/colors';
 
 const { ALL, DAILY, WEEKLY, MONTHLY } = CalendarViewType;
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Icon } from '@/shared/ui/icons/Icon';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Icon } from '@/ui/icons/Icon';
 import { upcomingMessages as messages } from '../messages';
 
 interface ArrowButtonProps {

@@ -10,11 +10,11 @@ import {
 import { readDate } from '@/shared/domain/dates';
 import { DAYS_IN_WEEK } from '@/shared/domain/instalments';
 import { formatCurrency, formatCurrencyAsWholeNumber } from '@/shared/domain/money';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { totalAmountForSpecifiedDate } from '@/state/customer/purchaseSelectors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 
 export interface CalendarDayProps {
   /** Its key. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import { dropClick } from '@/shared/ui/controls/dropClick';
-import { TOUCH_ACTION } from '@/shared/ui/controls/touchAction';
-import { KeepsTab } from '@/shared/ui/layout/KeepsTab';
+import { dropClick } from '@/ui/controls/dropClick';
+import { TOUCH_ACTION } from '@/ui/controls/touchAction';
+import { KeepsTab } from '@/ui/layout/KeepsTab';
 import { CALENDAR_SWIPE_THRESHOLD } from './constants';
 
 interface CalendarSwipeProps {

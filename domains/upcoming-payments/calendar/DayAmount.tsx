@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import type { ColorName } from '@/shared/ui/theme/colors';
+import type { ColorName } from '@/shared/theme/colors';
+import { StyledText } from '@/ui/text/StyledText';
 import { fittingSize } from './fittingSize';
 
 interface DayAmountProps {

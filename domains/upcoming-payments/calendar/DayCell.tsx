@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { FONT_CIRCULAR_BOOK } from '@/shared/ui/text/fonts';
-import { colors, readableGrey } from '@/shared/ui/theme/colors';
+import { colors, readableGrey } from '@/shared/theme/colors';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { FONT_CIRCULAR_BOOK } from '@/ui/text/fonts';
 import type { CalendarDayProps } from './Calendar';
 
 interface DayCellProps extends Pick<CalendarDayProps, 'day' | 'label' | 'mark' | 'isDisabled' | 'onPress'> {

@@ -1,4 +1,4 @@
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import {
   getOptionSelectProperties,
   OptionCategory,

@@ -1,4 +1,4 @@
-import { trackInteractionWithMixpanel } from '@/app/services/analytics';
+import { trackInteractionWithMixpanel } from '@/services/analytics';
 import type { CalendarViewType } from '@/shared/domain/payment';
 import {
   getButtonTappedProperties,

@@ -1,4 +1,4 @@
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { listMessages as messages } from './messages';
 
 export const EmptyList = () => <FormattedMessage {...messages.emptyListText} m="m" />;

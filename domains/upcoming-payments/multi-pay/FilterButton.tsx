@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { StyledText } from '@/ui/text/StyledText';
 
 interface FilterButtonProps {
   amount: string;

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { IconBlock } from '@/domains/purchases/entry/entryBoxes';
 import { TOTAL_INSTALMENTS_AMOUNT } from '@/shared/domain/instalments';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { Box } from '@/shared/ui/layout/Box';
+import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
 import { listMessages as messages } from './messages';
 
 const MARKS = Array.from({ length: TOTAL_INSTALMENTS_AMOUNT }, (_, index) => index);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { getCalendarPeriodsV2 } from '@/shared/domain/calendarDates';
 import type { InstalmentDaySection } from '@/shared/domain/purchaseLists';
 import { TrackingScreenName } from '@/shared/domain/tracking';

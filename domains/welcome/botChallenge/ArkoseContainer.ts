@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { AnimatedBox } from '@/shared/ui/layout/AnimatedBox';
-import { AbsoluteFillStyle } from '@/shared/ui/layout/styleFragments';
+import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { AbsoluteFillStyle } from '@/ui/layout/styleFragments';
 
 export const ArkoseContainer = styled(AnimatedBox)`
   ${AbsoluteFillStyle}

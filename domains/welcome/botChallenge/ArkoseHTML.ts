@@ -1,4 +1,4 @@
-import { settings } from '@/app/config/settings';
+import { settings } from '@/shared/config/settings';
 import { formatString } from '@/shared/domain/text';
 
 /** The events that carry nothing but their name. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { mixpanelTrack } from '@/app/services/analytics';
 import { HtmlFrame } from '@/platform/HtmlFrame';
+import { mixpanelTrack } from '@/services/analytics';
 import { ArkoseContainer } from './ArkoseContainer';
 import { ArkoseHTML } from './ArkoseHTML';
 import { useChallengeMessages } from './useChallengeMessages';

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { z } from 'zod';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { ddError, ddInfo, ddWarn } from '@/app/services/logging';
-import { withoutSecrets } from '@/app/services/withoutSecrets';
+import { mixpanelTrack } from '@/services/analytics';
+import { ddError, ddInfo, ddWarn } from '@/services/logging';
+import { withoutSecrets } from '@/services/withoutSecrets';
 import { toast } from '@/shared/device/toast';
 import { setArkoseChallenge, setArkoseReset, setArkoseToken } from '@/state/signUp/actions';
 import { signUpArkoseChallengeSelector } from '@/state/signUp/selectors';

@@ -1,13 +1,13 @@
-import { settings } from '@/app/config/settings';
+import { settings } from '@/shared/config/settings';
 import { openLink } from '@/shared/device/openLink';
 import { CountryCode } from '@/shared/domain/country';
-import { Button } from '@/shared/ui/controls/Button';
-import { FormScreen } from '@/shared/ui/forms/FormScreen';
-import { OTPInput } from '@/shared/ui/forms/OTPInput';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { useCountry } from '@/state/app/useCountry';
+import { Button } from '@/ui/controls/Button';
+import { FormScreen } from '@/ui/forms/FormScreen';
+import { OTPInput } from '@/ui/forms/OTPInput';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { messages } from './messages';
 import { useDeviceTrust } from './useDeviceTrust';
 

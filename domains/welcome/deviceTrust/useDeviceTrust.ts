@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { hasScreen } from '@/session/registrationStage';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
-import type { OTPReport } from '@/shared/ui/forms/OTPInput';
 import {
   completeAuthDetails,
   deviceTokenRequest,
@@ -12,6 +11,7 @@ import {
   sendDeviceOtpRequest,
 } from '@/state/auth/actions';
 import { authContactInfoSelector, authDeviceGuidSelector, authTokenSelector } from '@/state/auth/selectors';
+import type { OTPReport } from '@/ui/forms/OTPInput';
 import { useRequestIntoApp } from '../useRequestIntoApp';
 
 export function useDeviceTrust() {

@@ -3,12 +3,12 @@ import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { z } from 'zod';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { Button } from '@/shared/ui/controls/Button';
-import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
-import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
-import { TextInput } from '@/shared/ui/forms/TextInput';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
 import { resetPasswordRequest } from '@/state/signUp/actions';
+import { Button } from '@/ui/controls/Button';
+import { errorMessageOf } from '@/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
+import { TextInput } from '@/ui/forms/TextInput';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 /** Each rule names its message by the key. */

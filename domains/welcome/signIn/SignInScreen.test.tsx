@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { initDD } from '@/app/services/logging';
 import { clearJournal, journal } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { initDD } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import { CountryCode } from '@/shared/domain/country';
 import { authenticateRequest, completeAuthDetails } from '@/state/auth/actions';

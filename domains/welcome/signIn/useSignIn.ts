@@ -1,9 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
-import { ddInfo } from '@/app/services/logging';
 import { startTimer } from '@/platform/performanceProfiler';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { ddInfo } from '@/services/logging';
 import { useLoading } from '@/shared/store/useRequestState';
 import { authenticateRequest } from '@/state/auth/actions';
 import { fetchFeatureFlags } from '@/state/flags/actions';

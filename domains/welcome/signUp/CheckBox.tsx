@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import type { ViewStyle } from 'react-native';
-import { RadioButton } from '@/shared/ui/controls/RadioButton';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
-import { type TextValue, useTextValue } from '@/shared/ui/text/TextValue';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
+import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 import type { SignUpFields } from './signUpSchema';
 
 interface CheckBoxProps {

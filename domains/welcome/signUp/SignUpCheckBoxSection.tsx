@@ -1,13 +1,13 @@
 import type { Control, FieldErrors } from 'react-hook-form';
 import { useIntl } from 'react-intl';
-import { WebURLS } from '@/app/config/webUrls';
+import { WebURLS } from '@/shared/config/webUrls';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { WebLink } from '@/shared/ui/text/WebLink';
 import { useCountry } from '@/state/app/useCountry';
+import { errorMessageOf } from '@/ui/forms/errorMessageOf';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { WebLink } from '@/ui/text/WebLink';
 import { CheckBox } from './CheckBox';
 import { messages } from './messages';
 import type { SignUpFields } from './signUpSchema';

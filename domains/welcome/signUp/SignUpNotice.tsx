@@ -1,11 +1,11 @@
-import { WebURLS } from '@/app/config/webUrls';
 import { PatriotActModal } from '@/domains/onboarding/socialSecurity/PatriotActModal';
+import { WebURLS } from '@/shared/config/webUrls';
 import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
-import { useModal } from '@/shared/ui/overlays/ModalProvider';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { WebLink } from '@/shared/ui/text/WebLink';
 import { useCountry } from '@/state/app/useCountry';
+import { useModal } from '@/ui/overlays/ModalProvider';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { WebLink } from '@/ui/text/WebLink';
 import { messages } from './messages';
 
 /** What the country's law has customers know before they create an account. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import * as links from '@/shared/device/openLink';
 import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared/domain/country';
 import { StatuspageStatus } from '@/shared/statuspage/incidents';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 import { createIntl } from 'react-intl';
-import { mixpanelTrack } from '@/app/services/analytics';
+import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
-import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
+import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { messages } from './messages';
 import type { SignUpFields } from './signUpSchema';
 

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { CountryCode } from '@/shared/domain/country';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { render } from '@/testing/render';
+import { StyledText } from '@/ui/text/StyledText';
 import type { PurchaseProduct } from '../products/types';
 import { useRCA } from './useRCA';
 

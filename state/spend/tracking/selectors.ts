@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { PurchaseUnlockType } from '@/shared/domain/purchase';
 import {
   TrackingDomain,

@@ -1,4 +1,4 @@
-import { BooleanFlag } from '@/app/services/flags/flagKeys';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { UserSettingType } from '@/shared/domain/account';
 import {
   PurchaseType,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { FullScreenPopup } from './FullScreenPopup';
 import { verifyOwner } from './verifyOwner';
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 /** Covers the screen that it stands in, and takes every touch. */
 export const FullScreenPopup = styled(Box)`

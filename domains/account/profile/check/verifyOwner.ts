@@ -1,5 +1,5 @@
-import { mixpanelTimeEvent, mixpanelTrack } from '@/app/services/analytics';
-import { ddInfo } from '@/app/services/logging';
+import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
+import { ddInfo } from '@/services/logging';
 import { SecureActionStore } from '@/session/secureActions';
 import { TrackingContext } from '@/shared/domain/tracking';
 

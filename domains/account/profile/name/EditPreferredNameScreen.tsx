@@ -1,8 +1,8 @@
-import { Button } from '@/shared/ui/controls/Button';
-import { errorMessageOf } from '@/shared/ui/forms/errorMessageOf';
-import { FormScreen, ROOM_FOR_ERROR } from '@/shared/ui/forms/FormScreen';
-import { TextInput } from '@/shared/ui/forms/TextInput';
-import { Box } from '@/shared/ui/layout/Box';
+import { Button } from '@/ui/controls/Button';
+import { errorMessageOf } from '@/ui/forms/errorMessageOf';
+import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
+import { TextInput } from '@/ui/forms/TextInput';
+import { Box } from '@/ui/layout/Box';
 import { BiometricsCheckModal } from '../check/BiometricsCheckModal';
 import { useCustomerPermissions } from '../useCustomerPermissions';
 import { messages } from './messages';

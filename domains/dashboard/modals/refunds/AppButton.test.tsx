@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { initMixpanel } from '@/app/services/analytics';
 import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
 import { render } from '@/testing/render';
 import { AppButton } from './AppButton';
 

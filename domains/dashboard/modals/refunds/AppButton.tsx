@@ -1,6 +1,6 @@
 import { ActivityIndicator, Platform } from 'react-native';
-import { mixpanelTrack } from '@/app/services/analytics';
-import { APP_COLORS } from '@/shared/ui/theme/legacyPalette';
+import { mixpanelTrack } from '@/services/analytics';
+import { APP_COLORS } from '@/shared/theme/legacyPalette';
 import {
   ButtonWrapper,
   DisabledBtnText,

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { Row } from '@/shared/ui/layout/Row';
+import { Row } from '@/ui/layout/Row';
 import { AppButton } from './AppButton';
 import { refundMessages as messages } from './messages';
 

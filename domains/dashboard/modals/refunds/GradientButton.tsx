@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
-import type { TouchAreaProps } from '@/shared/ui/controls/TouchArea';
-import { APP_COLORS, GRADIENTS } from '@/shared/ui/theme/legacyPalette';
+import { APP_COLORS, GRADIENTS } from '@/shared/theme/legacyPalette';
+import type { TouchAreaProps } from '@/ui/controls/TouchArea';
 import { DefaultBtnText, DefaultButton, linearGradiant } from './buttonPieces';
 
 interface GradientButtonProps extends TouchAreaProps {

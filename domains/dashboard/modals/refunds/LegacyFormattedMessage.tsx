@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
+import { LegacyStyledText } from '@/ui/text/LegacyStyledText';
 
 interface LegacyFormattedMessageProps
   extends Omit<ComponentProps<typeof LegacyStyledText>, 'id' | 'children'>,

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Row } from '@/shared/ui/layout/Row';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
-import { StyledFormattedDate } from '@/shared/ui/text/StyledFormattedDate';
-import { APP_COLORS, APP_SHADOWS, GRADIENTS } from '@/shared/ui/theme/legacyPalette';
+import { APP_COLORS, APP_SHADOWS, GRADIENTS } from '@/shared/theme/legacyPalette';
 import type { RefundCandidate } from '@/state/customer/types';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Row } from '@/ui/layout/Row';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { LegacyStyledText } from '@/ui/text/LegacyStyledText';
+import { StyledFormattedDate } from '@/ui/text/StyledFormattedDate';
 
 interface RefundCardProps {
   /** A purchase, or a refund that has found its purchase. */

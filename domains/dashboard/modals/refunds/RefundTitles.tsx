@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { formatCurrency, sumAmounts } from '@/shared/domain/money';
-import { LegacyStyledText } from '@/shared/ui/text/LegacyStyledText';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 import type { UnmatchedRefund } from '@/state/customer/types';
+import { LegacyStyledText } from '@/ui/text/LegacyStyledText';
 import { LegacyFormattedMessage } from './LegacyFormattedMessage';
 import { refundMessages as messages } from './messages';
 

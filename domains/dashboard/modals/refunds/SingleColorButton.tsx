@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
-import type { TouchAreaProps } from '@/shared/ui/controls/TouchArea';
-import { APP_COLORS } from '@/shared/ui/theme/legacyPalette';
+import { APP_COLORS } from '@/shared/theme/legacyPalette';
+import type { TouchAreaProps } from '@/ui/controls/TouchArea';
 import { DefaultBtnText, OutlineButtonText, SingleColorButtonBack } from './buttonPieces';
 
 interface SingleColorButtonProps extends TouchAreaProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { FONT_CIRCULAR_MEDIUM } from '@/shared/ui/text/fonts';
-import { colors } from '@/shared/ui/theme/colors';
-import { APP_COLORS, hexToRGBa } from '@/shared/ui/theme/legacyPalette';
+import { colors } from '@/shared/theme/colors';
+import { APP_COLORS, hexToRGBa } from '@/shared/theme/legacyPalette';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { FONT_CIRCULAR_MEDIUM } from '@/ui/text/fonts';
 
 // What the older screens' button is put together from.
 

@@ -1,11 +1,11 @@
-import { mixpanelTrack } from '@/app/services/analytics';
 import { PayNowBottomSheet } from '@/domains/pay-now/PayNowBottomSheet';
 import { paymentDetailsCommonTrackingProps } from '@/domains/pay-now/trackingProps';
+import { mixpanelTrack } from '@/services/analytics';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { getTransactionState } from '@/shared/domain/transactionState';
-import { Button } from '@/shared/ui/controls/Button';
-import { useBottomSheetModalBehaviour } from '@/shared/ui/overlays/useBottomSheetModalBehaviour';
+import { Button } from '@/ui/controls/Button';
+import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { detailsMessages as messages } from '../messages';
 
 const EVENT = `${TrackingScreenName.TRANSACTION_DETAILS}_${TrackingContext.MAKE_A_PAYMENT}`;

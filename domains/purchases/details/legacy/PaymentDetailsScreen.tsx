@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
-import { usePullToRefresh } from '@/shared/ui/hooks/usePullToRefresh';
-import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
+import { usePullToRefresh } from '@/ui/hooks/usePullToRefresh';
+import { RefreshControl } from '@/ui/layout/RefreshControl';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { HelpLink } from '../HelpLink';
 import type { PurchasePageProps } from '../purchasePageProps';
 import { ScheduleContainer } from '../ScheduleContainer';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { LoadingIndicator } from '@/shared/ui/feedback/LoadingIndicator';
-import { usePullToRefresh } from '@/shared/ui/hooks/usePullToRefresh';
-import { RefreshControl } from '@/shared/ui/layout/RefreshControl';
-import { ScreenBox } from '@/shared/ui/layout/ScreenBox';
-import { ScrollableBox } from '@/shared/ui/layout/ScrollableBox';
 import { fetchPaymentDetailsFromLoanService } from '@/state/spend/purchaseDetails/actions';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { usePullToRefresh } from '@/ui/hooks/usePullToRefresh';
+import { RefreshControl } from '@/ui/layout/RefreshControl';
+import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { HelpLink } from '../HelpLink';
 import type { PurchasePageProps } from '../purchasePageProps';
 import { ScheduleContainer } from '../ScheduleContainer';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { formatCurrency } from '@/shared/domain/money';
 import { getTransactionState } from '@/shared/domain/transactionState';
-import { Box } from '@/shared/ui/layout/Box';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
+import { Box } from '@/ui/layout/Box';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { paymentMessages as messages } from '../messages';
 import { TransactionMessageContainer, TransactionMessageType } from './TransactionMessageContainer';
 import { useRefundMessage } from './useRefundMessage';

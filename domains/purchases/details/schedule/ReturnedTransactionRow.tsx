@@ -1,10 +1,10 @@
 import type { PurchaseReturn } from '@/shared/domain/customerRecords';
 import { formatTransactionScheduleDate } from '@/shared/domain/dates';
-import { Icon } from '@/shared/ui/icons/Icon';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { useCountry } from '@/state/app/useCountry';
+import { Icon } from '@/ui/icons/Icon';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { scheduleMessages as messages } from '../messages';
 import { AmountColumn, Column, PaymentColumn, TransactionRowContainer } from './scheduleBoxes';
 

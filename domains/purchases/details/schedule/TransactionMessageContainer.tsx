@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { InfoBox, InfoBoxType } from '@/shared/ui/feedback/InfoBox';
+import { InfoBox, InfoBoxType } from '@/ui/feedback/InfoBox';
 
 /** What a message of a purchase is about. */
 export const TransactionMessageType = { REFUND: 'refund', PAYMENT: 'payment', OVERDUE: 'overdue' } as const;

@@ -10,9 +10,9 @@ import {
   paymentDueToday,
 } from '@/shared/domain/instalments';
 import { PaymentStatusID } from '@/shared/domain/payment';
-import { Box } from '@/shared/ui/layout/Box';
-import { StyledText } from '@/shared/ui/text/StyledText';
 import { useCountry } from '@/state/app/useCountry';
+import { Box } from '@/ui/layout/Box';
+import { StyledText } from '@/ui/text/StyledText';
 import { PaymentProgressIcon } from '../../entry/PaymentProgressIcon';
 import { scheduleMessages as messages } from '../messages';
 import { ReturnedTransactionRow } from './ReturnedTransactionRow';

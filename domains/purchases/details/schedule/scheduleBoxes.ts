@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { Box } from '@/shared/ui/layout/Box';
+import { Box } from '@/ui/layout/Box';
 
 // The schedule of a purchase is a table of three columns.
 

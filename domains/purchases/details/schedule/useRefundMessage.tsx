@@ -3,8 +3,8 @@ import { TOTAL_INSTALMENTS_AMOUNT } from '@/shared/domain/instalments';
 import { formatCurrency, sumAmounts } from '@/shared/domain/money';
 import { PaymentStatusID } from '@/shared/domain/payment';
 import { TransactionStatus } from '@/shared/domain/purchase';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
-import { StyledText } from '@/shared/ui/text/StyledText';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { refundMessages as messages } from '../messages';
 
 type RefundedPurchase = Pick<

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { FormattedCurrency } from '@/shared/ui/text/FormattedCurrency';
-import { FormattedMessage } from '@/shared/ui/text/FormattedMessage';
+import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
+import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { SummaryRow } from './summaryBoxes';
 
 interface AmountRowProps extends Pick<ComponentProps<typeof FormattedCurrency>, 'amount' | 'currency'> {

@@ -1,6 +1,6 @@
-import { CircularProgress } from '@/shared/ui/feedback/CircularProgress';
-import { Box } from '@/shared/ui/layout/Box';
-import { RetailerIcon } from '@/shared/ui/retailer/RetailerIcon';
+import { CircularProgress } from '@/ui/feedback/CircularProgress';
+import { Box } from '@/ui/layout/Box';
+import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
 
 interface RetailerLogoProps {
   /** Missing when the card was unlocked for any retailer. */

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { TouchArea } from '@/shared/ui/controls/TouchArea';
-import { Box } from '@/shared/ui/layout/Box';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Box } from '@/ui/layout/Box';
 
 // What the summary of a purchase is put together from.
 

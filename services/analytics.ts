@@ -1,0 +1,112 @@
+import { Platform } from 'react-native';
+import { type AnalyticsInstance, type AnalyticsProperties, analytics } from '@/platform/analytics';
+import { settings } from '@/shared/config/settings';
+import { COUNTRY_NUMERIC_TO_ALPHA_CODE, CountryCode } from '@/shared/domain/country';
+import { type InteractionEvent, TrackingEventType } from '@/shared/domain/tracking';
+import { ddError } from './logging';
+import { withoutSecrets } from './withoutSecrets';
+
+export const MixpanelUserProperty = {
+  OneSignalUserId: '$onesignal_user_id',
+  StorefrontAnywhereEnabled: '$storefront_anywhere_enabled',
+} as const;
+export type MixpanelUserProperty = (typeof MixpanelUserProperty)[keyof typeof MixpanelUserProperty];
+
+export const MixpanelExperiment = {
+  RemoveAnywhere: 'GB VARBO-21550 Remove Anywhere Storefront',
+  StorefrontSearchRotatingPlaceholders: 'GB VARBO-21761 Storefront Search Field Rotating Placeholders',
+  ShopAgainNoCompanyName: 'VARBO-22171 Shop again with no company name',
+} as const;
+
+type CustomerId = string | number;
+
+const RESTORE_DELAY = 50;
+
+/** Until analytics has started every operation does nothing: events are not kept for later. */
+let instance: AnalyticsInstance | undefined;
+
+export async function initMixpanel(countryCode: CountryCode | undefined, token: string) {
+  const started = await analytics.initialise(token);
+  if (Platform.OS === 'ios') started.setServerURL(settings.app.ANALYTICS_SERVER_URL);
+  instance = started;
+  if (countryCode) registerCountry(countryCode);
+}
+
+function registerCountry(countryCode: CountryCode) {
+  const country = COUNTRY_NUMERIC_TO_ALPHA_CODE[countryCode];
+  mixpanelRegisterSuperProperties({
+    AppCountry: country,
+    event_region: country.toLowerCase(),
+    event_library: Platform.OS,
+  });
+}
+
+/** Customers of the US have ids of their own range. */
+function analyticsId(customerId: CustomerId, countryCode: CountryCode | undefined): string {
+  return countryCode === CountryCode.US ? `US${customerId}` : String(customerId);
+}
+
+export function mixpanelIdentify(customerId: CustomerId, countryCode: CountryCode) {
+  const id = analyticsId(customerId, countryCode);
+  instance?.identify(id);
+  mixpanelRegisterUserProperty(MixpanelUserProperty.OneSignalUserId, id);
+}
+
+/** Joins the customer's id to a former one, or to the person that analytics knows now. */
+export async function mixpanelAlias(
+  customerId: CustomerId,
+  previousId: CustomerId | undefined,
+  countryCode: CountryCode,
+) {
+  const known = previousId ? analyticsId(previousId, countryCode) : await instance?.getDistinctId();
+  if (known) instance?.alias(analyticsId(customerId, countryCode), known);
+}
+
+export function mixpanelRegisterUserProperty(name: MixpanelUserProperty, value: unknown) {
+  instance
+    ?.setUserProperty(name, value)
+    .catch((error) => ddError('Mixpanel', { message: `Could not set ${name}`, error, context: { value } }));
+}
+
+/** Every later event carries them as well. */
+export function mixpanelRegisterSuperProperties(properties: AnalyticsProperties) {
+  instance?.registerSuperProperties(properties);
+}
+
+export function mixpanelTrack(eventName: string, properties: AnalyticsProperties = {}) {
+  instance?.track(eventName, withoutSecrets(properties));
+}
+
+/** The next event of this name carries the time since now. */
+export function mixpanelTimeEvent(eventName: string) {
+  instance?.timeEvent(eventName);
+}
+
+export function mixpanelScreenView(screen: string, properties: AnalyticsProperties = {}) {
+  mixpanelTrack('screen_view', { ...properties, screen });
+  mixpanelTrack(screen, { ...properties, screen, event_type: TrackingEventType.SCREEN_VIEW });
+}
+
+/** A new anonymous person, who keeps the country and what led to the installation. */
+export async function mixpanelReset() {
+  if (!instance) return;
+  const known: AnalyticsProperties = await instance.getSuperProperties().catch(() => ({}));
+  const { AppCountry, campaign, media_source } = known;
+  instance.reset();
+  if (!AppCountry) return;
+  setTimeout(() => mixpanelRegisterSuperProperties({ AppCountry, campaign, media_source }), RESTORE_DELAY);
+}
+
+/** What a control sends when it is used: its own event over the default one. False sends nothing. */
+export function trackInteractionWithMixpanel(
+  primary?: Partial<InteractionEvent> | false,
+  fallback?: Partial<InteractionEvent>,
+) {
+  if (primary === false) return;
+  const eventName = primary?.eventName || fallback?.eventName;
+  if (eventName) mixpanelTrack(eventName, { ...fallback?.params, ...primary?.params });
+}
+
+export function formatWaitlistId(waitlistNumber: CustomerId): string {
+  return `W${String(waitlistNumber).padStart(8, '0')}`;
+}

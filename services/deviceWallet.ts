@@ -1,0 +1,21 @@
+import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { PRODUCTION_ENV } from '@/shared/config/environments';
+import { ddError, ddInfo, ddWarn } from './logging';
+
+/** Every environment uses the merchant of production. Returns at once; the wallet reports through the log. */
+export function preparePushProvisioning() {
+  const { APPLE_PAY_MERCHANT_SUFFIX: applePayMerchantSuffix } = PRODUCTION_ENV;
+  DeviceWalletSDK.prepare(
+    { applePayMerchantSuffix },
+    {
+      onInfo: (text) => ddInfo(`DeviceWalletSDK: ${text}`),
+      onWarn: (text) => ddWarn(`DeviceWalletSDK: ${text}`),
+      onError: (text) =>
+        ddError('DeviceWalletSDK', {
+          message: `Failed with message: ${text}`,
+          error: { message: text, name: '' },
+          context: { type: 'DeviceWalletSDK Error' },
+        }),
+    },
+  );
+}

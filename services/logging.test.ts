@@ -1,0 +1,138 @@
+import { clearJournal, fail, told } from '@/platform/journal';
+import { OTAVersion } from '@/shared/config/buildConfig';
+import { CountryCode } from '@/shared/domain/country';
+import {
+  constructDDUserPayload,
+  ddDebug,
+  ddError,
+  ddInfo,
+  ddInitUser,
+  ddLogWithLevel,
+  ddSetAttributes,
+  ddTap,
+  ddWarn,
+  initDD,
+} from './logging';
+
+const KEYS = { clientToken: 'key', environmentName: 'SIT', rumAppId: 'app' };
+const entries = (level: string) => told('remoteLogging', level);
+const lastEntry = (level: string) => entries(level).at(-1) ?? [];
+
+beforeEach(clearJournal);
+
+test('nothing is sent before logging has started, and without keys it never starts', async () => {
+  expect(await initDD({ ...KEYS, clientToken: '' })).toBeUndefined();
+  fail('remoteLogging', 'initialise');
+  await expect(initDD(KEYS)).rejects.toThrow('made to fail');
+  clearJournal();
+  ddError('Area', { message: 'Failed' });
+  ddInitUser({ customerId: 1 }, CountryCode.GB);
+  ddSetAttributes('name', 'value');
+  ddTap('button');
+  for (const operation of ['error', 'setUser', 'setAttributes', 'addAction']) {
+    expect(told('remoteLogging', operation)).toEqual([]);
+  }
+});
+
+describe('once started', () => {
+  beforeEach(async () => {
+    await initDD(KEYS);
+  });
+
+  test('an unknown update leaves only its label out', async () => {
+    expect(await initDD(KEYS)).toMatchObject({ versionSuffix: `codepush.${OTAVersion}`, site: 'EU1' });
+    fail('updates', 'getMetadata');
+    expect(await initDD(KEYS)).not.toHaveProperty('versionSuffix');
+  });
+
+  const error = new Error('No network');
+
+  test.each([
+    [{ error }, 'Area: No network'],
+    [{ error, message: 'Could not load' }, 'Area: Could not load'],
+    [{ error, message: '' }, 'Area: '],
+    [{ context: { id: 1 } }, 'Area: error'],
+    [{ error: { message: 'Refused' } }, 'Area: Refused'],
+  ])('an error entry %# says what went wrong', (details, text) => {
+    ddError('Area', details);
+    expect(lastEntry('error')[0]).toBe(text);
+  });
+
+  test('an error entry carries the error itself; without any detail there is no entry', () => {
+    ddError('Area', {});
+    expect(entries('error')).toEqual([]);
+    ddError('Area', { error, context: { id: 1, retry() {} } }, 'Cards');
+    expect(lastEntry('error')[1]).toEqual({
+      id: 1,
+      domain: 'Cards',
+      OTAVersion,
+      error: { message: 'No network', name: 'Error', stack: expect.any(String) },
+    });
+  });
+
+  test.each([
+    ['info', ddInfo, undefined, 'Text', {}],
+    ['warn', ddWarn, { error }, 'Text: No network', { error: expect.objectContaining({ name: 'Error' }) }],
+    ['debug', ddDebug, { error: 'refused' }, 'Text', { error: 'refused' }],
+  ] as const)('an entry at level %s ends in the message of its error', (level, log, context, text, sent) => {
+    log('Text', context);
+    expect(lastEntry(level)).toEqual([text, { ...sent, domain: '', OTAVersion }]);
+  });
+
+  test('the level decides how an entry is written', () => {
+    const entry = { errorKey: 'Bank', text: 'Closed', context: { id: 1 }, domain: 'Link' };
+    for (const level of ['info', 'error'] as const) {
+      ddLogWithLevel({ ...entry, level });
+      expect(lastEntry(level)).toEqual(['Bank: Closed', { id: 1, domain: 'Link', OTAVersion }]);
+    }
+  });
+
+  test('no secret leaves the device, however deep it lies', () => {
+    const request = { headers: { Authorization: 'Bearer abc' }, data: '{"password":"abc"}' };
+    const customer = {
+      id: 1,
+      emailId: 'abc',
+      cards: [{ card_number: 'abc', PAN: 'abc', CVV: 'abc', brand: 'Visa' }],
+    };
+    ddInfo('Text', {
+      customer,
+      refreshToken: 'abc',
+      'user-agent': 'abc',
+      answer: { status: 400, config: request },
+    });
+    expect(lastEntry('info')[1]).toMatchObject({
+      customer: { id: 1, cards: [{ brand: 'Visa' }] },
+      answer: { status: 400 },
+    });
+    expect(JSON.stringify(lastEntry('info'))).not.toContain('abc');
+  });
+
+  test('a context that refers to itself costs only the context', () => {
+    const context: Record<string, unknown> = {};
+    context.self = context;
+    ddInfo('Text', context);
+    expect(lastEntry('info')[0]).toBe('Text');
+  });
+
+  test('the user follows the customer; a refusal is logged with the customer id', async () => {
+    const customer = { customerId: 7, firstName: 'Ann', lastName: 'Lee', status: 'ACTIVE' };
+    ddInitUser(customer, CountryCode.US);
+    ddInitUser();
+    expect(told('remoteLogging', 'setUser')).toEqual([
+      [{ id: '7', name: 'Ann Lee', type: 'ACTIVE', countryCode: '840', country: 'US' }],
+      [{}],
+    ]);
+    expect(constructDDUserPayload({})).toMatchObject({ id: '', name: ' ', type: '', country: '' });
+    fail('remoteLogging', 'setUser');
+    ddInitUser(customer, CountryCode.US);
+    await new Promise(process.nextTick);
+    expect(lastEntry('warn')[0]).toContain('Error setting user details on datadog: 7');
+  });
+
+  test('attributes are sent whole; null takes one away', () => {
+    ddSetAttributes('shop', 'online');
+    ddSetAttributes('tab', 1);
+    ddSetAttributes('shop', null);
+    expect(told('remoteLogging', 'setAttributes').at(-1)).toEqual([{ tab: 1 }]);
+  });
+});

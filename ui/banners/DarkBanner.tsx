@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { colors } from '@/shared/theme/colors';
+import { Banner } from '../feedback/Banner';
+
+/** For what has to be done. It stays until that is. */
+export const DarkBanner = ({ ctaProps, ...banner }: ComponentProps<typeof Banner>) => (
+  <Banner
+    backgroundColor={colors.slate}
+    textColor={{ color: 'white' }}
+    iconColor={{ color: 'white' }}
+    ctaProps={ctaProps && { ...ctaProps, colorMode: 'light' }}
+    {...banner}
+  />
+);

@@ -1,0 +1,86 @@
+import type { ReactElement } from 'react';
+import type { ThemedColor } from '@/shared/theme/colors';
+import { PillButton, type PillButtonProps } from '../controls/PillButton';
+import { Icon, type IconName } from '../icons/Icon';
+import { Box } from '../layout/Box';
+import { StyledText } from '../text/StyledText';
+import { type TextValue, useTextValue } from '../text/TextValue';
+
+interface BannerProps extends Omit<React.ComponentProps<typeof Box>, 'children'> {
+  title?: TextValue;
+  description?: TextValue;
+  /** A further line in grey. */
+  subDescription?: TextValue;
+  /** Of the title and the description. */
+  textColor?: ThemedColor;
+  iconName?: IconName;
+  iconColor?: ThemedColor;
+  /** The call to action. */
+  ctaProps?: PillButtonProps | false;
+  /** At the far right, for example what dismisses the banner. */
+  rightItem?: ReactElement;
+}
+
+/** A notice as wide as the screen. */
+export function Banner({
+  title,
+  description,
+  subDescription,
+  textColor,
+  iconName,
+  iconColor,
+  ctaProps,
+  rightItem,
+  ...strip
+}: BannerProps) {
+  const texts = {
+    title: useTextValue(title),
+    description: useTextValue(description),
+    subDescription: useTextValue(subDescription),
+  };
+  return (
+    <Box horizontal {...strip}>
+      <Box expanded m="m">
+        <Box horizontal centered mb={texts.description || texts.subDescription ? 'xs' : undefined}>
+          {iconName && (
+            <Icon
+              name={iconName}
+              {...iconColor}
+              height={18}
+              mr={description ? 's' : 'm'}
+              testID={['banner-icon', iconName, ...Object.values(iconColor ?? {})].join('-')}
+            />
+          )}
+          <StyledText type="CaptionBold" expanded {...textColor} maxFontSizeMultiplier={LARGEST_FONT}>
+            {texts.title}
+          </StyledText>
+        </Box>
+        {texts.description && (
+          <StyledText type="Caption" {...textColor} maxFontSizeMultiplier={LARGEST_FONT}>
+            {texts.description}
+          </StyledText>
+        )}
+        {texts.subDescription && (
+          <StyledText
+            type="Caption"
+            color="darkGrey"
+            colorMode={textColor?.color === 'white' ? 'dark' : 'light'}
+            mt="xs"
+            maxFontSizeMultiplier={LARGEST_FONT}
+          >
+            {texts.subDescription}
+          </StyledText>
+        )}
+      </Box>
+      {ctaProps && (
+        <Box alignSelf="center" maxWidth="45%">
+          <PillButton size="small" mr="m" colorMode="light" {...ctaProps} />
+        </Box>
+      )}
+      {rightItem && <Box alignSelf="center">{rightItem}</Box>}
+    </Box>
+  );
+}
+
+/** Beyond this a larger system font would push the banner's neighbours off the screen. */
+const LARGEST_FONT = 1.1;

@@ -1,0 +1,206 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  Pressable,
+  type TextInputInstance,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
+import styled, { useTheme } from 'styled-components/native';
+import { TrackingAction } from '@/shared/domain/tracking';
+import { readableGrey } from '@/shared/theme/colors';
+import { StyledText } from '../text/StyledText';
+import { Typography } from '../text/Typography';
+import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
+import { keepFocus } from './keepFocus';
+import { trackField } from './trackField';
+import { useCombinedRefs } from './useCombinedRefs';
+import { useFieldFocus } from './useFieldFocus';
+import { type TypingRules, useTypedText } from './useTypedText';
+
+/** What a field takes whether or not a form holds its value. The native field's own props go on to it. */
+export interface FieldProps
+  extends Omit<NativeTextInputProps, 'value' | 'onChange' | 'onBlur' | 'placeholder'>,
+    TypingRules {
+  ref?: Ref<TextInputInstance>;
+  name: string;
+  /** Hears each value once it is stored. */
+  onChanged?: (value: string) => void;
+  /** Hears the value when the field is left. */
+  onFilled?: (value: string) => void;
+  /** Begins the names of the field's events; by default the field's own name. */
+  trackingContext?: string;
+  /** Before the text. */
+  left?: ReactNode;
+}
+
+interface ControlledTextInputProps extends FieldProps {
+  value: string;
+  onChange: (value: string) => void;
+  onBlur: () => void;
+  isDirty: boolean;
+  hasError: boolean;
+  placeholder?: string;
+  /** Stands in for the placeholder while the field is focused. */
+  activePlaceholder?: string;
+  /** After the text. */
+  right?: ReactNode;
+  /** The form's own reference. */
+  controllerRef?: Ref<TextInputInstance>;
+}
+
+export function ControlledTextInput({
+  ref,
+  controllerRef,
+  name,
+  value,
+  onChange,
+  onBlur,
+  onFocus,
+  onChanged,
+  onFilled,
+  isDirty,
+  hasError,
+  placeholder,
+  activePlaceholder,
+  left,
+  right,
+  mask,
+  limitChars,
+  transformValue,
+  autoCapitalize = 'none',
+  testID,
+  trackingContext = name,
+  ...input
+}: ControlledTextInputProps) {
+  const { colors } = useTheme();
+  const field = useCombinedRefs(ref, controllerRef);
+
+  const tracked = { context: trackingContext, id: testID, label: name };
+  const trackInput = useEffectEvent(() => trackField(tracked, TrackingAction.DATA_INPUTTED));
+  useEffect(() => {
+    if (isDirty) trackInput();
+  }, [isDirty]);
+
+  const { focused, focusEvents } = useFieldFocus({
+    onFocus: (event) => {
+      onFocus?.(event);
+      trackField(tracked, TrackingAction.FOCUSED);
+    },
+    onBlur: () => {
+      onBlur();
+      onFilled?.(value);
+    },
+  });
+
+  const raised = focused || value !== '';
+  const { fontScale } = useWindowDimensions();
+  const labelStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: withSpring(raised ? -14 * fontScale : 0, SPRING) },
+      { scale: withSpring(raised ? 0.7 : 1, SPRING) },
+    ],
+  }));
+
+  const labelRoom = placeholder ? 20 * fontScale : undefined;
+
+  const typing = useTypedText({ autoCapitalize, limitChars, transformValue, mask }, (text) => {
+    onChange(text);
+    onChanged?.(text);
+  });
+
+  return (
+    <Frame {...keepFocus} state={{ focused, hasError, valid: isDirty }}>
+      {left && (
+        <LeftItem onPress={() => field.current?.focus()} accessible={false} tabIndex={-1}>
+          {left}
+        </LeftItem>
+      )}
+      <TextArea>
+        {mask && focused && (
+          <MaskHint
+            labelRoom={labelRoom}
+            value={value + mask.placeholder.slice(value.length)}
+            editable={false}
+            focusable={false}
+            aria-hidden
+          />
+        )}
+        <Entry
+          aria-label={placeholder}
+          {...input}
+          {...typing}
+          ref={field}
+          labelRoom={labelRoom}
+          value={value}
+          {...focusEvents}
+          autoCapitalize={autoCapitalize}
+          testID={testID}
+          selectionColor={colors.emeraldGreen}
+        />
+        {placeholder && (
+          <Label style={labelStyle} aria-hidden>
+            <StyledText color="darkGrey" numberOfLines={1}>
+              {focused && activePlaceholder ? activePlaceholder : placeholder}
+            </StyledText>
+          </Label>
+        )}
+      </TextArea>
+      {right}
+    </Frame>
+  );
+}
+
+const SPRING = { overshootClamping: true };
+
+const Frame = styled(View)<{ state: FieldState }>`
+  ${FieldBorderStyle}
+  flex-direction: row;
+  align-items: center;
+  min-height: 54px;
+  margin-bottom: 4px;
+  border-radius: 10px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const LeftItem = styled(Pressable)`
+  padding-left: 14px;
+  margin-right: 2px;
+`;
+
+const TextArea = styled(View)`
+  flex: 1;
+`;
+
+const Entry = styled(NativeTextInput)<{ labelRoom?: number }>`
+  position: relative;
+  min-width: 0;
+  min-height: 50px;
+  padding: ${({ labelRoom = 8 }) => labelRoom}px 14px 8px;
+  color: ${({ theme }) => theme.colors.slate};
+  font-size: ${Typography.Body['font-size']};
+  font-family: ${Typography.Body['font-family']};
+  outline-style: solid;
+  outline-width: 0;
+`;
+
+/** Lies under the text and shows what is still to come. */
+const MaskHint = styled(Entry)`
+  position: absolute;
+  width: 100%;
+  pointer-events: none;
+  color: ${readableGrey};
+`;
+
+const Label = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  bottom: 0;
+  left: 14px;
+  right: 14px;
+  justify-content: center;
+  transform-origin: left;
+  pointer-events: none;
+`;

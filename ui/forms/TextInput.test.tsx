@@ -1,0 +1,87 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { useForm } from 'react-hook-form';
+import { clearJournal, told } from '@/platform/journal';
+import { initMixpanel } from '@/services/analytics';
+import { render } from '@/testing/render';
+import { DATE_SHAPE } from './mask';
+import { TextInput } from './TextInput';
+
+type Props = Partial<ComponentProps<typeof TextInput<{ field: string }>>>;
+
+function Form(props: Props) {
+  const { control } = useForm({ defaultValues: { field: '' } });
+  return <TextInput control={control} name="field" testID="field" {...props} />;
+}
+
+const field = () => screen.getByTestId('field');
+const date = { placeholder: 'DD/MM/YYYY', shape: DATE_SHAPE };
+
+beforeAll(() => initMixpanel(undefined, 'token'));
+beforeEach(clearJournal);
+
+test.each<[string, Props, string, string]>([
+  ['capitalises names', { autoCapitalize: 'words' }, "anne-marie o'neil", "Anne-Marie O'Neil"],
+  ['drops what is not allowed', { limitChars: /[^a-z0-9 ]/gi }, 'SW1A-1AA', 'SW1A1AA'],
+  ['transforms after that', { limitChars: /-/g, transformValue: (text) => `${text}!` }, 'a-b', 'ab!'],
+  ['fills a date as it is typed', { mask: date }, '120519901', '12/05/1990'],
+  ['takes a date that is pasted', { mask: date }, '12/05/1990', '12/05/1990'],
+  ['keeps letters out of a date', { mask: date }, '1a2b', '12'],
+])('%s', async (_rule, props, typed, stored) => {
+  const onChanged = jest.fn();
+  const onFilled = jest.fn();
+  await render(<Form {...props} onChanged={onChanged} onFilled={onFilled} />);
+  await fireEvent.changeText(field(), typed);
+  await fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue(stored);
+  expect(onChanged).toHaveBeenLastCalledWith(stored);
+  expect(onFilled).toHaveBeenLastCalledWith(stored);
+});
+
+test('the rest of the mask shows while the field is focused', async () => {
+  await render(<Form mask={date} />);
+  await fireEvent(field(), 'focus');
+  await fireEvent.changeText(field(), '120');
+  expect(screen.getByDisplayValue('12/0M/YYYY', { includeHiddenElements: true })).toBeTruthy();
+  await fireEvent(field(), 'blur');
+  expect(screen.queryByDisplayValue('12/0M/YYYY', { includeHiddenElements: true })).toBeNull();
+});
+
+test.each<[Props, string | undefined]>([
+  [{ errorMessage: 'Wrong' }, 'Wrong'],
+  [{ errorMessage: 'Wrong', successMessage: 'Right' }, 'Wrong'],
+  [{ errorMessage: 'Wrong', successMessage: 'Right', hideErrorMessage: true }, 'Right'],
+  [{ errorMessage: 'Wrong', hideErrorMessage: true }, undefined],
+  [{ successMessage: 'Right' }, 'Right'],
+])('%j is captioned %s', async (props, caption) => {
+  await render(<Form {...props} />);
+  const drawn = screen.queryByTestId('field-error-validation');
+  if (caption) expect(drawn).toHaveTextContent(caption);
+  else expect(drawn).toBeNull();
+});
+
+test('a secret is shown and hidden again', async () => {
+  const { user } = await render(<Form secureTextEntry />);
+  const eye = () => screen.getByTestId('show-hide-icon-field');
+  expect(field()).toHaveProp('secureTextEntry', true);
+  await user.press(eye());
+  expect(field()).toHaveProp('secureTextEntry', false);
+  await user.press(eye());
+  expect(field()).toHaveProp('secureTextEntry', true);
+  expect(told('analytics', 'track')).toMatchObject([
+    ['show_hide_icon_pressed', { new_state: 'show' }],
+    ['show_hide_icon_pressed', { new_state: 'hide' }],
+  ]);
+});
+
+test('each focus is reported, and each time the value leaves its default', async () => {
+  await render(<Form trackingContext="login_email" />);
+  await fireEvent(field(), 'focus');
+  for (const text of ['a', 'ab', '', 'a']) await fireEvent.changeText(field(), text);
+  const about = { id: 'field', label: 'field' };
+  expect(told('analytics', 'track')).toEqual([
+    ['login_email_field_focused', about],
+    ['login_email_field_data_inputted', about],
+    ['login_email_field_data_inputted', about],
+  ]);
+});

@@ -1,0 +1,14 @@
+import { useIntl } from 'react-intl';
+import { ddError } from '@/services/logging';
+import { useCountry } from '@/state/app/useCountry';
+import { offerSupportEmail } from '../hooks/offerSupportEmail';
+
+/** For what the help centre fails to open: the customer is offered an e-mail to support in its place. */
+export function useHelpFailure() {
+  const { formatMessage } = useIntl();
+  const { countryCode } = useCountry();
+  return (error: unknown) => {
+    ddError('Intercom help centre', { message: 'Intercom errored while opening the help centre', error });
+    offerSupportEmail(countryCode, formatMessage);
+  };
+}

@@ -1,0 +1,75 @@
+import type { LucideIconData, LucideIconNode } from 'lucide-react-native';
+import type { ComponentType } from 'react';
+import {
+  Circle,
+  Ellipse,
+  G,
+  Line,
+  Path,
+  Polygon,
+  Polyline,
+  Rect,
+  Svg,
+  type SvgProps,
+} from 'react-native-svg';
+import { colors } from '@/shared/theme/colors';
+
+/** What each drawing of the set is given. It fills its box and takes the colour where it has none of its own. */
+export interface DrawingProps
+  extends Pick<SvgProps, 'width' | 'height' | 'style' | 'testID' | 'accessibilityLabel'> {
+  color: string;
+}
+
+export interface GlyphShape {
+  icon: LucideIconData;
+  /** Which of its shapes are filled. The others are marks upon them. */
+  filled?: number[];
+  strokeWidth?: number;
+  /** The part of the grid of 24 by 24 that is shown: for an icon that leaves much of it empty. */
+  viewBox?: string;
+}
+
+const shapes: Partial<Record<string, ComponentType<object>>> = {
+  circle: Circle,
+  ellipse: Ellipse,
+  line: Line,
+  path: Path,
+  polygon: Polygon,
+  polyline: Polyline,
+  rect: Rect,
+};
+
+type GlyphLinesProps = Omit<GlyphShape, 'viewBox'> & { color: string };
+
+/** The lines of an icon alone, to be set into a drawing. */
+export function GlyphLines({ icon, filled = [], strokeWidth = 2, color }: GlyphLinesProps) {
+  const fills = icon.node.filter((_, index) => filled.includes(index));
+  const lines = icon.node.filter((_, index) => !filled.includes(index));
+  return (
+    <G fill="none" strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round">
+      {fills.map((node) => drawNode(node, { fill: color, stroke: color }))}
+      {lines.map((node) => drawNode(node, { stroke: fills.length ? colorUpon(color) : color }))}
+    </G>
+  );
+}
+
+function drawNode([shape, { key, ...attributes }]: LucideIconNode, look: { fill?: string; stroke: string }) {
+  const Shape = shapes[shape];
+  return Shape && <Shape key={String(key)} {...look} {...attributes} />;
+}
+
+/** A mark is seen on every fill, also on the white one of dark surfaces. */
+const colorUpon = (fill: string) => (fill === colors.white ? colors.slate : colors.white);
+
+export const Glyph = ({
+  viewBox = '0 0 24 24',
+  icon,
+  filled,
+  strokeWidth,
+  color,
+  ...svg
+}: GlyphShape & DrawingProps) => (
+  <Svg {...svg} viewBox={viewBox}>
+    <GlyphLines icon={icon} filled={filled} strokeWidth={strokeWidth} color={color} />
+  </Svg>
+);

@@ -1,0 +1,65 @@
+import type { ComponentProps, ReactNode } from 'react';
+import type { ColorName } from '@/shared/theme/colors';
+import { PillButton, type PillButtonProps } from '../controls/PillButton';
+import { Icon, type IconName } from '../icons/Icon';
+import { StyledText } from '../text/StyledText';
+import { type TextValue, useTextValue } from '../text/TextValue';
+import type { TypographyVariant } from '../text/Typography';
+import { Box } from './Box';
+import { ElevatedBox } from './ElevatedBox';
+import { GradientBackground } from './GradientBackground';
+
+interface CardProps extends ComponentProps<typeof ElevatedBox> {
+  iconName?: IconName;
+  title: TextValue;
+  description?: TextValue;
+  descriptionType?: TypographyVariant;
+  descriptionColor?: ColorName;
+  /** Of the pill at the bottom. */
+  buttonProps?: PillButtonProps;
+  /** At the left edge, from where it fades. */
+  gradientColor?: string;
+  children?: ReactNode;
+}
+
+/** A title on a card of its own, with what is to be said about it. */
+export function Card({
+  iconName,
+  title,
+  description,
+  descriptionType = 'Caption',
+  descriptionColor,
+  buttonProps,
+  gradientColor,
+  children,
+  ...box
+}: CardProps) {
+  const descriptionText = useTextValue(description);
+  const aboveButton = buttonProps && 'xs';
+  return (
+    <ElevatedBox {...box}>
+      {gradientColor && <GradientBackground color={gradientColor} />}
+      <Box horizontal centered>
+        {iconName && <Icon name={iconName} mr="s" />}
+        <StyledText type="BodyBold" expanded>
+          {useTextValue(title)}
+        </StyledText>
+      </Box>
+      {descriptionText && (
+        <StyledText type={descriptionType} color={descriptionColor} mt="s" mb={aboveButton}>
+          {descriptionText}
+        </StyledText>
+      )}
+      {children && (
+        <Box mt="s" mb={aboveButton}>
+          {children}
+        </Box>
+      )}
+      {buttonProps && (
+        <Box horizontal mt="s">
+          <PillButton {...buttonProps} />
+        </Box>
+      )}
+    </ElevatedBox>
+  );
+}

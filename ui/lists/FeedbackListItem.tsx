@@ -1,0 +1,71 @@
+import type { ComponentProps, ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { trackInteractionWithMixpanel } from '@/services/analytics';
+import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
+import { innerFocusRing } from '../controls/focusRing';
+import { TouchArea } from '../controls/TouchArea';
+import type { TrackingProps } from '../controls/useTracking';
+import { Box } from '../layout/Box';
+import { StyledText } from '../text/StyledText';
+import { type TextValue, useTextValue } from '../text/TextValue';
+import type { TypographyVariant } from '../text/Typography';
+
+interface FeedbackListItemProps
+  extends Omit<ComponentProps<typeof Box>, 'children'>,
+    Pick<TrackingProps, 'tracking'> {
+  title?: TextValue;
+  titleType?: TypographyVariant;
+  onPress: () => void;
+  leftItem?: ReactNode;
+  rightItem?: ReactNode;
+  /** Whether it is the chosen one. Leave it out where there is no choice. */
+  active?: boolean;
+}
+
+/** One option of a list to choose from. Box props and style are those of the row itself. */
+export function FeedbackListItem({
+  title,
+  titleType = 'Body',
+  onPress,
+  leftItem,
+  rightItem,
+  active,
+  testID,
+  tracking,
+  ...row
+}: FeedbackListItemProps) {
+  const label = useTextValue(title);
+
+  const press = () => {
+    onPress();
+    trackInteractionWithMixpanel(tracking, {
+      eventName: `${TrackingItem.BUTTON}_${TrackingAction.PRESSED}`,
+      params: { id: testID, label, button_text: label },
+    });
+  };
+
+  return (
+    <TouchArea
+      onPress={press}
+      selected={active}
+      pressedStyle={{ opacity: 0.8 }}
+      testID={testID ?? 'highlighted-list-item'}
+      style={[innerFocusRing, { borderRadius: row.borderRadius }]}
+    >
+      <Item active={active} horizontal centered expanded justifyContent="space-between" p="l" {...row}>
+        {leftItem}
+        <StyledText type={titleType} style={{ flexShrink: 1 }}>
+          {label}
+        </StyledText>
+        {rightItem}
+      </Item>
+    </TouchArea>
+  );
+}
+
+/** Lies below the focus ring, which its fill would hide. */
+const Item = styled(Box)<{ active?: boolean }>`
+  z-index: -1;
+  pointer-events: none;
+  ${({ theme, active }) => active && `background-color: ${theme.colors.paleGreen};`}
+`;

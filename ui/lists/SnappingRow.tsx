@@ -1,0 +1,59 @@
+import { type ReactElement, useRef } from 'react';
+import { FlatList, useWindowDimensions, View } from 'react-native';
+import { spacing } from '@/shared/theme/spacing';
+import { useMouseDrag } from '../hooks/useMouseDrag';
+import { snapPoint } from './snapPoint';
+
+interface SnappingRowProps<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  /** In points. */
+  itemWidth: number;
+  /** Between two items, in points. */
+  gap?: number;
+  /** On a phone, between two places to rest at, in points; by default from item to item. */
+  snapInterval?: number;
+  renderItem: (item: Item, index: number) => ReactElement;
+  testID?: string;
+}
+
+/** Room for what marks the focus: a row cuts off what stands over its edge. In points. */
+const RING = 6;
+
+/** Scrolls sideways, and comes to rest with an item at the screen's edge. */
+export function SnappingRow<Item>({
+  items,
+  keyOf,
+  itemWidth,
+  gap = spacing.values.m,
+  snapInterval = itemWidth + gap,
+  renderItem,
+  testID,
+}: SnappingRowProps<Item>) {
+  const { width } = useWindowDimensions();
+  const interval = itemWidth + gap;
+  const row = useRef<FlatList<Item>>(null);
+  useMouseDrag(row, interval);
+
+  return (
+    <FlatList
+      ref={row}
+      horizontal
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
+        <View style={[snapPoint, { width: itemWidth }]}>{renderItem(item, index)}</View>
+      )}
+      ItemSeparatorComponent={() => <View style={{ width: gap }} />}
+      snapToInterval={snapInterval}
+      keyboardShouldPersistTaps="handled"
+      decelerationRate="fast"
+      initialNumToRender={Math.ceil(width / interval) + 1}
+      maxToRenderPerBatch={3}
+      showsHorizontalScrollIndicator={false}
+      style={{ marginVertical: -RING }}
+      contentContainerStyle={{ paddingVertical: RING, paddingHorizontal: spacing.values.m }}
+      testID={testID}
+    />
+  );
+}

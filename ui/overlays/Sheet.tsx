@@ -1,0 +1,132 @@
+import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { spacing } from '@/shared/theme/spacing';
+import { CardStyle } from '../layout/styleFragments';
+import { Dialog } from './Dialog';
+import { Dimmer } from './Dimmer';
+import { SheetContent } from './SheetContent';
+import { SLIDE } from './slide';
+
+export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children'> {
+  /** Holds a list, which scrolls by itself. Anything else scrolls where the sheet is too low for it. */
+  isList?: boolean;
+  /** Heights. Without them a list gets most of the screen, and any other sheet is as high as its content. */
+  snapPoints?: BottomSheetProps['snapPoints'];
+  /** Stays in reach at the lower edge, while the content scrolls behind it. Not for lists. */
+  footer?: ReactNode;
+  /** Space below the content, in points; by default the device's own. */
+  insetBottom?: number;
+  /** What the device's back button does in place of closing the sheet. */
+  onBack?: () => void;
+  closing: boolean;
+  /** The customer wants the sheet closed. */
+  onClose: () => void;
+  /** The sheet has slid down. */
+  onClosed: () => void;
+  children?: ReactNode;
+}
+
+const CLOSED = -1;
+const LIST_HEIGHT = ['80%'];
+/** Whatever becomes of its animation, a sheet that closes is gone after this time. */
+const LONGEST_SLIDE = 1000;
+
+/** One opening of a sheet. */
+export function Sheet({
+  isList = false,
+  snapPoints = isList ? LIST_HEIGHT : undefined,
+  footer,
+  insetBottom,
+  onBack,
+  closing,
+  onClose,
+  onClosed,
+  onAnimate,
+  // A list takes the finger for itself.
+  enableContentPanningGesture = !isList,
+  children,
+  ...sheet
+}: SheetProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const platformSheet = useRef<BottomSheet>(null);
+  const height = useSharedValue(CLOSED);
+  // The tap is answered at once: the screen dims, and the sheet follows.
+  const isDue = useDeferredValue(true, false);
+  const hasMoved = useRef(false);
+  const closed = useEffectEvent(onClosed);
+
+  useEffect(() => {
+    if (!closing) return;
+    if (!hasMoved.current) return closed();
+    Keyboard.dismiss();
+    platformSheet.current?.close();
+    const timer = setTimeout(closed, LONGEST_SLIDE);
+    return () => clearTimeout(timer);
+  }, [closing]);
+
+  const moves: BottomSheetProps['onAnimate'] = (from, to, ...positions) => {
+    hasMoved.current = true;
+    if (to === CLOSED) onClose();
+    onAnimate?.(from, to, ...positions);
+  };
+
+  return (
+    <Dialog onClose={onClose} onBack={onBack} closing={closing}>
+      <Dimmer height={height} closing={closing} onPress={() => platformSheet.current?.close()} />
+      {isDue && (
+        <BottomSheet
+          // Its content is what a screen reader reads, not the sheet as one whole.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          handleComponent={enableContentPanningGesture ? Handle : RoomyHandle}
+          animatedIndex={height}
+          backgroundComponent={Surface}
+          animationConfigs={SLIDE}
+          topInset={top + spacing.values.l}
+          enablePanDownToClose
+          snapPoints={snapPoints}
+          enableDynamicSizing={!snapPoints}
+          enableContentPanningGesture={enableContentPanningGesture}
+          keyboardBlurBehavior="restore"
+          {...sheet}
+          ref={platformSheet}
+          onAnimate={moves}
+          onClose={onClosed}
+        >
+          <SheetContent
+            isList={isList}
+            isClosing={closing}
+            footer={footer}
+            room={insetBottom || bottom || spacing.values.s}
+          >
+            {children}
+          </SheetContent>
+        </BottomSheet>
+      )}
+    </Dialog>
+  );
+}
+
+const Handle = () => <TinyBar />;
+
+/** With room for a finger, since the content itself does not move the sheet. */
+const RoomyHandle = () => <TinyBar style={{ marginBottom: spacing.values.m }} />;
+
+const Surface = styled(View)<BottomSheetBackgroundProps>`
+  ${CardStyle}
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const TinyBar = styled(View)`
+  align-self: center;
+  width: ${({ theme }) => theme.spacing.px.xxl};
+  height: ${({ theme }) => theme.spacing.px.xs};
+  margin-top: ${({ theme }) => theme.spacing.px.s};
+  border-radius: ${({ theme }) => theme.spacing.px.xs};
+  background-color: ${({ theme }) => theme.colors.darkGrey};
+`;

@@ -1,0 +1,78 @@
+import {
+  BottomSheetScrollView,
+  type BottomSheetScrollViewMethods,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet';
+import { memo, type ReactNode, useRef, useState } from 'react';
+import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { colors } from '@/shared/theme/colors';
+import { spacing } from '@/shared/theme/spacing';
+import { handleLayout } from '../layout/handleLayout';
+import { SheetFieldContext } from './SheetFieldContext';
+
+interface SheetContentProps {
+  isList: boolean;
+  isClosing: boolean;
+  footer?: ReactNode;
+  /** Below the content, in points. */
+  room: number;
+  children: ReactNode;
+}
+
+/** Scrolls where the sheet is higher than the screen, or than what the keyboard leaves of it. */
+export function SheetContent({ isList, isClosing, footer, room, children }: SheetContentProps) {
+  const [footerHeight, setFooterHeight] = useState(0);
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const content = useRef<HostInstance>(null);
+
+  // The sheet follows the keyboard only for a field of its own.
+  const setTarget = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
+  const fieldEvents = {
+    onFocus: ({ nativeEvent }: FocusEvent) => setTarget(nativeEvent.target),
+    onBlur: () => setTarget(),
+  };
+
+  const showField = () => {
+    if (!content.current || !Keyboard.isVisible()) return;
+    TextInput.State.currentlyFocusedInput()?.measureLayout(content.current, (_x, y) =>
+      scrollView.current?.scrollTo({ y: y - spacing.values.l, animated: false }),
+    );
+  };
+
+  const shown = (
+    <SheetFieldContext value={fieldEvents}>
+      <Still isStill={isClosing}>{children}</Still>
+    </SheetFieldContext>
+  );
+  if (isList) return <View style={[styles.list, { paddingBottom: room }]}>{shown}</View>;
+  return (
+    <>
+      <BottomSheetScrollView ref={scrollView} keyboardShouldPersistTaps="handled" onLayout={showField}>
+        <View ref={content} style={{ paddingBottom: footer ? footerHeight : room }}>
+          {shown}
+        </View>
+      </BottomSheetScrollView>
+      {footer && (
+        <View
+          // Lies over the space that the content leaves for it.
+          style={[styles.footer, { marginTop: -footerHeight, paddingBottom: room }]}
+          onLayout={handleLayout(setFooterHeight)}
+        >
+          <Still isStill={isClosing}>{footer}</Still>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** What its screen resets at once stays to be seen until the sheet has gone. */
+const Still = memo(
+  ({ children }: { isStill: boolean; children: ReactNode }) => children,
+  (_before, { isStill }) => isStill,
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  footer: { backgroundColor: colors.white },
+});

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { vaultCollector } from '@/platform/vault/collector';
+import { ddWarn } from '@/services/logging';
+
+/** Empties these fields of the vault. */
+export const resetVGSCollector = async (fields: readonly string[]) => {
+  try {
+    await vaultCollector.reset(fields);
+  } catch (error) {
+    ddWarn('Failed reset VGS Collector ', { error });
+  }
+};
+
+/** Nothing that was typed into these fields outlives the screen. */
+export function useResetVGSCollector(fields: readonly string[]) {
+  useEffect(
+    () => () => {
+      resetVGSCollector(fields);
+    },
+    [fields],
+  );
+}
