@@ -1,5 +1,9 @@
+import { put, takeEvery } from 'typed-redux-saga';
 import { documents } from '@/platform/documents';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import { renewTokenRequest } from '@/state/auth/actions';
 import { startSagas } from '@/testing/startSagas';
+import { setBearer } from './bearer';
 import { runSagaBlobApi } from './runSagaBlobApi';
 
 jest.mock('@/platform/documents');
@@ -30,4 +34,34 @@ test.each([
     signedInWith ? ['Bearer access-1'] : [],
   );
   if (!expected) expect(documents.remove).toHaveBeenLastCalledWith('US_LOAN_AGREEMENTS.pdf');
+});
+
+test.each([
+  ['in the app', 'APP', 'file:///documents/US_LOAN_AGREEMENTS.pdf'],
+  ['but not in the sign-up: it would let the customer in', 'GUEST', undefined],
+] as const)('a download has an expired token renewed %s', async (_where, activeRouter, path) => {
+  setBearer('access-1');
+  let result: { data: string } | undefined;
+  startSagas(
+    [
+      function* () {
+        yield* takeEvery(renewTokenRequest.start, function* () {
+          setBearer('access-2');
+          yield* put(renewTokenRequest.success({ accessToken: 'access-2', expiresIn: 1 }));
+        });
+      },
+      function* () {
+        result = yield* runSagaBlobApi('https://api.example.com/agreement', 'US_LOAN_AGREEMENTS', 'pdf');
+      },
+    ],
+    {
+      state: { auth: { token, activeRouter }, flags: { [BooleanFlag.RENEW_HEADER_RESET]: true } },
+      answers: {
+        'GET /agreement': ({ headers }) =>
+          headers.authorization === 'Bearer access-2' ? { data: new ArrayBuffer(4) } : { status: 401 },
+      },
+    },
+  );
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(result?.data).toBe(path);
 });

@@ -1,9 +1,12 @@
 import { call, select } from 'typed-redux-saga';
 import { documents } from '@/platform/documents';
 import { ddError } from '@/services/logging';
-import { authTokenSelector } from '@/state/auth/selectors';
+import { authActiveRouterSelector, authTokenSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { ensureOk } from './answers';
 import { client } from './clients';
 import { documentFileName } from './documentFileName';
+import { runSagaApi } from './runSagaApi';
 import { getUserAgent } from './userAgent';
 import { USER_AGENT_HEADER } from './userAgentHeader';
 
@@ -17,7 +20,10 @@ export function* runSagaBlobApi(url: string, title: string, appendExt: string) {
       Authorization: `Bearer ${token.accessToken}`,
       [USER_AGENT_HEADER]: getUserAgent(),
     };
-    const answer = yield* call(() => client.get<ArrayBuffer>(url, { headers, responseType: 'arraybuffer' }));
+    // Whoever is still signing up would be let in by a renewal, without having signed.
+    const isInApp = (yield* select(authActiveRouterSelector)) === ActiveRouter.APP;
+    const request = client.get<ArrayBuffer>(url, { headers, responseType: 'arraybuffer' });
+    const answer = isInApp ? ensureOk(yield* runSagaApi(request)) : yield* call(() => request);
     return { data: yield* call(documents.save, answer.data, fileName) };
   } catch (error) {
     yield documents.remove(fileName).catch(() => {});

@@ -6,6 +6,7 @@ import {
   sendDeviceOtpRequest,
   setDeviceGuid,
 } from '@/state/auth/actions';
+import { appInitialisation } from '@/state/init';
 import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { EMAIL, settled, startSession, watchNavigation } from '@/testing/session';
@@ -40,10 +41,13 @@ test('one new code is asked for at a time, and what comes of it leaves the next 
   expect(app.getState().auth.deviceGuid).toBe('check-2');
 });
 
-test('the answer to a code signs in nobody who has given up', async () => {
+test.each([
+  ['has given up', logOutRequest()],
+  ['starts the app anew', appInitialisation.start()],
+])('the answer to a code signs in nobody who %s', async (_, end) => {
   const app = startSlowly('POST /customer-api/device/token');
   app.dispatch(deviceTokenRequest.start({ email: EMAIL, otp: '246810', deviceGuid: 'check-1' }));
-  app.dispatch(logOutRequest());
+  app.dispatch(end);
   await app.answerLate({ deviceToken: 'device-1', accessToken: 'access-1' });
   expect(app.getState().auth.token).toBeUndefined();
   expect(app.actions.some(completeAuthDetails.start.match)).toBe(false);

@@ -24,7 +24,7 @@ import { globalLoaderRequest } from '@/state/globalLoader';
 import { hasScreen, openStage } from './registrationStage';
 import { saveDeviceTokenInfo } from './secureEntries';
 import { applyToken } from './sessionSteps';
-import { SIGNED_OUT, untilSignOut } from './untilSignOut';
+import { SIGNED_OUT, untilNextStart } from './untilSignOut';
 
 const CODE_SENT = "We've just sent you a code.";
 const TOKEN_LIFETIME_IN_SECONDS = 3600;
@@ -68,8 +68,8 @@ export function* handleStartDeviceTrust(check: DeviceCheck) {
 
 function* handleDeviceTokenRequest(payload: CodeEntry) {
   try {
-    const isSignedOut = yield* untilSignOut(() => trustDevice(payload));
-    if (isSignedOut) yield* put(deviceTokenRequest.error(SIGNED_OUT));
+    const isEnded = yield* untilNextStart(() => trustDevice(payload));
+    if (isEnded) yield* put(deviceTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     yield* put(deviceTokenRequest.error(toRefusal(error)));
   }
@@ -89,8 +89,8 @@ function* trustDevice({ email, otp, deviceGuid, registrationStageId }: CodeEntry
 
 function* handleSendDeviceTokenRequest({ deviceGuid }: PayloadOf<typeof sendDeviceOtpRequest>) {
   try {
-    const isSignedOut = yield* untilSignOut(() => resendCode(deviceGuid));
-    if (isSignedOut) yield* put(sendDeviceOtpRequest.error(SIGNED_OUT));
+    const isEnded = yield* untilNextStart(() => resendCode(deviceGuid));
+    if (isEnded) yield* put(sendDeviceOtpRequest.error(SIGNED_OUT));
   } catch (error) {
     yield* put(sendDeviceOtpRequest.error({ ...toRefusal(error), additionalData: { deviceGuid } }));
   }

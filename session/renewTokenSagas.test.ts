@@ -8,7 +8,15 @@ import { toast } from '@/shared/device/toast';
 import { completeAuthDetails, logOutRequest, logOutSuccess, renewTokenRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import type { GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
-import { answerAsUsual, EMAIL, RENEWAL, secrets, startSession, storeSession } from '@/testing/session';
+import {
+  answerAsUsual,
+  EMAIL,
+  RENEWAL,
+  secrets,
+  settled,
+  startSession,
+  storeSession,
+} from '@/testing/session';
 
 jest.mock('@/platform/keyStore');
 jest.spyOn(toast, 'error').mockImplementation();
@@ -116,6 +124,21 @@ test.each([
     expect(failures).toMatchObject([{ code: 'ERR_NETWORK' }]);
   },
 );
+
+test('a renewal that nobody answers while the app opens leaves it the token that it opens with', async () => {
+  storeSession();
+  const app = startSession({
+    answers: { [RENEWAL]: 'no answer' },
+    state: {
+      auth: { activeRouter: 'AWAITING_REAUTH' },
+      request: { [completeAuthDetails.loadingKey]: { status: 'REQUEST' } },
+    },
+  });
+  app.dispatch(renewTokenRequest.start());
+  await settled();
+  expect(app.actions.some(renewTokenRequest.error.match)).toBe(true);
+  expect(client.defaults.headers.common.Authorization).toBe('Bearer access-1');
+});
 
 test('a customer who signs out during a renewal stays signed out', async () => {
   storeSession();

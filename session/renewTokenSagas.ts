@@ -52,8 +52,9 @@ export function* handleRenewToken() {
     );
     yield* put(globalLoaderRequest(false));
     yield* put(setAppReady(true));
-    if (isUnanswered) yield* stayAtLock();
-    else yield* put(logOutRequest());
+    if (!isUnanswered) yield* put(logOutRequest());
+    // What lets the customer in already needs the token it has.
+    else if (!(yield* isAppOpening())) yield* stayAtLock();
   }
 }
 

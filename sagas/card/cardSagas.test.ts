@@ -29,6 +29,7 @@ const currentScreen = jest.spyOn(navigation, 'currentScreen');
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 
 let takeCardAway = () => {};
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 /** Kate has no card. She types this one and sends it. */
 function save(cardNumber: string, faults: object[] = []) {
@@ -144,6 +145,17 @@ describe('a bank that asks', () => {
     await approve();
     app.dispatch(leaveCardForm());
     expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: false });
+  });
+
+  test.each(['HTML', 'URL'])('without its page (%s) leaves the form as it is', async (pageType) => {
+    const app = save(ASKING, [
+      { call: SAVE, status: 200, body: { status: 'PENDING', threeDs: { pageType } } },
+    ]);
+    await app.until(saveDebitCard.success);
+    await settle();
+    const { card, globalLoader } = app.getState();
+    expect([card.challenge.visible, globalLoader.globalLoader]).toEqual([false, false]);
+    expect(navigate).not.toHaveBeenCalled();
   });
 
   test.each([0, 1])(

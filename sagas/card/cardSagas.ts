@@ -123,11 +123,11 @@ function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partia
     yield* put(sendVerifyDevice.start(token));
     return;
   }
-  if (pageType === 'HTML') {
+  if (pageType === 'HTML' && html) {
     track('challenge_html');
     yield* put(setChallenge({ html, visible: true }));
   }
-  if (pageType === 'URL') {
+  if (pageType === 'URL' && url) {
     track('challenge_url');
     yield* put(setChallenge({ url, visible: true }));
   }

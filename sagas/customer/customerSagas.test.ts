@@ -204,7 +204,8 @@ test.each([
 );
 
 describe('what may be snoozed', () => {
-  const open = makeTransaction({ gpsTransactionId: 'purchase-7' });
+  // The back end may write an id as a number.
+  const open = { ...makeTransaction(), gpsTransactionId: 7 };
   const snoozeActions = async (
     { openTransaction = [open], canSnooze = true, isShown = true, noSnooze = false },
     times = 1,
@@ -223,7 +224,7 @@ describe('what may be snoozed', () => {
   };
 
   test('is asked for with every look at the purchases, also when they have not changed', async () => {
-    const ask = fetchSnoozeAllowedMultipleTransactions.start(['purchase-7']);
+    const ask = fetchSnoozeAllowedMultipleTransactions.start(['7']);
     expect(await snoozeActions({}, 2)).toEqual([ask]);
   });
 

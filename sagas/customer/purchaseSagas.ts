@@ -88,7 +88,7 @@ function* checkSnooze({ openTransaction = [] }: TransactionHistory) {
   const canSnooze = yield* select(isSnoozeEnabledSelector);
   const isShown = yield* select(generateFlagSelector(BooleanFlag.PURCHASES_SCREEN_SNOOZE));
   if (!canSnooze || !isShown) return;
-  const ids = openTransaction.map(({ gpsTransactionId }) => gpsTransactionId);
+  const ids = openTransaction.map((purchase) => readPurchase(purchase).gpsTransactionId);
   yield* put(
     ids.length > 0 ? fetchSnoozeAllowedMultipleTransactions.start(ids) : setSnoozeAllowedTransactions({}),
   );

@@ -122,6 +122,22 @@ describe('a fetch of all flags', () => {
     expect(typesOf(app)).toEqual(['FLAGS_API_REQUEST', 'FLAGS_API_SUCCESS']);
     expect(logged('warn')).toEqual(warnings);
   });
+
+  test.each([
+    [false, 'the service', 0, false],
+    [false, 'nobody', 10, undefined],
+    [true, 'the client, from before,', 10, true],
+  ])('takes %j for an answer whether passcodes are on if %s says so', async (value, _, failures, known) => {
+    jest.useFakeTimers();
+    await setFlag(BooleanFlag.PASSCODE, value);
+    fail('flags', 'isInitialized', new Error('Not yet'), failures);
+    const app = start();
+    app.dispatch(fetchFeatureFlags.start({ identify: false }));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(typesOf(app)).toContain('FLAGS_API_SUCCESS');
+    expect(app.getState().flags[BooleanFlag.PASSCODE]).toBe(known);
+    await setFlag(BooleanFlag.PASSCODE, undefined);
+  });
 });
 
 describe('who the flags are for', () => {

@@ -3,6 +3,7 @@ import { call, delay, put, race, retry, type SagaGenerator, select } from 'typed
 import { handleFetchCustomerDetails } from '@/sagas/customer/customerDetailsSaga';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { flagClient, identify, identifyAnonymous } from '@/services/flags/flagClient';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { ddError, ddWarn } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
@@ -94,8 +95,10 @@ export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureF
 }
 
 function* fetchAllFlags(): SagaGenerator<FlagsState> {
-  yield* waitUntilReady();
-  return yield* call(evaluateAllFlags, yield* select(appSafeCountrySelector));
+  const isReady = yield* waitUntilReady();
+  const flags = yield* call(evaluateAllFlags, yield* select(appSafeCountrySelector));
+  // Only the service can say that passcodes are off: no default opens the app.
+  return isReady ? flags : { ...flags, [BooleanFlag.PASSCODE]: flags[BooleanFlag.PASSCODE] || undefined };
 }
 
 function* endIdentify(outcome: UnknownAction) {
@@ -116,11 +119,12 @@ export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSin
   }
 }
 
-/** Gives up after a while: the flags are then what the client last knew, or their defaults. */
+/** Gives up after a while, and tells so: the flags are then what the client last knew, or their defaults. */
 function* waitUntilReady() {
   const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(appSafeCountrySelector)];
   const { isThere } = yield* race({ isThere: call(awaitClient, environment), late: delay(READY_LIMIT) });
   if (!isThere) ddWarn('LaunchDarkly: starting offline');
+  return isThere;
 }
 
 function* awaitClient(environment: string) {

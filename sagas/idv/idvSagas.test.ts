@@ -32,11 +32,12 @@ test.each([
   [200, { status: 409, data: { externalId: 'a1', token: 't1' } }],
   [406, { status: 409, data: { externalId: 'a1', token: 't1' } }],
   [406, { status: 200, data: { id: 'a1', token: 't1' } }],
+  [200, { status: 200, data: { id: 'a1', token: 't1', workflowRunId: null } }],
 ])('with status %i the body decides: %j', async (status, data) => {
   const app = startSagas([watchIdvSagas], { answers: { [APPLICANT]: { status, data } } });
   app.dispatch(fetchApplicantId.start());
   await app.until(fetchApplicantId.success);
-  expect(app.getState().idv.applicantId).toBe('a1');
+  expect(app.getState().idv).toEqual({ applicantId: 'a1', onfidoToken: 't1' });
 });
 
 test.each([

@@ -40,7 +40,7 @@ function readApplicant({ status, data = {} }: ApplicantAnswer): IdvApplicant {
   const { token, workflowRunId } = data;
   const id = { 200: data.id, 409: data.externalId }[status];
   if (!id || !token) throw new Error(callConfig.formatMessage(commonMessages.genericErrorMessage));
-  return { id, token, workflowRunId };
+  return { id, token, workflowRunId: workflowRunId || undefined };
 }
 
 const handleFetchCheckApplicant = attempt(fetchCheckApplicant, function* (capture) {

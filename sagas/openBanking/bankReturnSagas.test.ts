@@ -1,5 +1,6 @@
 import { watchAuthSignOutSagas } from '@/session/signOutSagas';
 import { logOutRequest, logOutSuccess } from '@/state/auth/actions';
+import { fetchCustomerDetails } from '@/state/customer/actions';
 import { postOpenBankingCallback } from '@/state/openBanking/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
@@ -43,6 +44,8 @@ test('a consent that comes again is not posted again, on its way or accepted, un
   await app.comeBack('a');
   await app.comeBack('a');
   expect(await app.answer()).toBe('SUCCESS');
+  // Nobody is invited any more to connect a bank.
+  expect(app.actions).toContainEqual(fetchCustomerDetails.start());
   await app.comeBack('a');
   expect(await app.answer()).toBe('SUCCESS');
   expect(app.taken).toEqual(['a']);

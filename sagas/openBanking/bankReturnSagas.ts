@@ -2,6 +2,7 @@ import type { Task } from '@redux-saga/core';
 import { call, cancel, fork, put, take } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
+import { fetchCustomerDetails } from '@/state/customer/actions';
 import { postOpenBankingCallback } from '@/state/openBanking/actions';
 import { attempt, silently } from '../attempt';
 import { isAccepted, noteAccepted } from './acceptedConsents';
@@ -34,6 +35,7 @@ const handlePostOpenBankingCallback = attempt(
       yield* call(noteAccepted, consentToken);
     }
     yield* put(postOpenBankingCallback.success());
+    yield* put(fetchCustomerDetails.start());
   },
   silently,
 );

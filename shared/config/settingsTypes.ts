@@ -66,7 +66,7 @@ export interface AppSettings {
   /** "{DOMAIN}" is the country's URL_DOMAIN. */
   ROOT_URL_TEMPLATE: string;
   SUPPORT_URL: PerCountry;
-  US_ELIGIBILITY_HOST: string;
+  US_ELIGIBILITY_URL: string;
   FACIAL_SCAN_POLICY_HOST: string;
   DEBT_RESOLUTION_URL: string;
   /** As customers read them. */

@@ -10,7 +10,7 @@ import {
 import type { CountryCode } from '@/shared/domain/country';
 import { formatString } from '@/shared/domain/text';
 
-const { US_ELIGIBILITY_HOST, FACIAL_SCAN_POLICY_HOST, DEBT_RESOLUTION_URL } = settings.app;
+const { US_ELIGIBILITY_URL, FACIAL_SCAN_POLICY_HOST, DEBT_RESOLUTION_URL } = settings.app;
 
 /** Web pages that the app opens. `formatWebURL` fills in what depends on the country. */
 export const WebURLS = {
@@ -19,7 +19,7 @@ export const WebURLS = {
   ESIGN_CONSENT: '{VARBO_ROOT_URL}/electronic-communications-disclosure/',
   ELECTRONIC_COMMUNICATIONS_DISCLOSURE: '{VARBO_ROOT_URL}/electronic-communications-disclosure',
   CUSTOMER_SUPPORT: '{VARBO_SUPPORT_URL}',
-  US_ELIGIBILITY: `${US_ELIGIBILITY_HOST}/hc/en-us/articles/1000000000001-Who-isn-t-eligible-for-Varbo-`,
+  US_ELIGIBILITY: US_ELIGIBILITY_URL,
   ONFIDO_POLICY: `${FACIAL_SCAN_POLICY_HOST}/facial-scan-policy-and-release/`,
   PAY_CRS: DEBT_RESOLUTION_URL,
 };

@@ -34,7 +34,7 @@ export function toCustomerDay(dateText: string, country: CountryCode): string {
   return dayOf(moment, tzOffset(NEW_YORK, moment));
 }
 
-const OFFSET = /(Z|[+-]\d\d:\d\d)$/;
+const OFFSET = /(Z|[+-]\d\d:?\d\d)$/;
 
 /** The offset from universal time is in minutes. */
 const dayOf = (moment: Date, offset: number) =>

@@ -1,14 +1,18 @@
-import type { Instalment, Transaction } from './customerRecords';
+import type { Transaction } from './customerRecords';
 import { isReadableDate } from './dates';
 
-type SentPurchase = Omit<Transaction, 'paymentSchedule'> & { paymentSchedule?: Instalment[] | null };
-
 /** One purchase that can't be understood must not take the others along: its schedule then counts as none. */
-export function readPurchase(purchase: SentPurchase): Transaction {
-  const { dueDate, paymentSchedule } = purchase;
+export function readPurchase(sent: object): Transaction {
+  // What comes as null counts as absent.
+  const purchase = Object.fromEntries(
+    Object.entries(sent).filter(([, value]) => value !== null),
+  ) as Transaction;
+  const { gpsTransactionId, dueDate, paymentSchedule } = purchase;
   const isReadable = paymentSchedule?.every(({ paymentDate }) => isReadableDate(paymentDate));
   return {
     ...purchase,
+    // It may come as a number.
+    gpsTransactionId: String(gpsTransactionId),
     dueDate: isReadableDate(dueDate) ? dueDate : undefined,
     paymentSchedule: (isReadable && paymentSchedule) || [],
   };

@@ -2,14 +2,14 @@ import { Button } from '@/ui/controls/Button';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
-import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { CenteredPage } from './CenteredPage';
 import { successMessages as messages } from './messages';
+import { useLeaveCheck } from './useLeaveCheck';
 import { useRefusal } from './useRefusal';
 
 /** The photos are on their way. An e-mail brings the decision. */
 export function SuccessPage() {
-  const openTasks = useOpenTasks();
+  const leave = useLeaveCheck();
   useRefusal();
   return (
     <CenteredPage>
@@ -18,7 +18,7 @@ export function SuccessPage() {
       <FormattedMessage {...messages.line1} color="darkGrey" center mb="m" />
       <FormattedMessage {...messages.line2} color="darkGrey" center mb="l" />
       <Box alignSelf="stretch">
-        <Button title={messages.back} onPress={openTasks} testID="finish-btn" />
+        <Button title={messages.back} onPress={leave} testID="finish-btn" />
       </Box>
     </CenteredPage>
   );

@@ -11,13 +11,13 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
-import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
+import { useLeaveCheck } from './useLeaveCheck';
 
 /** Whoever comes back from the settings with the camera allowed is led on. */
 export function useCameraPermission() {
   const navigation = useNavigation();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
-  const openTasks = useOpenTasks();
+  const leave = useLeaveCheck();
 
   useAppStateHook(async () => {
     const camera = await permissions.checkCamera().catch(() => PermissionStatus.UNAVAILABLE);
@@ -37,7 +37,7 @@ export function useCameraPermission() {
     defer() {
       mixpanelTrack('onfido_flow_camera_deferred');
       if (isInApp) navigate(...destinations.dashboard());
-      else openTasks();
+      else leave();
     },
   };
 }

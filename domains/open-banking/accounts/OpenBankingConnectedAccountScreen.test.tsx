@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchOpenBankingSagas } from '@/sagas/openBanking/openBankingSagas';
+import type { BankAccount } from '@/sandbox/customers/customer';
 import { fetchOpenBankingConnectedAccounts, putOpenBankingRevokeConsent } from '@/state/openBanking/actions';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
@@ -8,8 +9,9 @@ import { startSagas } from '@/testing/startSagas';
 import { OpenBankingConnectedAccountScreen } from './OpenBankingConnectedAccountScreen';
 
 /** Amelia has opened an account of her list. */
-async function openAccount(key: number) {
+async function openAccount(key: number, more?: Partial<BankAccount>) {
   const visit = signInAs('amelia@varbo.example');
+  for (const account of visit.customer.bankAccounts) Object.assign(account, more);
   const sagas = [watchOpenBankingSagas, watchCustomerSagas];
   const list = startSagas(sagas, visit);
   await list.carryOut(fetchOpenBankingConnectedAccounts.start(), fetchOpenBankingConnectedAccounts);
@@ -40,6 +42,11 @@ test('an open page stays with its account when the accounts are numbered anew', 
   await waitFor(() => expect(screen.getByText('Revoked')).toBeOnTheScreen());
   const revoked = customer()?.bankAccounts.filter(({ status }) => status === 'Revoked');
   expect(revoked?.map(({ name }) => name).sort()).toEqual(['Fen & Marsh', 'Harbour Mutual']);
+});
+
+test('of two accounts without a number the one that was opened is shown', async () => {
+  await openAccount(2, { accountNumber: '' });
+  expect(screen.getByText('Savings account')).toBeOnTheScreen();
 });
 
 test('an ended access is renewed, and the customer is told for how long', async () => {

@@ -16,6 +16,10 @@ export function useConnectedAccount(key: number) {
   const isOpened = ({ consentId, accountNumber }: ConnectedBankAccount) =>
     consentId === opened?.consentId && accountNumber === opened.accountNumber;
 
+  // Credit cards have no number: of several that look the same it is the one that still has the key.
+  const accounts = [...active, ...inactive].filter(isOpened);
+  const account = accounts.find((each) => each.key === key) ?? accounts[0];
+
   const [countSharing] = useState(() => generateNumberOfAccountsForConsentSelector(opened?.consentId));
-  return { account: [...active, ...inactive].find(isOpened), sharing: useSelector(countSharing) };
+  return { account, sharing: useSelector(countSharing) };
 }

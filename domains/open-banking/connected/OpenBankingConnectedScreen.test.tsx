@@ -20,8 +20,9 @@ test('who comes back from the bank goes on once the back end has accepted', asyn
   expect(screen.getByRole('button', { name: 'Continue shopping' })).toBeEnabled();
 
   const [closeWayToBank] = navigation.dispatch.mock.calls[0] ?? [];
-  const routes = ['TabStack', 'OpenBankingSelectBank', 'OpenBankingConnected'].map((name) => ({ name }));
-  expect(closeWayToBank({ index: 2, routes }).payload).toEqual({ index: 1, routes: [routes[0], routes[2]] });
+  const names = ['TabStack', 'OpenBankingError', 'OpenBankingSelectBank', 'OpenBankingConnected'];
+  const routes = names.map((name) => ({ name }));
+  expect(closeWayToBank({ index: 3, routes }).payload).toEqual({ index: 1, routes: [routes[0], routes[3]] });
 });
 
 test('a refusal takes the place of this screen', async () => {

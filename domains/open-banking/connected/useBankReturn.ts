@@ -10,6 +10,7 @@ const WAY_TO_BANK: string[] = [
   RouteNames.OPEN_BANKING_CONNECT_ACCOUNT,
   RouteNames.OPEN_BANKING_SELECT_BANK,
   RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY,
+  RouteNames.OPEN_BANKING_ERROR,
 ];
 
 /** Has the back end check what the bank says, and tells whether it has. A failure takes this screen's place. */

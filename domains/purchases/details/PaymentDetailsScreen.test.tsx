@@ -117,6 +117,28 @@ test.each([
   await expectShown(texts);
 });
 
+test('the back end may write the id as a number, and null for what there is none of', async () => {
+  const transaction = {
+    ...makeTransaction({ status: TransactionStatus.COMPLETE_PARTIAL_REFUNDED, returnAmount: 20 }),
+    gpsTransactionId: 7,
+    fee: null,
+    credit: null,
+    returnDetails: null,
+    refundToBankAmount: null,
+  };
+  await render(<PaymentDetailsScreen />, {
+    sagas: [watchSpendSagas],
+    params: { transactionId: '7' },
+    answers: { 'GET /customer-api/transactiondetail/7': { data: { data: { transaction } } } },
+  });
+  await expectShown({
+    'payment-order-id': '7',
+    'payment-fee': null,
+    'payment-paid-with-rewards': null,
+    'refund-info-text': /£20.00/,
+  });
+});
+
 test('a purchase that did not come can be asked for again, and no other one stands in for it', async () => {
   const { user, navigation } = await open('ella@varbo.example', 'Spokeshire', {
     failures: [{ status: 500 }],

@@ -1,0 +1,29 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useLoading } from '@/shared/store/useRequestState';
+import { setActiveRouter } from '@/state/auth/actions';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter } from '@/state/auth/types';
+import { OUTSTANDING_TASK } from '@/state/customer/types';
+import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
+import { fetchCheckApplicant } from '@/state/idv/actions';
+import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
+
+/**
+ * Gives what leads away from the identity check: back to the list of tasks. Where nothing else is left, the list leads only
+ * to the check again: whoever signs up then goes on into the app.
+ */
+export function useLeaveCheck() {
+  const dispatch = useDispatch();
+  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
+  const { tasks } = useOutstandingTasks();
+  const openTasks = useOpenTasks();
+  // The task is gone while the photos are checked, and may come back.
+  const isChecking = useLoading(fetchCheckApplicant.loadingKey);
+  const isAllElseDone =
+    (isChecking || tasks.length > 0) && tasks.every((task) => task === OUTSTANDING_TASK.IdvRequired);
+
+  return () => {
+    if (isAllElseDone && !isInApp) dispatch(setActiveRouter(ActiveRouter.APP));
+    else openTasks();
+  };
+}
