@@ -174,11 +174,14 @@ test('a link to many shops shows them down to the last', async ({ page, backEnd 
 
   const results = page.getByTestId('category-retailers-results-list');
   const goToEnd = () => results.evaluate((list) => Object.assign(list, { scrollTop: list.scrollHeight }));
-  await goToEnd();
+  // The list grows as it is drawn.
+  const scrollTo = (name: string) =>
+    expect(async () => {
+      await goToEnd();
+      await expect(page.getByRole('button', { name })).toBeInViewport({ timeout: 500 });
+    }).toPass();
+  await scrollTo('Try again');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(async () => {
-    await goToEnd();
-    await expect(page.getByRole('button', { name: 'Ivy Ledger' })).toBeInViewport({ timeout: 500 });
-  }).toPass();
+  await scrollTo('Ivy Ledger');
   await expectAccessible(page);
 });
