@@ -90,6 +90,8 @@ test('the keyboard goes with the customer into each screen, and back to what ope
   const heading = (name: string) => page.getByRole('heading', { name });
   await signInAs(page, 'niamh');
   await page.getByRole('tab', { name: 'My Account' }).press('Enter');
+  // Nobody presses a button in the frame in which it appears.
+  await seeScreen(page, 'AccountHome');
   await button('Personal details').press('Enter');
   await expect(heading('Personal details')).toBeFocused();
   await button('Deactivate account').press('Enter');
