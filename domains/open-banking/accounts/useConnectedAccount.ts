@@ -17,8 +17,7 @@ export function useConnectedAccount(key: number) {
     consentId === opened?.consentId && accountNumber === opened.accountNumber;
 
   // Credit cards have no number: of several that look the same it is the one that still has the key.
-  const accounts = [...active, ...inactive].filter(isOpened);
-  const account = accounts.find((each) => each.key === key) ?? accounts[0];
+  const account = found && isOpened(found) ? found : [...active, ...inactive].find(isOpened);
 
   const [countSharing] = useState(() => generateNumberOfAccountsForConsentSelector(opened?.consentId));
   return { account, sharing: useSelector(countSharing) };
