@@ -78,6 +78,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './shared/assets/img/app-icon.png' },
   plugins: [
     './plugins/withRequestsSentOnce',
+    './plugins/withoutRecentsPicture',
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],
     ['expo-local-authentication', { faceIDPermission: 'Unlock Varbo and your card details with Face ID.' }],
     [

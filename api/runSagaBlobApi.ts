@@ -1,8 +1,7 @@
 import { call, select } from 'typed-redux-saga';
 import { documents } from '@/platform/documents';
 import { ddError } from '@/services/logging';
-import { authActiveRouterSelector, authTokenSelector } from '@/state/auth/selectors';
-import { ActiveRouter } from '@/state/auth/types';
+import { authTokenSelector } from '@/state/auth/selectors';
 import { ensureOk } from './answers';
 import { client } from './clients';
 import { documentFileName } from './documentFileName';
@@ -20,10 +19,8 @@ export function* runSagaBlobApi(url: string, title: string, appendExt: string) {
       Authorization: `Bearer ${token.accessToken}`,
       [USER_AGENT_HEADER]: getUserAgent(),
     };
-    // Whoever is still signing up would be let in by a renewal, without having signed.
-    const isInApp = (yield* select(authActiveRouterSelector)) === ActiveRouter.APP;
     const request = client.get<ArrayBuffer>(url, { headers, responseType: 'arraybuffer' });
-    const answer = isInApp ? ensureOk(yield* runSagaApi(request)) : yield* call(() => request);
+    const answer = ensureOk(yield* runSagaApi(request));
     return { data: yield* call(documents.save, answer.data, fileName) };
   } catch (error) {
     yield documents.remove(fileName).catch(() => {});

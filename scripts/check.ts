@@ -90,12 +90,13 @@ async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
 }
 
 /**
- * Without the first two Android sends a payment again by itself. The last has it ask about notifications, and for no rights
- * that the app doesn't use.
+ * Without the first two Android sends a payment again by itself. The third keeps an open card out of the list of recent apps.
+ * The last has it ask about notifications, and for no rights that the app doesn't use.
  */
 const IN_ANDROID_PROJECT = {
   'MainApplication.kt': /SendOnce\.install\(this\).*loadReactNative\(this\)/s,
   'SendOnce.kt': /setOkHttpClientFactory.*addInterceptor\(SendOnce\).*isOneShot\(\) = true/s,
+  'MainActivity.kt': /setRecentsScreenshotEnabled\(false\)/,
   'AndroidManifest.xml': /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove"/s,
 };
 

@@ -82,6 +82,14 @@ test('a renewal in the open app changes the token and nothing else', async () =>
   expect(isLoading()).toBe(false);
 });
 
+test('a renewal during the sign-up lets nobody in who has yet to sign', async () => {
+  storeSession();
+  const app = startSession({ state: { auth: { activeRouter: 'GUEST' } } });
+  await app.carryOut(renewTokenRequest.start(), renewTokenRequest);
+  await settled();
+  expect(app.getState().auth).toMatchObject({ activeRouter: 'GUEST', token: { accessToken: 'access-2' } });
+});
+
 test.each([
   ['is refused', { [RENEWAL]: { status: 400, data: {} } }, 1],
   ['lacks the device token', {}, 0],

@@ -18,7 +18,8 @@ import {
   setRefreshToken,
   setTokenInfo,
 } from '@/state/auth/actions';
-import type { RenewTokenResponse } from '@/state/auth/types';
+import { authActiveRouterSelector } from '@/state/auth/selectors';
+import { ActiveRouter, type RenewTokenResponse } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
 import { getDeviceToken, getRefreshToken, getSecureEmail, saveSecureRefreshToken } from './secureEntries';
@@ -54,7 +55,7 @@ export function* handleRenewToken() {
     yield* put(setAppReady(true));
     if (!isUnanswered) yield* put(logOutRequest());
     // What lets the customer in already needs the token it has.
-    else if (!(yield* isAppOpening())) yield* stayAtLock();
+    else if (!(yield* isTokenAllThatChanges())) yield* stayAtLock();
   }
 }
 
@@ -75,7 +76,7 @@ function* renewToken() {
     );
     const session = answer.data.data;
     yield* applyToken(session.accessToken, session.expiresIn);
-    if (!(yield* isAppOpening())) yield* enterApp(emailId);
+    if (!(yield* isTokenAllThatChanges())) yield* enterApp(emailId);
     yield* put(renewTokenRequest.success(session));
   } catch (error) {
     if (isLogged) ddWarn('RenewToken: Failed to renew access token');
@@ -83,8 +84,12 @@ function* renewToken() {
   }
 }
 
-/** A renewal in the open app, or while it opens, changes the token only. */
-function* isAppOpening() {
+/**
+ * A renewal in the open app, or while it opens, changes the token only. So does one during the sign-up: who has yet to
+ * sign isn't let in.
+ */
+function* isTokenAllThatChanges() {
+  if ((yield* select(authActiveRouterSelector)) === ActiveRouter.GUEST) return true;
   const completion = yield* select(getRequestSelector(completeAuthDetails.loadingKey));
   return completion?.status === 'REQUEST' || completion?.status === 'SUCCESS';
 }

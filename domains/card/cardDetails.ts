@@ -16,9 +16,12 @@ export const fullDetails = ({ PAN, CVV, cardExpDate }: RegeneratedCard, fullName
 });
 
 /** The last four digits stand at the thirteenth to sixteenth place of the record's number. */
-export const maskedDetails = ({ PAN, cardExpDate }: VirtualCard, fullName: string): CardDetails => ({
-  PAN: `${'*'.repeat(12)}${PAN.slice(12, 16)}`,
-  CVV: '***',
-  expiryDate: cardExpDate,
+const masked = ({ PAN }: VirtualCard) => ({ PAN: `${'*'.repeat(12)}${PAN.slice(12, 16)}`, CVV: '***' });
+
+export const maskedDetails = (card: VirtualCard, fullName: string): CardDetails => ({
+  ...masked(card),
+  expiryDate: card.cardExpDate,
   fullName,
 });
+
+export const maskCard = (card: RegeneratedCard): RegeneratedCard => ({ ...card, ...masked(card) });

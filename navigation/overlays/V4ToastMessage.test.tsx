@@ -24,11 +24,9 @@ test('a toast stands above the keyboard while that is open', async () => {
   expect(place()).toHaveStyle({ bottom: 98 });
 });
 
-test('a toast goes when the app opens, and only then', async () => {
+test('who is led on from the sign-up into the app reads there why', async () => {
   const { dispatch } = await render(<V4ToastMessage />);
-  await act(async () => toast.success('Code sent'));
-  await act(async () => dispatch(setActiveRouter(ActiveRouter.GUEST)));
-  expect(screen.getByText('Code sent')).toBeOnTheScreen();
+  await act(async () => toast.error('Identity not checked'));
   await act(async () => dispatch(setActiveRouter(ActiveRouter.APP)));
-  expect(screen.queryByText('Code sent')).toBeNull();
+  expect(screen.getByText('Identity not checked')).toBeVisible();
 });

@@ -1,13 +1,10 @@
-import { type ComponentProps, useEffect } from 'react';
+import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
 import { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { hideMessage, useFlashMessage } from '@/platform/flashMessage';
 import { spacing } from '@/shared/theme/spacing';
-import { authActiveRouterSelector } from '@/state/auth/selectors';
-import { ActiveRouter } from '@/state/auth/types';
 import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
@@ -21,20 +18,9 @@ export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'
   const toast = useFlashMessage();
   const keyboard = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
-  const isOpen = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
-
-  // What was said of a code or a passcode says nothing to the customer who is in.
-  useEffect(() => {
-    if (isOpen) hideMessage();
-  }, [isOpen]);
 
   return (
-    <Place
-      ref={ref}
-      bottom={Math.max(USUAL_PLACE, keyboard + bottom + spacing.values.s)}
-      role="status"
-      aria-live="polite"
-    >
+    <Place ref={ref} bottom={Math.max(USUAL_PLACE, keyboard + bottom + spacing.values.s)} role="status">
       {toast && (
         <AnimatedBox key={toast.message} entering={FadeInDown} exiting={FadeOutDown}>
           <Toast onPress={hideMessage} role="presentation">

@@ -114,7 +114,7 @@ test('a purchase that can not be understood takes no other along', async () => {
   const odd = [
     { ...makeTransaction({ gpsTransactionId: 'a' }), paymentSchedule: undefined, transactionDate: 'soon' },
     makeTransaction({ gpsTransactionId: 'b', paymentSchedule: [makeInstalment({ paymentDate: '?' })] }),
-    makeTransaction({ gpsTransactionId: 'c', dueDate: 'never' }),
+    { ...makeTransaction({ gpsTransactionId: 'c', dueDate: 'never' }), transactionDate: null },
   ];
   const purchases = [...odd, makeTransaction({ gpsTransactionId: 'd', dueDate: '2031-01-05', ...due })];
   for (const country of ['826', '840'] as const) {

@@ -214,6 +214,17 @@ describe('a single flag', () => {
     for (const flag of changed) await setFlag(flag, undefined);
   });
 
+  test('that the service does not answer leaves passcodes as they are', async () => {
+    jest.useFakeTimers();
+    await setFlag(BooleanFlag.PASSCODE, false);
+    fail('flags', 'isInitialized');
+    const app = start();
+    app.dispatch(fetchSingleFeatureFlag.start({ flag: BooleanFlag.PASSCODE }));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(app.getState().flags).toEqual({});
+    await setFlag(BooleanFlag.PASSCODE, undefined);
+  });
+
   test("takes a caller's false for no default", async () => {
     const app = start();
     app.dispatch(fetchSingleFeatureFlag.start({ flag: BooleanFlag.ARKOSE_LOGIN, defaultValue: false }));

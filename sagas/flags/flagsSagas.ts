@@ -110,7 +110,9 @@ function* endIdentify(outcome: UnknownAction) {
 export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSingleFeatureFlag>) {
   const { flag, defaultValue } = payload;
   try {
-    yield* waitUntilReady();
+    const isReady = yield* waitUntilReady();
+    // Here too no default opens the app.
+    if (!isReady && flag === BooleanFlag.PASSCODE) return;
     const country = yield* select(appSafeCountrySelector);
     const value = yield* call(evaluateFlag, flag, country, defaultValue);
     yield* put(fetchSingleFeatureFlag.success({ flag, value }));

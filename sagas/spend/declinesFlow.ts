@@ -15,7 +15,9 @@ const handleFetchDeclines = attempt(
   fetchDeclines,
   function* () {
     const declines = yield* bodyOf(client.get<DeclinedPurchase[]>(API_URI.SPEND.FETCH_DECLINES));
-    yield* put(fetchDeclines.success(declines));
+    // One without a date takes no other along.
+    const dated = declines.map((decline) => ({ ...decline, purchaseDate: decline.purchaseDate ?? '' }));
+    yield* put(fetchDeclines.success(dated));
   },
   silently,
 );

@@ -10,6 +10,7 @@ import { ddDebug, ddInitUser } from '@/services/logging';
 import { onesignalIdentify } from '@/services/pushIdentity';
 import { smartlookIdentify } from '@/services/sessionRecording';
 import { openLink } from '@/shared/device/openLink';
+import { toast } from '@/shared/device/toast';
 import { navigateSafelyFromDeepLink } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { PayloadOf } from '@/shared/store/operations';
@@ -100,6 +101,8 @@ function* openApp(
   { keepRouter = false, needsPasscode = false }: Partial<Wishes> = {},
   isPasscodeOn?: boolean,
 ) {
+  // What was said of a code or a passcode says nothing to the customer who is in.
+  if (!keepRouter) toast.hide();
   if (needsPasscode && isPasscodeOn) {
     yield* put(setActiveRouter(ActiveRouter.APP));
     yield* sceneChange();

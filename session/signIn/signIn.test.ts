@@ -52,6 +52,7 @@ beforeEach(() => {
 
 test('the right password on a trusted device opens the app', async () => {
   secrets.set(DEVICE_TOKEN_KEY, 'device-1');
+  const hideToast = jest.spyOn(toast, 'hide');
   const app = startSession();
   app.dispatch(signIn);
   await app.until(globalLoaderRequest);
@@ -77,6 +78,7 @@ test('the right password on a trusted device opens the app', async () => {
   expect(app.getState().auth).toMatchObject({ activeRouter: 'APP', isAppReady: true });
   expect(Object.fromEntries(secrets)).toMatchObject({ USER_EMAIL: EMAIL, REFRESH_TOKEN: 'refresh-1' });
   expect(showError).not.toHaveBeenCalled();
+  expect(hideToast).toHaveBeenCalledTimes(1);
 
   const told = journal.filter(({ sdk }) => sdk === 'remoteLogging' || sdk === 'analytics');
   expect(told.length).toBeGreaterThan(0);

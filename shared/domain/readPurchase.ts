@@ -7,13 +7,14 @@ export function readPurchase(sent: object): Transaction {
   const purchase = Object.fromEntries(
     Object.entries(sent).filter(([, value]) => value !== null),
   ) as Transaction;
-  const { gpsTransactionId, dueDate, paymentSchedule } = purchase;
+  const { gpsTransactionId, dueDate, transactionDate, paymentSchedule } = purchase;
   const isReadable = paymentSchedule?.every(({ paymentDate }) => isReadableDate(paymentDate));
   return {
     ...purchase,
     // It may come as a number.
     gpsTransactionId: String(gpsTransactionId),
     dueDate: isReadableDate(dueDate) ? dueDate : undefined,
+    transactionDate: isReadableDate(transactionDate) ? transactionDate : '',
     paymentSchedule: (isReadable && paymentSchedule) || [],
   };
 }

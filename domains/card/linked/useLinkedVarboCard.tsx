@@ -41,9 +41,10 @@ export function useLinkedVarboCard() {
     if (isFocused) dispatch(fetchVirtualCard.start(true));
   }, [dispatch, isFocused]);
 
+  const isRevealed = fullCard !== undefined;
   useEffect(() => {
-    if (fullCard) dispatch(setShowVarboCard(true));
-  }, [dispatch, fullCard]);
+    if (isRevealed) dispatch(setShowVarboCard(true));
+  }, [dispatch, isRevealed]);
 
   const shownCard = isLarge ? fullCard : undefined;
 

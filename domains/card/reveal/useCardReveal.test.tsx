@@ -82,6 +82,13 @@ test('the device asks once, also where a PIN covers the app, and the card stays 
   expect(authenticate).toHaveBeenCalledTimes(1);
   expect(JSON.stringify([getState(), actions, journal])).not.toContain(NUMBER);
 
+  // A glance at the app switcher.
+  await become('inactive');
+  expect(screen.getByText('************1001')).toBeVisible();
+  await become('active');
+  expect(screen.getByText(NUMBER)).toBeVisible();
+  expect(authenticate).toHaveBeenCalledTimes(1);
+
   await become('background');
   expect(screen.getByText('masked')).toBeVisible();
 });

@@ -5,7 +5,9 @@ import { defineMessages } from '@/i18n/defineMessages';
 import { toast } from '@/shared/device/toast';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import type { RootState } from '@/state/rootState';
+import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
 import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
+import { maskCard } from '../cardDetails';
 import { isDeviceCheckOpen } from './deviceCheck';
 import { type Reveal, revealCard } from './revealCard';
 
@@ -34,6 +36,7 @@ export function useCardReveal({ source = 'doBioAuthentication', describeFailure 
   const [shown, show] = useState<Reveal>({});
   const [isAway, setAway] = useState(false);
   const underWay = useRef<AbortController>(undefined);
+  const [isLeaving, setLeaving] = useState(false);
   const isAllowed = tasks.length === 0 && !isAway;
 
   const onFailure = (error: unknown) =>
@@ -67,8 +70,12 @@ export function useCardReveal({ source = 'doBioAuthentication', describeFailure 
     },
   );
 
+  // An iPhone pictures the app for its switcher before the card could go.
+  useAppStateHook((state) => setLeaving(state === 'inactive'));
+
   return {
     ...shown,
+    fullCard: shown.fullCard && isLeaving ? maskCard(shown.fullCard) : shown.fullCard,
     /** The customer is there, and has nothing else left to do before. */
     isAllowed,
     reveal,

@@ -2,13 +2,11 @@ import { act, screen } from '@testing-library/react-native';
 import { allowCamera } from '@/platform/permissions';
 import { SdkPagesHost } from '@/platform/sdkPages/sdkPages';
 import { toast } from '@/shared/device/toast';
-import * as navigation from '@/shared/navigation/navigation';
 import { fetchCheckApplicant } from '@/state/idv/actions';
 import { render } from '@/testing/render';
 import { UploadPage } from './UploadPage';
 
 const showError = jest.spyOn(toast, 'error').mockImplementation();
-const openTasks = jest.spyOn(navigation, 'navigate').mockImplementation();
 
 /** Of somebody who has chosen a document. */
 async function openPage(idv: object = {}) {
@@ -52,7 +50,8 @@ test('who closes the capture, leaves it or has no token has sent nothing', async
   const refused = await openPage({ onfidoToken: '' });
   await act(async () => {});
   expect(showError).toHaveBeenCalledWith('Oops, something went wrong');
-  expect(openTasks).toHaveBeenCalledTimes(1);
+  // The list would lead only here again.
+  expect(refused.getState().auth.activeRouter).toBe('APP');
   for (const { actions } of [closed, left, refused])
     expect(actions.some(fetchCheckApplicant.start.match)).toBe(false);
 });

@@ -21,9 +21,9 @@ import {
   idvOnfidoTokenSelector,
   idvWorkflowRunIdSelector,
 } from '@/state/idv/selectors';
-import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { captureEnd } from './captureEnd';
 import { errorMessages } from './messages';
+import { useLeaveCheck } from './useLeaveCheck';
 
 const FLOW = 'onfido_flow';
 
@@ -35,7 +35,7 @@ export function useCapture() {
   const { countryCode } = useCountry();
   const { docType } = useRouteParams<'OnfidoUploadPage'>();
   const capture = useStartCapture();
-  const openTasks = useOpenTasks();
+  const leave = useLeaveCheck();
   const workflowRunId = useSelector(idvWorkflowRunIdSelector);
   const applicantId = useSelector(idvApplicantIdSelector);
 
@@ -60,7 +60,7 @@ export function useCapture() {
       });
       mixpanelTrack(`${FLOW}_failed`, { error: message });
       toast.error(formatMessage(errorMessages.somethingWentWrong));
-      openTasks();
+      leave();
     }
   };
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
-import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
+import { useLeaveCheck } from './useLeaveCheck';
 
 /** Outside the US nobody waits for the check: it may refuse the document, or fail, while the customer reads on. */
 export function useRefusal() {
@@ -12,14 +12,14 @@ export function useRefusal() {
   const isFocused = useIsFocused();
   const { docType } = useRouteParams<'OnfidoSuccessPage'>();
   const status = useSelector(idvDocumentStatusSelector);
-  const openTasks = useOpenTasks();
+  const leave = useLeaveCheck();
 
-  const leave = useEffectEvent((outcome: typeof status) => {
-    if (outcome === 'error') openTasks();
+  const follow = useEffectEvent((outcome: typeof status) => {
+    if (outcome === 'error') leave();
     if (outcome === 'invalid')
       navigation.dispatch(StackActions.replace(RouteNames.ONFIDO_ERROR, { docType }));
   });
   useEffect(() => {
-    if (isFocused) leave(status);
+    if (isFocused) follow(status);
   }, [isFocused, status]);
 }

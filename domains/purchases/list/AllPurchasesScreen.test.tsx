@@ -95,6 +95,16 @@ test('who comes back sees what has changed on any page, and only then are all as
   expect(screen.getAllByText('£75.00')).toHaveLength(4);
 });
 
+test('a declined purchase without a date takes no other along', async () => {
+  await open(pageOf(makePurchases(1)), {
+    'GET /customer-api/v1/customers/purchases/declines': {
+      data: [{ transactionId: 'D1', purchaseDate: null, retailerName: 'Tea shop', transactionAmount: 5 }],
+    },
+  });
+  expect(await screen.findByText('Tea shop')).toBeVisible();
+  expect(screen.getByText('Shop 0')).toBeVisible();
+});
+
 test('a new filter starts with an empty list', async () => {
   const all = makePurchases(5);
   let answerClosed = (_: GivenAnswer) => {};
