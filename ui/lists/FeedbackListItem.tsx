@@ -52,7 +52,8 @@ export function FeedbackListItem({
       testID={testID ?? 'highlighted-list-item'}
       style={[innerFocusRing, { borderRadius: row.borderRadius }]}
     >
-      <Item active={active} horizontal centered expanded justifyContent="space-between" p="l" {...row}>
+      {/* Were it `expanded`, a phone that lays the list out again could leave the row no height. */}
+      <Item active={active} horizontal centered flexGrow={1} justifyContent="space-between" p="l" {...row}>
         {leftItem}
         <StyledText type={titleType} style={{ flexShrink: 1 }}>
           {label}

@@ -2,6 +2,7 @@ import { Toggle } from '@/ui/controls/Toggle';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { Box } from '@/ui/layout/Box';
+import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { List } from '@/ui/lists/List';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
@@ -13,7 +14,7 @@ export function BoostScreen() {
   if (hasFailed) return <LoadFailure fullscreen onRetry={fetch} />;
   if (!isKnown) return <LoadingIndicator fullscreen colorMode="light" />;
   return (
-    <Box expanded colorMode="light">
+    <ScrollableBox expanded colorMode="light" bounces={false}>
       <FormattedMessage {...messages.description} m="l" />
       <List.Item
         labelItem={<FormattedMessage {...messages.enabled} />}
@@ -29,6 +30,6 @@ export function BoostScreen() {
         bottomBorder
         testID="settings-item-boost"
       />
-    </Box>
+    </ScrollableBox>
   );
 }

@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { colors } from '@/shared/theme/colors';
 import { TouchableIcon } from '@/ui/controls/TouchableIcon';
 import { Box } from '@/ui/layout/Box';
@@ -6,7 +7,7 @@ import { patriotActMessages as messages } from './messages';
 
 /** What US law has every customer be told. */
 export const PatriotActModal = ({ onClose }: { onClose: () => void }) => (
-  <Box p="m" pb="xl" backgroundColor={colors.lightGrey} borderRadius={10}>
+  <Box p="m" pb="xl" flexShrink={1} backgroundColor={colors.lightGrey} borderRadius={10}>
     <Box alignItems="flex-end">
       <TouchableIcon
         iconName="Close"
@@ -18,7 +19,9 @@ export const PatriotActModal = ({ onClose }: { onClose: () => void }) => (
         onPress={onClose}
       />
     </Box>
-    <FormattedMessage {...messages.title} type="Title3" center mv="m" role="heading" />
-    <FormattedMessage {...messages.body} type="Caption" center />
+    <ScrollView alwaysBounceVertical={false} style={{ flexGrow: 0 }}>
+      <FormattedMessage {...messages.title} type="Title3" center mv="m" role="heading" />
+      <FormattedMessage {...messages.body} type="Caption" center />
+    </ScrollView>
   </Box>
 );

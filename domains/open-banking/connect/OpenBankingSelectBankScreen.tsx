@@ -46,7 +46,13 @@ export function OpenBankingSelectBankScreen() {
   if (hasFailed) return <LoadFailure fullscreen onRetry={retry} />;
   return (
     <ScreenBox colorMode="light" expanded p="m" insetBottomEnabled>
-      <FormattedMessage {...messages.title} type="Title1" role="heading" mb="m" />
+      <FormattedMessage
+        {...messages.title}
+        type="Title1"
+        role="heading"
+        mb="m"
+        maxFontSizeMultiplier={LARGEST_FONT}
+      />
       <Box mb="m">
         <SearchInput
           value={search}
@@ -62,6 +68,7 @@ export function OpenBankingSelectBankScreen() {
         color="darkGrey"
         center
         mt="m"
+        maxFontSizeMultiplier={LARGEST_FONT}
         values={{
           termsAndConditionsLinkText: (
             <FormattedMessage
@@ -84,5 +91,8 @@ export function OpenBankingSelectBankScreen() {
     </ScreenBox>
   );
 }
+
+/** Larger ones would leave the banks no room. */
+const LARGEST_FONT = 2;
 
 const LINK = { type: 'Caption', color: 'darkGrey', textDecorationLine: 'underline' } as const;
