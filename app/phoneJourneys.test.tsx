@@ -73,6 +73,7 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     await phone.tap('Pay now');
     await phone.see(/Thank you for your payment of £37.49/);
     await phone.tap('Done');
+    expect(phone.said()).toContain('Thank you for your payment of £37.49');
     expect(before - owed()).toBe(37_49);
   });
 
@@ -94,6 +95,7 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     await phone.see('Wrong passcode, try again');
     expect(phone.tabsOnScreen()).toEqual([]);
     await enter(PASSCODE);
+    expect(phone.said()).toContain('Wrong passcode, try again');
     await phone.see(phone.TABS.Shop);
   });
 });

@@ -70,7 +70,9 @@ export function HtmlFrame({
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}
       aria-label={title}
-      aria-hidden={!visible}
+      // A web view takes no `aria-hidden`.
+      accessibilityElementsHidden={!visible}
+      importantForAccessibility={visible ? 'auto' : 'no-hide-descendants'}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { announce } from './screenReader';
 
 export interface FlashMessage {
   message: string;
@@ -23,6 +24,7 @@ function show(message: FlashMessage | null) {
 /** Shows a message in place of the one that is up. */
 export function showMessage(message: FlashMessage) {
   show(message);
+  announce(message.message);
   timer = setTimeout(hideMessage, message.duration ?? DEFAULT_DURATION);
 }
 

@@ -5,6 +5,7 @@ import './nativeSide';
 import '@/index';
 import { act, cleanup, render, screen, userEvent } from '@testing-library/react-native/pure';
 import axios from 'axios';
+import { AccessibilityInfo } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import { outsideClient } from '@/api/clients';
 import { ProvidedApp } from '@/app/ProvidedApp';
@@ -75,6 +76,10 @@ export async function tap(name: Words, role = 'button') {
 export async function fill(label: Words, text: string) {
   await user.paste(await find(label, () => screen.queryAllByLabelText(label)), text);
 }
+
+/** What a screen reader was told to say. */
+export const said = () =>
+  jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text);
 
 /** Also those that are kept from screen readers only. */
 export const tabsOnScreen = () =>

@@ -55,14 +55,14 @@ export function LimitNote({ hasFailed }: { hasFailed: boolean }) {
     <Animated.View style={[styles.room, room]}>
       <Animated.View style={[styles.note, slide]} onLayout={handleLayout(setHeight)}>
         {note && (
-          <InfoBox type={note.type} mh="m" role={note === ERROR ? 'alert' : undefined}>
+          <InfoBox type={note.type} mh="m">
             {note.title && (
               <Box horizontal centered gap={8} mb="xs">
                 <Icon name="InfoFill" size={16} color="brightBlue" />
                 <FormattedMessage {...note.title} type="CaptionBold" expanded />
               </Box>
             )}
-            <FormattedMessage {...note.text} type="Caption" />
+            <FormattedMessage {...note.text} type="Caption" role={note === ERROR ? 'alert' : undefined} />
           </InfoBox>
         )}
       </Animated.View>

@@ -5,8 +5,8 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
 /** Stands where the linked card was to come. */
 export const NoDebitCard = ({ notice }: { notice: MessageDescriptor }) => (
-  <Box expanded centered justifyContent="center" p="l" gap={16} role="status">
+  <Box expanded centered justifyContent="center" p="l" gap={16}>
     <Icon name="CreditCard" size={64} color="forestGreen" />
-    <FormattedMessage {...notice} color="darkGrey" center />
+    <FormattedMessage {...notice} color="darkGrey" center role="status" />
   </Box>
 );

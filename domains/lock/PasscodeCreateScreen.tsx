@@ -28,7 +28,7 @@ export function PasscodeCreateScreen() {
         <Box overflow="hidden">
           <AnimatedBox
             horizontal
-            aria-live="polite"
+            role="status"
             style={[SLIDE, { transform: [{ translateX: isConfirming ? -width : 0 }] }]}
           >
             <PasscodePage title={messages.create} inputLength={entry.passcodeLength} isShown={!isConfirming}>

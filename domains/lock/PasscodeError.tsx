@@ -10,7 +10,7 @@ interface PasscodeErrorProps extends Pick<SpacingProps, 'mb'> {
 
 /** A line under the dots. It always keeps its room, so that the keys stay where they are. */
 export const PasscodeError = ({ message, isShown, mb }: PasscodeErrorProps) => (
-  <AnimatedBox style={[FADE, { opacity: isShown ? 1 : 0 }]} aria-hidden={!isShown} aria-live="polite">
+  <AnimatedBox style={[FADE, { opacity: isShown ? 1 : 0 }]} aria-hidden={!isShown}>
     <StyledText
       type="Caption"
       color="errorRed"
@@ -18,6 +18,7 @@ export const PasscodeError = ({ message, isShown, mb }: PasscodeErrorProps) => (
       mt="m"
       mb={mb}
       maxFontSizeMultiplier={1.5}
+      role={isShown && message ? 'alert' : undefined}
       testID="passcode-error"
     >
       {useTextValue(message) ?? ' '}

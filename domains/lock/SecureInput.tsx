@@ -20,6 +20,7 @@ export function SecureInput({ length, inputLength, biometricsSucceeded = false }
       justifyContent="center"
       mh="m"
       borderRadius={10}
+      accessible
       role="progressbar"
       aria-label="Passcode"
       aria-valuemin={0}

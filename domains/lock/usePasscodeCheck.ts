@@ -2,6 +2,7 @@ import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
+import { announce } from '@/platform/screenReader';
 import { toast } from '@/shared/device/toast';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { checkPasscode } from '@/state/auth/actions';
@@ -34,6 +35,7 @@ export function usePasscodeCheck() {
     setPasscode('');
     setMisses(misses + 1);
     impactAsync(ImpactFeedbackStyle.Light);
+    announce(formatMessage(messages.incorrect));
     if (misses > 0 && room.forToast) toast.error(formatMessage(messages.incorrect));
   });
 

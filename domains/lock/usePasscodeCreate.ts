@@ -12,6 +12,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { savePasscode, savePasscodeRequest } from '@/state/auth/actions';
 import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { messages } from './messages';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import { useNextFrame } from './useNextFrame';
@@ -47,6 +48,7 @@ export function usePasscodeCreate() {
     startAgain();
   };
 
+  useAnnouncement(isConfirming ? formatMessage(messages.confirm) : undefined);
   useEffect(() => {
     if (!isConfirming) return;
     mixpanelTrack(TrackingScreenName.CONFIRM_PASSCODE, {

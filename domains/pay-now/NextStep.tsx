@@ -4,7 +4,7 @@ import { noFocusRing } from '@/ui/controls/focusRing';
 import { useNextStep } from '@/ui/hooks/useNextStep';
 
 export const NextStep = ({ children }: { children: ReactNode }) => (
-  <View ref={useNextStep()} tabIndex={-1} style={[noFocusRing, { gap: 24 }]}>
+  <View ref={useNextStep()} tabIndex={-1} collapsable={false} style={[noFocusRing, { gap: 24 }]}>
     {children}
   </View>
 );

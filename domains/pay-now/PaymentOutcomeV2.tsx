@@ -1,11 +1,13 @@
+import { useIntl } from 'react-intl';
 import { formatCurrency } from '@/shared/domain/money';
 import { Status3ds } from '@/shared/domain/payment';
 import type { EarlyPayment, PayNow3dsOutcome } from '@/state/spend/payNow/types';
 import { Button } from '@/ui/controls/Button';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
-import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { StyledText } from '@/ui/text/StyledText';
 import { useOutcomeSeen } from './buttons/useOutcomeSeen';
 import { outcomeMessages, payNowMessages } from './messages';
 import { NextStep } from './NextStep';
@@ -21,19 +23,19 @@ export function PaymentOutcomeV2({ subject, amount, currency, outcome, onClose }
   const noteSeen = useOutcomeSeen(subject);
   const isSettled = useIsSettled(outcome, true);
   const isPaid = outcome.status === Status3ds.CREATED;
+  const thanks = useIntl().formatMessage(outcomeMessages.thanksForYourPayment, {
+    amount: formatCurrency(currency, amount),
+  });
+  useAnnouncement(isPaid ? thanks : undefined);
   return (
     <Box mh="m">
       <NextStep>
         {isPaid ? (
           <Box centered gap={24} mv="m" role="alert">
             <Icon name="CheckMarkCircle" size={60} color="forestGreen" />
-            <FormattedMessage
-              {...outcomeMessages.thanksForYourPayment}
-              values={{ amount: formatCurrency(currency, amount) }}
-              type="Title1"
-              center
-              role="heading"
-            />
+            <StyledText type="Title1" center role="heading">
+              {thanks}
+            </StyledText>
           </Box>
         ) : (
           <PaymentFailure outcome={outcome} />

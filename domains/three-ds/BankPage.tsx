@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, View } from 'react-native';
 import styled from 'styled-components/native';
 import { HtmlFrame, type HtmlFrameProps } from '@/platform/HtmlFrame';
+import { readFrom } from '@/platform/screenReader';
 import { mixpanelTrack } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -37,7 +38,7 @@ export function BankPage({
 
   // What had the focus lies behind the page now.
   useEffect(() => {
-    if (visible && Platform.OS === 'web') page.current?.focus();
+    if (visible) return readFrom(page.current);
   }, [visible]);
 
   const hear = (text: string) => {

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import styled from 'styled-components/native';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { Box } from '../layout/Box';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
@@ -12,17 +13,22 @@ interface FeedbackBoxProps {
 }
 
 /** What came of a request, in the middle of the sheet that made it. */
-export const FeedbackBox = ({ icon, title, message, testId = 'drawer-feedback-box' }: FeedbackBoxProps) => (
-  <FeedbackBoxContainer role="alert" testID={testId}>
-    {icon}
-    <StyledText type="Title2Regular" center mt="l" mb="s" role="heading">
-      {useTextValue(title)}
-    </StyledText>
-    <StyledText center color="darkGrey" mb="m">
-      {useTextValue(message)}
-    </StyledText>
-  </FeedbackBoxContainer>
-);
+export function FeedbackBox({ icon, title, message, testId = 'drawer-feedback-box' }: FeedbackBoxProps) {
+  const [titleText, messageText] = [useTextValue(title), useTextValue(message)];
+  useAnnouncement(titleText);
+  useAnnouncement(messageText);
+  return (
+    <FeedbackBoxContainer role="alert" testID={testId}>
+      {icon}
+      <StyledText type="Title2Regular" center mt="l" mb="s" role="heading">
+        {titleText}
+      </StyledText>
+      <StyledText center color="darkGrey" mb="m">
+        {messageText}
+      </StyledText>
+    </FeedbackBoxContainer>
+  );
+}
 
 const FeedbackBoxContainer = styled(Box).attrs({ centered: true })`
   flex-grow: 1;

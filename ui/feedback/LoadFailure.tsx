@@ -18,8 +18,8 @@ export function LoadFailure({
   onRetry,
 }: LoadFailureProps) {
   const failure = (
-    <Box gap={16} role="alert">
-      <FormattedMessage {...message} color="darkGrey" center />
+    <Box gap={16}>
+      <FormattedMessage {...message} color="darkGrey" center role="alert" />
       <Button title={commonMessages.tryAgain} variant="secondary" onPress={onRetry} testID="retry-button" />
     </Box>
   );

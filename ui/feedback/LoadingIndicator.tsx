@@ -26,6 +26,7 @@ export function LoadingIndicator({
       height={SIZE}
       centered
       justifyContent="center"
+      accessible
       role="progressbar"
       aria-label="Loading"
       testID={testID}

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { type ColorMode, type ColorName, getColorValue } from '@/shared/theme/colors';
 import { isSpacingProp, type SpacingProps, SpacingStyle } from '@/shared/theme/spacing';
@@ -26,6 +27,8 @@ function UnstyledIcon({ name, color = 'slate', colorMode, size, width, height, .
   const drawing = {
     ...svg,
     role: svg.accessibilityLabel ? ('img' as const) : ('presentation' as const),
+    // Android says the name anyway: as that of the row, where it stands in one that is pressed.
+    accessible: (Platform.OS === 'ios' && Boolean(svg.accessibilityLabel)) || undefined,
     color: getColorValue({ theme, color, colorMode }),
     width: width ?? size ?? height ?? 24,
     height: height ?? size ?? width ?? 24,

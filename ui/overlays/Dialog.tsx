@@ -32,6 +32,8 @@ export const Dialog = ({
     aria-modal
     aria-label={label}
     tabIndex={-1}
+    // Or phones leave the view out, and the screen reader is sent nowhere.
+    collapsable={false}
     onAccessibilityEscape={onClose}
     testID={testID}
     style={[StyleSheet.absoluteFill, noFocusRing]}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable } from 'react-native';
+import { Platform, Pressable } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -46,7 +46,8 @@ export function Dimmer({ height, closing, onPress }: DimmerProps) {
   return (
     <Shade style={look}>
       <Area
-        tabIndex={-1}
+        // On Android a screen reader would tap its middle otherwise, where the sheet lies.
+        tabIndex={Platform.OS === 'web' ? -1 : 0}
         aria-label="Dismiss"
         role="button"
         onPress={pressByTap}

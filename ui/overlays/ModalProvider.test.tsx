@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { render } from '@/testing/render';
 import { watchBackButton } from '@/testing/watchBackButton';
 import { StyledText } from '../text/StyledText';
@@ -69,6 +70,19 @@ test('a tap beside a dialog closes it, but not the second half of the double tap
   expect(screen.getByText('just opened')).toBeOnTheScreen();
   await user.press(screen.getByTestId('backdrop'));
   await allGone();
+});
+
+test("a phone's screen reader is brought into a dialog", async () => {
+  await render(<Screen />);
+  await act(() => modal.showModal(dialog('first')));
+  // Phones leave out a view that may collapse.
+  const props = expect.objectContaining({ role: 'dialog', collapsable: false });
+  await waitFor(() =>
+    expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalledWith(
+      expect.objectContaining({ props }),
+      'focus',
+    ),
+  );
 });
 
 test('a dialog that needs an answer is closed by its own buttons only', async () => {

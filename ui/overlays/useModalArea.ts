@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import type { HostInstance } from 'react-native';
+import { readFrom } from '@/platform/screenReader';
 import { useAndroidBackButton } from '../hooks/useAndroidBackButton';
 
 /** Brings the screen reader into what lies over the app. The device's back button closes it, unless told otherwise. */
@@ -11,8 +12,6 @@ export function useModalArea(onClose: () => void, onBack = onClose) {
     return true;
   });
 
-  useEffect(() => {
-    if (area.current) AccessibilityInfo.sendAccessibilityEvent(area.current, 'focus');
-  }, []);
+  useEffect(() => readFrom(area.current), []);
   return area;
 }

@@ -1,7 +1,9 @@
+import { Children } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
 import { focusRing } from '../controls/focusRing';
 import { type TrackingProps, useTracking } from '../controls/useTracking';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { pressByKeyboard } from './pressByKeyboard';
 
 export type TappableTextProps = TextProps & Omit<TrackingProps, 'trackingProperties'>;
@@ -11,7 +13,7 @@ export function TappableText({ onPress, tracking, trackingContext, ...rest }: Ta
   // A screen's heading is its first in rank; browsers take it for the second unless told so.
   const text = rest.role === 'heading' ? { 'aria-level': 1, ...rest } : rest;
   const trackTap = useTracking({ testID: text.testID, tracking, trackingContext });
-  if (!onPress) return <Text {...text} />;
+  if (!onPress) return /alert|status/.test(text.role ?? '') ? <Alert {...text} /> : <Text {...text} />;
 
   const press: typeof onPress = (event) => {
     trackTap({
@@ -30,4 +32,10 @@ export function TappableText({ onPress, tracking, trackingContext, ...rest }: Ta
       style={[focusRing, text.style]}
     />
   );
+}
+
+function Alert(text: TextProps) {
+  const words = Children.toArray(text.children).filter((child) => typeof child !== 'object');
+  useAnnouncement(words.join(''));
+  return <Text {...text} />;
 }

@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { clearJournal, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
 import { render } from '@/testing/render';
@@ -96,4 +97,16 @@ test('a link within a sentence takes its own taps', async () => {
   expect(onSentence).not.toHaveBeenCalled();
   await user.press(screen.getByText('I agree to the terms.'));
   expect(onSentence).toHaveBeenCalledTimes(1);
+});
+
+test("a phone's screen reader says an alert, and once what several fields say", async () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  await render(
+    <>
+      <StyledText>Name</StyledText>
+      <StyledText role="alert">Too short</StyledText>
+      <StyledText role="alert">Too short</StyledText>
+    </>,
+  );
+  await waitFor(() => expect(say.mock.calls.map(([text]) => text)).toEqual(['Too short']));
 });

@@ -27,8 +27,8 @@ export function PrivacySettingsScreen() {
     return (
       <ScreenBox colorMode="light" expanded insetBottomEnabled>
         {isFailed ? (
-          <Box expanded justifyContent="center" gap={16} p="l" role="alert">
-            <FormattedMessage {...commonMessages.genericErrorMessage} color="darkGrey" center />
+          <Box expanded justifyContent="center" gap={16} p="l">
+            <FormattedMessage {...commonMessages.genericErrorMessage} color="darkGrey" center role="alert" />
             <Button
               title={commonMessages.tryAgain}
               variant="secondary"

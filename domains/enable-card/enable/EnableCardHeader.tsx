@@ -1,9 +1,11 @@
+import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { ExpandableVarboCard } from '@/domains/card/expandable/ExpandableVarboCard';
 import { CARD_WIDTH } from '@/domains/card/face/cardSize';
 import { useScaleToFit } from '@/domains/card/ShrinkToFit';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { Box } from '@/ui/layout/Box';
 import { CircleRetailer } from '@/ui/retailer/CircleRetailer';
 import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
@@ -16,6 +18,8 @@ const LOGO_SIZE = 56;
 export function EnableCardHeader({ unlockActive }: { unlockActive: boolean }) {
   const { retailerLogo, isVarboAnywhere } = useRouteParams<'ECJEnableCard'>();
   const isInStore = useSelector(isChannelInStoreSelector);
+  const { formatMessage } = useIntl();
+  useAnnouncement(unlockActive ? formatMessage(messages.readyToPay) : undefined);
   const width = CARD_WIDTH * useScaleToFit(CARD_WIDTH);
 
   const findTitle = () => {

@@ -39,8 +39,8 @@ function WithoutMatches({
 }
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => (
-  <Box gap={16} p="m" role="alert">
-    <FormattedMessage {...commonMessages.genericErrorMessage} type="Subheadline" center />
+  <Box gap={16} p="m">
+    <FormattedMessage {...commonMessages.genericErrorMessage} type="Subheadline" center role="alert" />
     <Button
       variant="secondary"
       title={commonMessages.tryAgain}

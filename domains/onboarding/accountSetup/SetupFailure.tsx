@@ -14,8 +14,8 @@ interface SetupFailureProps {
 /** The sign-in knows how far the account has come. */
 export const SetupFailure = ({ onRetry, onLogIn }: SetupFailureProps) => (
   <ScreenBox colorMode="light" expanded insetBottomEnabled>
-    <ScrollableBox flexGrow={1} justifyContent="center" p="l" gap={16} role="alert">
-      <FormattedMessage {...messages.notFinished} type="Title2" center />
+    <ScrollableBox flexGrow={1} justifyContent="center" p="l" gap={16}>
+      <FormattedMessage {...messages.notFinished} type="Title2" center role="alert" />
       <FormattedMessage {...messages.goesOnFromHere} color="darkGrey" center mb="m" />
       {onRetry && <Button title={commonMessages.tryAgain} onPress={onRetry} testID="account-setup-retry" />}
       <Button

@@ -27,7 +27,7 @@ export function RepresentativeExample({ line, onFocus }: RepresentativeExamplePr
     />
   );
   return (
-    <View focusable tabIndex={0} onFocus={onFocus} style={[focusRing, BELOW_FEATURES]}>
+    <View accessible focusable tabIndex={0} onFocus={onFocus} style={[focusRing, BELOW_FEATURES]}>
       <FormattedMessage {...messages.APRTitle} type="CaptionBold" values={{ value: APR, description }} />
     </View>
   );

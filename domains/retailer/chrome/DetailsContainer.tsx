@@ -44,7 +44,7 @@ export function DetailsContainer({
       accessible={false}
       testID="merchant-scrollblock"
     >
-      <View ref={top} tabIndex={-1} style={CONTENT}>
+      <View ref={top} tabIndex={-1} collapsable={false} style={CONTENT}>
         {banner}
         {!isAutoBillingScreen && (
           <LogoImage isLoading={isLoading} isCrowded={isCrowded} retailerImageUrl={logoUrl} />

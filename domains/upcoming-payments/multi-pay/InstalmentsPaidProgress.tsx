@@ -26,7 +26,7 @@ export function InstalmentsPaidProgress({
     paid: settledInstalments,
   });
   return (
-    <Box horizontal centered gap={5} role="img" aria-label={label}>
+    <Box horizontal centered gap={5} role="img" aria-label={label} collapsable={false}>
       {MARKS.map((index) =>
         index < settledInstalments ? (
           <IconBlock key={index} testID="icon-checkcircle">
