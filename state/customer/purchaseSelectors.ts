@@ -104,7 +104,9 @@ const listedDeclinesSelector = createSelector(
   ],
   (list, declines) => {
     if (!list) return NO_DECLINES;
-    const last = list.transactionsHaveNextPage && list.allTransactions.at(-1);
+    const last =
+      list.transactionsHaveNextPage &&
+      list.allTransactions.findLast(({ transactionDate }) => transactionDate);
     return last
       ? declines.filter(({ purchaseDate }) => readDate(purchaseDate) >= readDate(last.transactionDate))
       : declines;

@@ -95,14 +95,24 @@ test('who comes back sees what has changed on any page, and only then are all as
   expect(screen.getAllByText('£75.00')).toHaveLength(4);
 });
 
-test('a declined purchase without a date takes no other along', async () => {
-  await open(pageOf(makePurchases(1)), {
-    'GET /customer-api/v1/customers/purchases/declines': {
-      data: [{ transactionId: 'D1', purchaseDate: null, retailerName: 'Tea shop', transactionAmount: 5 }],
+test('purchases without a date take no others along', async () => {
+  const [first, last] = makePurchases(2);
+  const allTransactions = [first, { ...last, transactionDate: null }];
+  const declined = { transactionId: 'D1', retailerName: 'Tea shop', transactionAmount: 5 };
+  await open(
+    ({ query }) =>
+      query.page === '1' ? { data: { data: { allTransactions, hasNext: true } } } : new Promise(() => {}),
+    {
+      'GET /customer-api/v1/customers/purchases/declines': {
+        data: [
+          { ...declined, purchaseDate: '2026-03-10T12:00:00' },
+          { ...declined, transactionId: 'D2', purchaseDate: null },
+        ],
+      },
     },
-  });
+  );
   expect(await screen.findByText('Tea shop')).toBeVisible();
-  expect(screen.getByText('Shop 0')).toBeVisible();
+  expect(shown()).toEqual(['Shop 0', 'Shop 1']);
 });
 
 test('a new filter starts with an empty list', async () => {
