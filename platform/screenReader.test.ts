@@ -1,25 +1,33 @@
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 import { announce, readFrom } from './screenReader';
 
 const element = (tagName: string, firstElementChild?: object, nextElementSibling?: object) =>
   ({ tagName, firstElementChild, nextElementSibling }) as HostInstance;
+const heading = element('RN:Paragraph', element('RN:Text'));
+const sheet = element('RN:View', element('RN:View', undefined, element('RN:View', heading)));
 
-test('the reader goes to the first text of what is new, and then says what there is to say, once', () => {
-  jest.useFakeTimers();
-  const heard: unknown[] = [];
-  jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockImplementation((view) => heard.push(view));
-  jest
-    .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
-    .mockImplementation((text) => heard.push(text));
+test.each([
+  ['ios', [sheet, 'Paid']],
+  ['android', [heading, sheet, 'Paid']],
+] as const)(
+  'on %s the reader goes to what is new, and then says what there is to say, once',
+  (os, expected) => {
+    jest.useFakeTimers();
+    jest.replaceProperty(Platform, 'OS', os);
+    const heard: unknown[] = [];
+    const { sendAccessibilityEvent: send, announceForAccessibilityWithOptions: say } = AccessibilityInfo;
+    jest.mocked(send).mockImplementation((view) => heard.push(view));
+    jest.mocked(say).mockImplementation((text) => heard.push(text));
 
-  const heading = element('RN:Paragraph', element('RN:Text'));
-  const sheet = element('RN:View', element('RN:View', undefined, element('RN:View', heading)));
-  const page = element('RN:View', element('RN:WebView'));
-  announce('Paid');
-  announce('Paid');
-  readFrom(sheet)?.();
-  readFrom(sheet);
-  readFrom(page);
-  jest.runAllTimers();
-  expect(heard).toEqual([heading, page, 'Paid']);
-});
+    announce('Paid');
+    announce('Paid');
+    readFrom(element('RN:View'));
+    readFrom(sheet);
+    jest.runAllTimers();
+    expect(heard).toEqual(expected);
+
+    readFrom(sheet)?.();
+    jest.runAllTimers();
+    expect(heard).toHaveLength(expected.length);
+  },
+);

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Box } from '@/ui/layout/Box';
 
@@ -20,7 +21,9 @@ export function SecureInput({ length, inputLength, biometricsSucceeded = false }
       justifyContent="center"
       mh="m"
       borderRadius={10}
-      accessible
+      // Android only needs the view to say its name, and its keyboard would stop here.
+      accessible={Platform.OS === 'ios'}
+      collapsable={false}
       role="progressbar"
       aria-label="Passcode"
       aria-valuemin={0}

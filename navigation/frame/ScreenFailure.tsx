@@ -16,10 +16,10 @@ interface ScreenFailureProps {
 export const ScreenFailure = ({ onRetry, onBack }: ScreenFailureProps) => (
   <ScreenBox colorMode="light" expanded p="l" insetTopEnabled insetBottomEnabled>
     <SplashRelease />
-    <Box expanded centered justifyContent="center">
+    <Box expanded centered justifyContent="center" role="alert">
       <Icon name="Tools" color="green" colorMode="light" size={48} />
       <FormattedMessage {...messages.title} type="Title1" mv="l" center role="heading" />
-      <FormattedMessage {...messages.description} color="darkGrey" center role="alert" />
+      <FormattedMessage {...messages.description} color="darkGrey" center />
     </Box>
     <Button title={commonMessages.tryAgain} onPress={onRetry} testID="screen-retry-btn" />
     {onBack && (

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { type ColorMode, colors } from '@/shared/theme/colors';
 import { Glyph } from '../icons/Glyph';
@@ -26,7 +26,8 @@ export function LoadingIndicator({
       height={SIZE}
       centered
       justifyContent="center"
-      accessible
+      // Android says the name anyway, and its keyboard would stop here.
+      accessible={Platform.OS === 'ios'}
       role="progressbar"
       aria-label="Loading"
       testID={testID}

@@ -1,9 +1,10 @@
 import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
-import { Keyboard, View } from 'react-native';
+import { type HostInstance, Keyboard, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { readFrom } from '@/platform/screenReader';
 import { spacing } from '@/shared/theme/spacing';
 import { CardStyle } from '../layout/styleFragments';
 import { Dialog } from './Dialog';
@@ -53,6 +54,7 @@ export function Sheet({
 }: SheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const platformSheet = useRef<BottomSheet>(null);
+  const content = useRef<HostInstance>(null);
   const height = useSharedValue(CLOSED);
   // The tap is answered at once: the screen dims, and the sheet follows.
   const isDue = useDeferredValue(true, false);
@@ -71,6 +73,7 @@ export function Sheet({
   const moves: BottomSheetProps['onAnimate'] = (from, to, ...positions) => {
     hasMoved.current = true;
     if (to === CLOSED) onClose();
+    else if (from === CLOSED) readFrom(content.current);
     onAnimate?.(from, to, ...positions);
   };
 
@@ -99,6 +102,7 @@ export function Sheet({
           onClose={onClosed}
         >
           <SheetContent
+            ref={content}
             isList={isList}
             isClosing={closing}
             footer={footer}

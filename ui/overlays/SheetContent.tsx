@@ -3,7 +3,7 @@ import {
   type BottomSheetScrollViewMethods,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
-import { memo, type ReactNode, useRef, useState } from 'react';
+import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { colors } from '@/shared/theme/colors';
 import { spacing } from '@/shared/theme/spacing';
@@ -11,6 +11,7 @@ import { handleLayout } from '../layout/handleLayout';
 import { SheetFieldContext } from './SheetFieldContext';
 
 interface SheetContentProps {
+  ref: RefObject<HostInstance | null>;
   isList: boolean;
   isClosing: boolean;
   footer?: ReactNode;
@@ -20,11 +21,10 @@ interface SheetContentProps {
 }
 
 /** Scrolls where the sheet is higher than the screen, or than what the keyboard leaves of it. */
-export function SheetContent({ isList, isClosing, footer, room, children }: SheetContentProps) {
+export function SheetContent({ ref: content, isList, isClosing, footer, room, children }: SheetContentProps) {
   const [footerHeight, setFooterHeight] = useState(0);
   const { animatedKeyboardState } = useBottomSheetInternal();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
-  const content = useRef<HostInstance>(null);
 
   // The sheet follows the keyboard only for a field of its own.
   const setTarget = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
@@ -45,11 +45,17 @@ export function SheetContent({ isList, isClosing, footer, room, children }: Shee
       <Still isStill={isClosing}>{children}</Still>
     </SheetFieldContext>
   );
-  if (isList) return <View style={[styles.list, { paddingBottom: room }]}>{shown}</View>;
+  if (isList) {
+    return (
+      <View ref={content} collapsable={false} style={[styles.list, { paddingBottom: room }]}>
+        {shown}
+      </View>
+    );
+  }
   return (
     <>
       <BottomSheetScrollView ref={scrollView} keyboardShouldPersistTaps="handled" onLayout={showField}>
-        <View ref={content} style={{ paddingBottom: footer ? footerHeight : room }}>
+        <View ref={content} collapsable={false} style={{ paddingBottom: footer ? footerHeight : room }}>
           {shown}
         </View>
       </BottomSheetScrollView>

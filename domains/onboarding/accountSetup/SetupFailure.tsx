@@ -16,7 +16,7 @@ export const SetupFailure = ({ onRetry, onLogIn }: SetupFailureProps) => (
   <ScreenBox colorMode="light" expanded insetBottomEnabled>
     <ScrollableBox flexGrow={1} justifyContent="center" p="l" gap={16}>
       <FormattedMessage {...messages.notFinished} type="Title2" center role="alert" />
-      <FormattedMessage {...messages.goesOnFromHere} color="darkGrey" center mb="m" />
+      <FormattedMessage {...messages.goesOnFromHere} color="darkGrey" center mb="m" role="alert" />
       {onRetry && <Button title={commonMessages.tryAgain} onPress={onRetry} testID="account-setup-retry" />}
       <Button
         title={messages.logIn}
