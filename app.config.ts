@@ -3,9 +3,10 @@ import readSettings from './settings/readSettings';
 import type { DeploymentSettings } from './shared/config/settingsTypes';
 
 const VERSION = '4.12.0';
+/** Of each upload to a store: higher than the last one. */
+const BUILD = process.env.VARBO_BUILD ?? '1';
 
-const settings = readSettings();
-const { app, environments }: DeploymentSettings = JSON.parse(settings);
+const { app, environments }: DeploymentSettings = JSON.parse(readSettings());
 const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = app.URL_DOMAIN;
 
 /** Web links to these hosts open the app. */
@@ -44,15 +45,17 @@ const config: ExpoConfig = {
   scheme: 'com.payvarbo.app',
   version: VERSION,
   orientation: 'portrait',
+  userInterfaceStyle: 'light',
   icon: './shared/assets/img/app-icon.png',
   ios: {
     bundleIdentifier: 'com.payvarbo.app',
+    buildNumber: BUILD,
     supportsTablet: false,
-    userInterfaceStyle: 'light',
     associatedDomains: hosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: 'com.payvarbo.app',
+    versionCode: Number(BUILD),
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     // The template and some packages ask for them. The app does without.
@@ -79,6 +82,8 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withRequestsSentOnce',
     './plugins/withoutRecentsPicture',
+    // The app speaks only English: it reads from the left on phones in Arabic or Urdu, too.
+    ['expo-localization', { supportsRTL: false }],
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],
     ['expo-local-authentication', { faceIDPermission: 'Unlock Varbo and your card details with Face ID.' }],
     [
@@ -87,11 +92,7 @@ const config: ExpoConfig = {
     ],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
-  extra: {
-    settings,
-    otaVersion: process.env.VARBO_OTA_VERSION ?? 'v1',
-    build: { IS_TEST_BUILD: process.env.VARBO_TEST_BUILD ?? 'false', BINARY_VERSION: VERSION },
-  },
+  extra: { build: { IS_TEST_BUILD: process.env.VARBO_TEST_BUILD ?? 'false', BINARY_VERSION: VERSION } },
 };
 
 export default config;

@@ -1,5 +1,6 @@
 const { readFileSync } = require('node:fs');
 const path = require('node:path');
+const readSettings = require('./settings/readSettings');
 
 const ours = (file) => Boolean(file) && !file.includes('node_modules');
 
@@ -30,22 +31,27 @@ const importText = ({ template }) => ({
   },
 });
 
-/** What only test builds have is chosen while building: `import()` behind this is left out of all others. */
-const inlineTestBuild = ({ types }) => ({
+/**
+ * What a build is made with stands in its script: an update over the air brings nothing else. `import()` behind what only
+ * test builds have is left out of all others.
+ */
+const inlineBuild = ({ types }) => ({
   visitor: {
-    MemberExpression(path) {
-      if (!path.matchesPattern('process.env.VARBO_TEST_BUILD')) return;
-      path.replaceWith(types.stringLiteral(process.env.VARBO_TEST_BUILD ?? 'false'));
+    MemberExpression(path, { opts }) {
+      const name = Object.keys(opts).find((each) => path.matchesPattern(`process.env.${each}`));
+      if (name) path.replaceWith(types.stringLiteral(opts[name]));
     },
   },
 });
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const { VARBO_TEST_BUILD = 'false', VARBO_OTA_VERSION = 'v1' } = process.env;
+  const build = { VARBO_TEST_BUILD, VARBO_OTA_VERSION, VARBO_DEPLOYMENT: readSettings() };
   return {
     presets: [['babel-preset-expo', { web: { reanimated: false, worklets: false } }]],
     plugins: isWeb ? [['react-native-worklets/plugin', inBrowser]] : [],
     env: { test: { plugins: [requireLater] } },
-    overrides: [{ test: ours, plugins: [['formatjs', { ast: true }], importText, inlineTestBuild] }],
+    overrides: [{ test: ours, plugins: [['formatjs', { ast: true }], importText, [inlineBuild, build]] }],
   };
 };

@@ -1,6 +1,7 @@
 const { readFileSync } = require('node:fs');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const readSettings = require('./settings/readSettings');
 
 const config = getDefaultConfig(__dirname);
 // These are compiled into the app: after a change, what an earlier build has kept must not be used. Where it was built
@@ -8,6 +9,8 @@ const config = getDefaultConfig(__dirname);
 const { _internal, ...app } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify([
   app,
+  readSettings(),
+  process.env.VARBO_OTA_VERSION,
   readFileSync(`${__dirname}/platform/pdf/pages.html`, 'utf8'),
   require('pdfjs-dist/package.json').version,
 ]);

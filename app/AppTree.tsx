@@ -38,7 +38,7 @@ export function AppTree() {
       >
         <GestureHandlerRootView style={StyleSheet.absoluteFill}>
           <ToolTipProvider>
-            <StatusBar style="dark" />
+            <StatusBar style="dark" verticalBarBehaviorIOS="disabled" />
             <LoadingOverlay>
               <RootRouter />
             </LoadingOverlay>

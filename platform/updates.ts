@@ -1,5 +1,4 @@
 import { reloadAppAsync } from 'expo';
-import Constants from 'expo-constants';
 import { useEffect, useState } from 'react';
 import { bundleHash } from './bundleHash';
 import { guarded } from './guarded';
@@ -42,7 +41,7 @@ export const updates = guarded(SDK, {
   /** Of the update that is running; null when the app runs as it was installed. */
   async getMetadata(): Promise<{ label: string; packageHash?: string } | null> {
     tell(SDK, 'getMetadata');
-    const label = Constants.expoConfig?.extra?.otaVersion;
+    const label = process.env.VARBO_OTA_VERSION;
     return label ? { label, packageHash: bundleHash() } : null;
   },
 });

@@ -1,4 +1,5 @@
-// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects.
+// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects. Names of
+// journeys, such as "lock", run those alone.
 import { globSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -89,15 +90,17 @@ async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
   return { ok, output: `${scripts.length} scripts in ${folder} hold: ${found.join(', ')}`, seconds: 0 };
 }
 
-/**
- * Without the first two Android sends a payment again by itself. The third keeps an open card out of the list of recent apps.
- * The last has it ask about notifications, and for no rights that the app doesn't use.
- */
 const IN_ANDROID_PROJECT = {
+  // Without these two Android sends a payment again by itself.
   'MainApplication.kt': /SendOnce\.install\(this\).*loadReactNative\(this\)/s,
   'SendOnce.kt': /setOkHttpClientFactory.*addInterceptor\(SendOnce\).*isOneShot\(\) = true/s,
+  // The list of recent apps never shows an open card.
   'MainActivity.kt': /setRecentsScreenshotEnabled\(false\)/,
-  'AndroidManifest.xml': /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove"/s,
+  // The app asks about notifications, and for no rights that it doesn't use. On phones in Arabic it isn't mirrored.
+  'AndroidManifest.xml':
+    /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove".*supportsRtl="false"/s,
+  // A bank's page without a background of its own would be white on white on a dark phone.
+  'strings.xml': /user_interface_style" translatable="false">light</,
 };
 
 async function readAndroidProject(): Promise<Outcome> {
@@ -118,7 +121,7 @@ async function phones() {
 }
 
 /** Needs the processor: journeys watch the clock. */
-async function journeys() {
+async function journeys(names: string[] = []) {
   const builds = await Promise.all([
     step('browser build', buildWeb()),
     step('test build', buildWeb({ isTestBuild: true })),
@@ -127,15 +130,20 @@ async function journeys() {
   if (!builds.every((isBuilt) => isBuilt)) return;
   await step('no developer screens for customers', lookForDeveloperScreens('dist'));
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
-  await step('journeys in the browser', run('playwright test --reporter=line,json', { env }), journeyCounts);
+  const command = ['playwright test --reporter=line,json', ...names].join(' ');
+  await step('journeys in the browser', run(command, { env }), journeyCounts);
 }
 
-await Promise.all([
-  journeys(),
-  step('types', run('tsc --noEmit')),
-  step('lint and format', run('biome ci --colors=off .')),
-  step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
-  process.argv.includes('--phones') && phones(),
-]);
+const hasPhones = process.argv.includes('--phones');
+const names = process.argv.slice(2).filter((each) => each !== '--phones');
+if (names.length > 0) await journeys(names);
+else
+  await Promise.all([
+    journeys(),
+    step('types', run('tsc --noEmit')),
+    step('lint and format', run('biome ci --colors=off .')),
+    step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
+    hasPhones && phones(),
+  ]);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);

@@ -53,11 +53,14 @@ test('a card goes from the fields to the vault, and nowhere else', async () => {
 
   await user.clear(screen.getByLabelText(NUMBER));
   await user.type(screen.getByLabelText(NUMBER), '4111111111111111');
+  // As some password managers fill it in.
+  await fireEvent.changeText(screen.getByLabelText('Exp'), '12/2035');
   await submit();
   expect(await screen.findByText('Card added')).toBeOnTheScreen();
   const sent = jest.mocked(fetch).mock.lastCall?.[1];
   expect(JSON.parse(String(sent?.body))).toMatchObject({
     cardNumber: '4111 1111 1111 1111',
+    cardExpDate: '12/35',
     differentAddress: false,
     additionalInfo: { browserInfo: { ScreenWidth: 390, IP: '10.0.0.7' } },
   });

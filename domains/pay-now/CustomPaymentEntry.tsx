@@ -1,7 +1,8 @@
 import { useId, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { AccessibilityInfo, Platform, TextInput, useWindowDimensions } from 'react-native';
+import { AccessibilityInfo, Platform, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { TextInput } from '@/platform/TextInput';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency, getCurrencySymbol } from '@/shared/domain/money';
 import { unseen } from '@/shared/theme/colors';

@@ -3,13 +3,13 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  TextInput,
   type TextInputProps,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { TextInput } from '../TextInput';
 import { collect } from './collector';
 import { fieldKinds, type VaultFieldKind } from './fieldKinds';
 

@@ -41,7 +41,8 @@ export const fieldKinds: Record<VaultFieldKind, Kind> = {
     input: { ...digits, autoComplete: 'cc-number' },
   },
   expDate: {
-    format: grouped([2, 2], '/'),
+    // Some password managers write the year in full.
+    format: (typed) => grouped([2, 2], '/')(digitsOf(typed).replace(/^(\d\d)20(?=\d)/, '$1')),
     isValid: isExpiryAhead,
     input: { ...digits, autoComplete: 'cc-exp' },
   },

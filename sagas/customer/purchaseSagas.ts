@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { all, put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -63,19 +63,17 @@ function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, pag
   return data;
 }
 
-/** One history of a page and those that follow it. */
+/** One history of a page and those that follow it, which are asked for side by side. */
 function* withLaterPages(
   first: TransactionHistory,
   query: TransactionHistoryQuery,
   page: number,
   lastPage: number,
 ) {
-  const history = { ...first, allTransactions: first.allTransactions ?? [] };
-  for (let number = page + 1; number <= lastPage; number += 1) {
-    const { allTransactions = [], hasNext } = yield* fetchPage(query, number);
-    Object.assign(history, { hasNext, allTransactions: [...history.allTransactions, ...allTransactions] });
-  }
-  return history;
+  const numbers = Array.from({ length: lastPage - page }, (_, index) => page + 1 + index);
+  const pages = [first, ...(yield* all(numbers.map((number) => fetchPage(query, number))))];
+  const allTransactions = pages.flatMap((each) => each.allTransactions ?? []);
+  return { ...first, hasNext: pages.at(-1)?.hasNext, allTransactions };
 }
 
 const readHistory = (history: TransactionHistory): TransactionHistory => ({

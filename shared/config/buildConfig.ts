@@ -32,4 +32,4 @@ export const Config = Object.fromEntries(
 ) as BuildConfig;
 
 /** The label of the over-the-air update that this script came with. */
-export const OTAVersion = String(Constants.expoConfig?.extra?.otaVersion ?? '');
+export const OTAVersion = String(process.env.VARBO_OTA_VERSION);

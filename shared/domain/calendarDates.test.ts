@@ -6,6 +6,7 @@ import {
   getCalendarWeekPeriodDates,
   getDateAsTimestamp,
   getDateFromYearAndMonth,
+  getDateWithoutTimezoneConversion,
   getDifferenceInDays,
   getDueTodayDisplayText,
   getFormattedDateForCalendar,
@@ -77,6 +78,15 @@ test('days are counted by the calendar, not by the hour', () => {
   expect(getDifferenceInDays('2024-03-31T00:30:00Z', lateInTheEvening)).toBe(1);
   expect(getDifferenceInDays('2024-04-01T00:30:00Z', lateInTheEvening)).toBe(2);
   expect(getDifferenceInDays('2024-03-29T23:45:00Z', lateInTheEvening)).toBe(-1);
+});
+
+test('a birthday is one day, also to a phone’s calendar that is hours away from its script engine', () => {
+  setDeviceTimeZone('Europe/London');
+  const birthday = getDateWithoutTimezoneConversion('1969-12-01');
+  const shown = ['Atlantic/Azores', 'Europe/Athens'].map((timeZone) =>
+    birthday.toLocaleDateString('en-GB', { timeZone }),
+  );
+  expect(shown).toEqual(['01/12/1969', '01/12/1969']);
 });
 
 test('a month has its year unless it is this one', () => {

@@ -1,5 +1,6 @@
 import {
   addDays,
+  addHours,
   differenceInCalendarDays,
   differenceInHours,
   differenceInMinutes,
@@ -37,9 +38,9 @@ export function getFormattedDateForCalendar(date: Date): string {
   return format(date, CALENDAR_DATE_FORMAT);
 }
 
-/** Of a day key: midnight on the device. */
+/** Of a day key: noon on the device. Of days long ago a phone's script engine and its calendar can be hours apart. */
 export function getDateWithoutTimezoneConversion(dateText: string): Date {
-  return parseISO(dateText);
+  return addHours(parseISO(dateText), 12);
 }
 
 export function getCalendarWeekPeriodDates(dayKey: string) {

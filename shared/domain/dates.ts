@@ -58,6 +58,7 @@ export function formatTransactionSummaryDate(dateText: string, country: CountryC
 
 /** 05 Mar, with the year unless it is this one */
 export function formatTransactionScheduleDate(dateText: string, country: CountryCode): string {
+  if (!isReadableDate(dateText)) return '';
   return formatCustomerDate(dateText, country, isThisYear(parseISO(dateText)) ? 'dd MMM' : 'dd MMM yyyy');
 }
 

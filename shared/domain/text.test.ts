@@ -30,6 +30,7 @@ test.each([
   ['mary-jane o’neil', 'Mary-Jane O’Neil'],
   ["o'neil", "O'Neil"],
   ['a b', 'a B'],
+  ["12 king's road", "12 King's Road"],
   ['renée siobhán', 'Renée Siobhán'],
 ])('the name %s is written %s', (name, text) => {
   expect(upperCaseEveryFirstChar(name)).toBe(text);
@@ -69,6 +70,7 @@ test('a reference is made of letters and digits, new each time', () => {
 test('characters are taken out by pattern or off the end', () => {
   expect(limitToChars(/[^a-z]/g, 'a1b2')).toBe('ab');
   expect(limitToChars(/[^a-z]/, 'a1b2')).toBe('ab2');
+  expect(limitToChars(/[^a-z' ]/g, 'king’s road')).toBe("king's road");
   expect([0, 2, 9].map((count) => removeCharactersFromString('abc', count))).toEqual(['abc', 'a', '']);
 });
 

@@ -16,14 +16,16 @@ export function readNumber(sent: unknown): number | undefined {
   return text && Number.isFinite(Number(text)) ? Number(text) : undefined;
 }
 
-/** Takes out what the pattern matches. */
+/** Takes out what the pattern matches. The apostrophes that phones write count as the plain one. */
 export function limitToChars(pattern: RegExp, text: string): string {
-  return text.replace(pattern, '');
+  return text.replace(/[‘’]/g, "'").replace(pattern, '');
 }
 
-/** Words of one letter stay as they are. */
+/** Words of one letter stay as they are, and so does the end of "King's". */
 export function upperCaseEveryFirstChar(text: string): string {
-  return text.replace(/(?<![\p{L}\d_])[a-z](?!\s)/gu, (letter) => letter.toUpperCase());
+  return text.replace(/(?<![\p{L}\d_])(?!(?<=['’])s(?!\p{L}))[a-z](?!\s)/gu, (letter) =>
+    letter.toUpperCase(),
+  );
 }
 
 /** A US number in the form 3-3-4, as far as it has been typed. */

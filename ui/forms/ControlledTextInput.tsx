@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import {
-  TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
   Pressable,
   type TextInputInstance,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
+import { TextInput as NativeTextInput } from '@/platform/TextInput';
 import { TrackingAction } from '@/shared/domain/tracking';
 import { readableGrey } from '@/shared/theme/colors';
 import { StyledText } from '../text/StyledText';

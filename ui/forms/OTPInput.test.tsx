@@ -49,8 +49,17 @@ test('the boxes are emptied each time the screen asks for it', async () => {
 test('a digit that is typed beside the one in a box takes its place', async () => {
   await draw();
   await fireEvent.changeText(box(0), '1');
+  await fireEvent(box(1), 'focus');
   await fireEvent.changeText(box(0), '12');
   expect(values()).toBe('2|||||');
+});
+
+test('digits that are typed before the focus has gone on fill the next boxes', async () => {
+  await draw();
+  await fireEvent.changeText(box(0), '1');
+  await fireEvent.changeText(box(0), '12');
+  await fireEvent.changeText(box(1), '3');
+  expect(values()).toBe('1|2|3|||');
 });
 
 test.each(['3987654', '9876543'])(

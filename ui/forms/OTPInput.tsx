@@ -2,13 +2,13 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import {
   Keyboard,
   type StyleProp,
-  TextInput,
   type TextInputInstance,
   type TextInputKeyPressEvent,
   View,
   type ViewStyle,
 } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { TextInput } from '@/platform/TextInput';
 import { TrackingAction, TrackingContext } from '@/shared/domain/tracking';
 import { useSheetField } from '../overlays/useSheetField';
 import { Typography } from '../text/Typography';
@@ -58,6 +58,8 @@ export function OTPInput({
   const [lastFocused, setLastFocused] = useState<number>();
   const sheet = useSheetField();
   const boxes = useRef<(TextInputInstance | null)[]>([]);
+  /** The box that the focus is on its way to, else 0. On a slow phone the next digits are typed before it arrives. */
+  const ahead = useRef(0);
   const last = otpLength - 1;
 
   const report = useEffectEvent((entered: BoxValue[]) => onChange(toReport(entered)));
@@ -87,19 +89,28 @@ export function OTPInput({
     for (const index of entered.keys()) track(index, TrackingAction.DATA_INPUTTED);
   };
 
+  const enter = (start: number, text: string) => {
+    const isWholeCode = text.length === otpLength;
+    const next = Math.min(start + text.length, last);
+    ahead.current = isWholeCode || next === start ? 0 : next;
+    boxes.current[next]?.focus();
+    fill(isWholeCode ? 0 : start, [...text]);
+    if (isWholeCode) Keyboard.dismiss();
+  };
+
   const change = (index: number, typed: string) => {
     const held = values[index];
     if (held && !typed) fill(index, [EMPTIED]);
     const entry = typed.replace(/\D/g, '');
     const isLetterBesideHeld = entry === held && entry !== typed;
+    if (!entry || isLetterBesideHeld) return;
+    if (held && index < ahead.current && entry.length < otpLength) {
+      enter(ahead.current, entry.slice(-1));
+      return;
+    }
     // A digit or a whole code that comes in beside the digit in the box takes its place.
     const isBesideHeld = held && (entry.length === 2 || entry.length === otpLength + 1);
-    const text = isBesideHeld ? without(held, entry) : entry.slice(0, otpLength);
-    if (!text || isLetterBesideHeld) return;
-    boxes.current[Math.min(index + text.length, last)]?.focus();
-    const isWholeCode = text.length === otpLength;
-    fill(isWholeCode ? 0 : index, [...text]);
-    if (isWholeCode) Keyboard.dismiss();
+    enter(index, isBesideHeld ? without(held, entry) : entry.slice(0, otpLength));
   };
 
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
@@ -136,6 +147,7 @@ export function OTPInput({
       onKeyPress={(event) => pressKey(index, event)}
       onFocus={(event) => {
         sheet.onFocus(event);
+        if (index >= ahead.current) ahead.current = 0;
         setLastFocused(index);
         track(index, TrackingAction.FOCUSED);
       }}

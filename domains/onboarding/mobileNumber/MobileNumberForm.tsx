@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInputInstance } from 'react-native';
 import { CountryCode } from '@/shared/domain/country';
-import { phoneNumberWithDashes } from '@/shared/domain/text';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/ui/controls/Button';
 import { LoadingCover } from '@/ui/feedback/LoadingCover';
@@ -13,6 +12,7 @@ import { useFocusOnceShown } from '@/ui/forms/useFocusOnceShown';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
+import { americanNumber } from './numberSchema';
 import { useMobileNumber } from './useMobileNumber';
 
 interface MobileNumberFormProps {
@@ -51,7 +51,7 @@ export function MobileNumberForm({ isEditMode = false }: MobileNumberFormProps) 
           placeholder={formatMessage(messages.inputPlaceholder, { countryCallingCode })}
           errorMessage={errorMessageOf(messages, error)}
           onChanged={onTyped}
-          transformValue={countryCode === CountryCode.US ? phoneNumberWithDashes : undefined}
+          transformValue={countryCode === CountryCode.US ? americanNumber : undefined}
           keyboardType="number-pad"
           editable={!isLoading}
           returnKeyType="done"

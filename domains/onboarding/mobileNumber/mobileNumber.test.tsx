@@ -33,6 +33,13 @@ test('the Irish may leave out the first 0', async () => {
   expect(sent()).toMatchObject([{ customerContact: '851234567', countryCode: '353' }]);
 });
 
+test('Americans may begin with the 1', async () => {
+  const { user, type, next, sent } = await showNumber(CountryCode.US);
+  await type('+1 (512) 555-0123');
+  await user.press(next());
+  expect(sent()).toMatchObject([{ customerContact: '5125550123', countryCode: '1' }]);
+});
+
 test('who steps back can ask for a code again, but not without typing', async () => {
   const { user, type, next, sent, answer, navigation } = await showNumber(CountryCode.US);
   expect(next()).toBeDisabled();

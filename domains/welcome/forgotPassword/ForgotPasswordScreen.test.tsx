@@ -15,7 +15,8 @@ test('one link is asked for, with the address as it was typed', async () => {
   await fireEvent(screen.getByLabelText('Email'), 'submitEditing');
   expect(sent()).toEqual([]);
 
-  await fireEvent.changeText(screen.getByLabelText('Email'), 'Sam@Example.com');
+  // The keyboard puts a blank after what it suggests.
+  await fireEvent.changeText(screen.getByLabelText('Email'), 'Sam@Example.com ');
   expect(screen.queryByRole('alert')).toBeNull();
   await press();
   await press();

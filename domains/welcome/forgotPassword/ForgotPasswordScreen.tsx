@@ -12,7 +12,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
 /** Each rule names its message by the key. */
-const schema = z.object({ email: z.string().min(1, 'emailIsEmpty').pipe(z.email('emailNotValid')) });
+const schema = z.object({ email: z.string().trim().min(1, 'emailIsEmpty').pipe(z.email('emailNotValid')) });
 
 export function ForgotPasswordScreen() {
   const dispatch = useDispatch();

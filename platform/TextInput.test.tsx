@@ -1,0 +1,12 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from './TextInput';
+
+test.each([
+  ['numeric', '٢٤۶८10', '246810'],
+  ['text', '٢٤ شارع', '٢٤ شارع'],
+] as const)('a field for %s hears "%s" as "%s"', async (inputMode, typed, heard) => {
+  const onChangeText = jest.fn();
+  await render(<TextInput inputMode={inputMode} aria-label="Field" onChangeText={onChangeText} />);
+  await fireEvent.changeText(screen.getByLabelText('Field'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(heard);
+});
