@@ -84,7 +84,9 @@ export async function expectAccessible(page: Page) {
   await page.mouse.move(0, 0);
   await expect(async () => {
     const { violations } = await new AxeBuilder({ page }).analyze();
-    const found = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+    const found = violations.map(({ id, nodes }) =>
+      [id, ...nodes.map(({ html, failureSummary }) => `${html}\n${failureSummary}`)].join('\n'),
+    );
     expect(found).toEqual([]);
     // On a busy machine a single look at the dashboard takes half a minute.
   }).toPass({ timeout: 90_000 });

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { ddWarn } from '@/services/logging';
@@ -20,6 +21,8 @@ export function attempt<Carried extends Operation>(
       const isSignedOut = yield* untilSignOut(() => worker(payload));
       if (isSignedOut) yield* put(operation.error(SIGNED_OUT));
     } catch (error) {
+      // A mistake in the code: all that the app shows is that something went wrong.
+      if (__DEV__ && process.env.NODE_ENV !== 'test' && !isAxiosError(error)) console.error(error);
       yield* put(operation.error(toError ? toError(error, payload) : toApiError(error)));
     }
   };

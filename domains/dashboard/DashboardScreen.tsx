@@ -79,7 +79,7 @@ export function DashboardScreen() {
       onFilter={openFilters}
     />
   );
-  const header = { way: balanceLayout, scrollY, repeated: tabs };
+  const header = { scrollDistance: balanceLayout, scrollY, repeated: tabs };
   const list = {
     anywhereComponent: hasAnywhere && (
       <Box colorMode="light" pt="s">
@@ -104,7 +104,7 @@ export function DashboardScreen() {
               top={layout.balanceOffset}
               height={balanceLayout}
               onHeight={setBalanceLayout}
-              way={layout.topLayout}
+              scrollDistance={layout.topLayout}
               scrollY={scrollY}
               list={listInFront}
             >
@@ -112,7 +112,7 @@ export function DashboardScreen() {
             </BalanceCardPlace>
             <StickyHeader
               top={layout.stickyHeaderOffset}
-              way={balanceLayout}
+              scrollDistance={balanceLayout}
               inset={layout.headerInset}
               scrollY={scrollY}
               {...wheelTo(listInFront)}

@@ -16,7 +16,7 @@ interface BalanceCardPlaceProps {
   height: number;
   onHeight: (height: number) => void;
   /** How far a list scrolls until it covers the card and the banners. */
-  way: number;
+  scrollDistance: number;
   scrollY: SharedValue<number>;
   /** The one over which the card lies. */
   list: RefObject<FlashListRef<StorefrontGroup> | null>;
@@ -31,7 +31,7 @@ export function BalanceCardPlace({
   top,
   height,
   onHeight,
-  way,
+  scrollDistance,
   scrollY,
   list,
   children,
@@ -39,8 +39,8 @@ export function BalanceCardPlace({
   useHintEnd(scrollY);
   const { drag, hold } = useCardDrag(list, height);
   const drift = useAnimatedStyle(() => {
-    const covered = way && scrollY.get() / way;
-    const drifted = interpolate(covered, [0, 1], [0, -way / 4], 'clamp');
+    const covered = scrollDistance && scrollY.get() / scrollDistance;
+    const drifted = interpolate(covered, [0, 1], [0, -scrollDistance / 4], 'clamp');
     return {
       // A phone takes a view out and puts it in again when this changes, which would end the drag.
       zIndex: covered > 0 && hold.get() < 1 ? -1 : 1,

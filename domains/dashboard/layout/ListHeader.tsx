@@ -8,7 +8,7 @@ import { useIsPast } from './useIsPast';
 
 interface ListHeaderProps {
   /** How far the list scrolls until the sticky header stays in front. */
-  way: number;
+  scrollDistance: number;
   scrollY: SharedValue<number>;
   /** What that header shows as well. */
   repeated: ReactNode;
@@ -17,11 +17,11 @@ interface ListHeaderProps {
 }
 
 /** Heads a list. What the sticky header covers is not to be found twice, by keyboard or screen reader. */
-export function ListHeader({ way, scrollY, repeated, children }: ListHeaderProps) {
+export function ListHeader({ scrollDistance, scrollY, repeated, children }: ListHeaderProps) {
   const isRowInView = useContext(InView);
-  const isStuck = useIsPast(scrollY, way);
+  const isStuck = useIsPast(scrollY, scrollDistance);
   const hide = useAnimatedStyle(() => {
-    const isCovered = scrollY.get() > 0 && scrollY.get() >= way;
+    const isCovered = scrollY.get() > 0 && scrollY.get() >= scrollDistance;
     return Platform.OS === 'web'
       ? { visibility: isCovered ? 'hidden' : 'inherit' }
       : { opacity: isCovered ? 0 : 1 };

@@ -11,7 +11,7 @@ interface StickyHeaderProps extends ViewProps {
   /** Where the head of a list stands before it is scrolled, in points. */
   top: number;
   /** How far it travels until it stays. */
-  way: number;
+  scrollDistance: number;
   /** Room for an iPhone's clock, behind which the header reaches. */
   inset: number;
   scrollY: SharedValue<number>;
@@ -19,19 +19,19 @@ interface StickyHeaderProps extends ViewProps {
 }
 
 /** Takes the place of a list's own head once that is scrolled away. */
-export function StickyHeader({ top, way, inset, scrollY, children, ...box }: StickyHeaderProps) {
+export function StickyHeader({ top, scrollDistance, inset, scrollY, children, ...box }: StickyHeaderProps) {
   const follow = useAnimatedStyle(() => {
     const y = scrollY.get();
-    const corner = interpolate(y, [way - 5, way], [20, 0], 'clamp');
+    const corner = interpolate(y, [scrollDistance - 5, scrollDistance], [20, 0], 'clamp');
     return {
       display: y === 0 ? 'none' : 'flex',
-      opacity: interpolate(y, [way - 5, way], [0, 1], 'clamp'),
-      transform: [{ translateY: -Math.min(y, way) }],
+      opacity: interpolate(y, [scrollDistance - 5, scrollDistance], [0, 1], 'clamp'),
+      transform: [{ translateY: -Math.min(y, scrollDistance) }],
       borderTopLeftRadius: corner,
       borderTopRightRadius: corner,
     };
   });
-  const content = <InView value={useIsPast(scrollY, way)}>{children}</InView>;
+  const content = <InView value={useIsPast(scrollY, scrollDistance)}>{children}</InView>;
   return (
     <AnimatedHeaderBox top={top} style={follow} {...box}>
       {Platform.OS === 'ios' ? (

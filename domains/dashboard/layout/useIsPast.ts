@@ -3,10 +3,10 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 /** Whether a list is scrolled as far as that, in points. At the top it never is. */
-export function useIsPast(scrollY: SharedValue<number>, way: number) {
+export function useIsPast(scrollY: SharedValue<number>, scrollDistance: number) {
   const [isPast, setIsPast] = useState(false);
   useAnimatedReaction(
-    () => scrollY.get() > 0 && scrollY.get() >= way,
+    () => scrollY.get() > 0 && scrollY.get() >= scrollDistance,
     (past, before) => {
       if (past !== (before ?? false)) scheduleOnRN(setIsPast, past);
     },
