@@ -1,5 +1,5 @@
-// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects. Names of
-// journeys, such as "lock", run those alone.
+// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects. With the names
+// of journeys, such as "lock", only those run.
 import { globSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -9,6 +9,7 @@ import { AS_WRITTEN, type Outcome, root, run } from './run.ts';
 
 const reports = mkdtempSync(path.join(tmpdir(), 'varbo-'));
 const total = { passed: 0, failed: 0 };
+const names = process.argv.slice(2).filter((each) => each !== '--phones');
 
 interface Counts {
   passed: number;
@@ -101,11 +102,13 @@ const IN_ANDROID_PROJECT = {
     /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove".*supportsRtl="false"/s,
   // A bank's page without a background of its own would be white on white on a dark phone.
   'strings.xml': /user_interface_style" translatable="false">light</,
+  // Stores take no build's number twice.
+  'build.gradle': /versionCode 27\b/,
 };
 
 async function readAndroidProject(): Promise<Outcome> {
   const missing = Object.entries(IN_ANDROID_PROJECT).filter(([name, wanted]) => {
-    const [file] = globSync(path.join(root, 'android/app/src/main/**', name));
+    const [file] = globSync(path.join(root, 'android/app/**', name));
     return !file || !wanted.test(readFileSync(file, 'utf8'));
   });
   const output = missing.map(([name, wanted]) => `${name} lacks ${wanted}`).join('\n');
@@ -116,12 +119,12 @@ async function phones() {
   const bundles = 'expo export --platform android --platform ios --output-dir dist-phones';
   await step('phone bundles', run(bundles, { env: AS_WRITTEN, isPatient: true }));
   await step('no developer screens on phones', lookForDeveloperScreens('dist-phones'));
-  await step('native projects', run('expo prebuild --no-install --clean'));
+  await step('native projects', run('expo prebuild --no-install --clean', { env: { VARBO_BUILD: '27' } }));
   await step('the Android project', readAndroidProject());
 }
 
 /** Needs the processor: journeys watch the clock. */
-async function journeys(names: string[] = []) {
+async function journeys() {
   const builds = await Promise.all([
     step('browser build', buildWeb()),
     step('test build', buildWeb({ isTestBuild: true })),
@@ -130,20 +133,18 @@ async function journeys(names: string[] = []) {
   if (!builds.every((isBuilt) => isBuilt)) return;
   await step('no developer screens for customers', lookForDeveloperScreens('dist'));
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` };
-  const command = ['playwright test --reporter=line,json', ...names].join(' ');
+  const command = `playwright test --reporter=line,json ${names.join(' ')}`;
   await step('journeys in the browser', run(command, { env }), journeyCounts);
 }
 
-const hasPhones = process.argv.includes('--phones');
-const names = process.argv.slice(2).filter((each) => each !== '--phones');
-if (names.length > 0) await journeys(names);
+if (names.length > 0) await journeys();
 else
   await Promise.all([
     journeys(),
     step('types', run('tsc --noEmit')),
     step('lint and format', run('biome ci --colors=off .')),
     step('unit tests', run(`jest --ci --json --outputFile=${reports}/unit.json`), unitCounts),
-    hasPhones && phones(),
+    process.argv.includes('--phones') && phones(),
   ]);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed > 0 ? 1 : 0);

@@ -5,7 +5,12 @@ import { AS_WRITTEN, start } from './run.ts';
 await claimBackEndPort('npm run dev');
 const app = await findFreePort(8081);
 const kit = await findFreePort(app + 1);
-const env = { ...AS_WRITTEN, EXPO_PUBLIC_BACK_END_PORT: String(BACK_END_PORT) };
+const env = {
+  ...AS_WRITTEN,
+  EXPO_PUBLIC_BACK_END_PORT: String(BACK_END_PORT),
+  // In one piece: of what comes later, the stack of a mistake names no file.
+  EXPO_NO_METRO_LAZY: '1',
+};
 
 const GREETING = `Every save shows at http://localhost:${app}, and on the whole kit at http://localhost:${kit}`;
 
