@@ -4,7 +4,7 @@ import type { DeploymentSettings } from './shared/config/settingsTypes';
 
 const VERSION = '4.12.0';
 /** Of each upload to a store: higher than the last one. */
-const BUILD = process.env.VARBO_BUILD ?? '1';
+const BUILD = process.env.VARBO_BUILD || '1';
 
 const { app, environments }: DeploymentSettings = JSON.parse(readSettings());
 const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = app.URL_DOMAIN;
@@ -82,6 +82,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withRequestsSentOnce',
     './plugins/withoutRecentsPicture',
+    './plugins/withFreshScript',
     // The app speaks only English: it reads from the left on phones in Arabic or Urdu, too.
     ['expo-localization', { supportsRTL: false }],
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],

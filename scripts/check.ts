@@ -102,14 +102,14 @@ const IN_ANDROID_PROJECT = {
     /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove".*supportsRtl="false"/s,
   // A bank's page without a background of its own would be white on white on a dark phone.
   'strings.xml': /user_interface_style" translatable="false">light</,
-  // Stores take no build's number twice.
-  'build.gradle': /versionCode 27\b/,
+  // What a build is made with is in its script, and stores take no build's number twice.
+  'build.gradle': /JsAndAssets'\)\) it\.outputs\.upToDateWhen { false }.*versionCode 27\b/s,
 };
 
 async function readAndroidProject(): Promise<Outcome> {
   const missing = Object.entries(IN_ANDROID_PROJECT).filter(([name, wanted]) => {
-    const [file] = globSync(path.join(root, 'android/app/**', name));
-    return !file || !wanted.test(readFileSync(file, 'utf8'));
+    const files = globSync(path.join(root, 'android/app/**', name));
+    return !files.some((file) => wanted.test(readFileSync(file, 'utf8')));
   });
   const output = missing.map(([name, wanted]) => `${name} lacks ${wanted}`).join('\n');
   return { ok: missing.length === 0, output, seconds: 0 };

@@ -100,5 +100,7 @@ test('refunds stand among the payments by their dates', () => {
   const paidLate = makeInstalment({ paymentDate: '2026-03-01', paymentReceivedDate: '2026-03-09T10:00:00Z' });
   const due = makeInstalment({ paymentDate: '2026-03-15', paymentStatusId: OPEN });
   const refund = { amount: 5, transactionDate: '2026-03-08T10:00:00Z' };
-  expect(paymentsAndPartialRefunds([due, paidLate], [refund])).toEqual([refund, paidLate, due]);
+  const undated = { amount: 3, transactionDate: null as never };
+  const entries = paymentsAndPartialRefunds([due, paidLate], [undated, refund]);
+  expect(entries).toEqual([refund, paidLate, due, undated]);
 });

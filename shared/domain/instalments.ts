@@ -1,4 +1,4 @@
-import { compareAsc, differenceInCalendarDays, isBefore, isToday, parseISO } from 'date-fns';
+import { differenceInCalendarDays, isBefore, isToday, parseISO } from 'date-fns';
 import type { ColorName } from '@/shared/theme/colors';
 import { APP_COLORS } from '@/shared/theme/legacyPalette';
 import type { CountryCode } from './country';
@@ -150,12 +150,12 @@ interface DatedPayment {
   transactionDate?: string;
 }
 
-/** Payments and refunds in one list, the earliest first. */
+/** Payments and refunds in one list, the earliest first and those without a date last. */
 export function paymentsAndPartialRefunds<Payment extends DatedPayment, Refund extends DatedPayment>(
   payments: readonly Payment[],
   partialRefunds: readonly Refund[],
 ): (Payment | Refund)[] {
-  const dateOf = ({ paymentReceivedDate, paymentDate, transactionDate }: DatedPayment) =>
-    parseISO(paymentReceivedDate || paymentDate || transactionDate || '');
-  return [...payments, ...partialRefunds].sort((a, b) => compareAsc(dateOf(a), dateOf(b)));
+  const timeOf = ({ paymentReceivedDate, paymentDate, transactionDate }: DatedPayment) =>
+    parseISO(paymentReceivedDate || paymentDate || transactionDate || '').getTime() || Number.MAX_VALUE;
+  return [...payments, ...partialRefunds].sort((a, b) => timeOf(a) - timeOf(b));
 }

@@ -16,9 +16,12 @@ export function readNumber(sent: unknown): number | undefined {
   return text && Number.isFinite(Number(text)) ? Number(text) : undefined;
 }
 
-/** Takes out what the pattern matches. The apostrophes that phones write count as the plain one. */
+/** Phones write others of their own accord. */
+export const withPlainApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
+
+/** Takes out what the pattern matches. */
 export function limitToChars(pattern: RegExp, text: string): string {
-  return text.replace(/[‘’]/g, "'").replace(pattern, '');
+  return withPlainApostrophes(text).replace(pattern, '');
 }
 
 /** Words of one letter stay as they are, and so does the end of "King's". */

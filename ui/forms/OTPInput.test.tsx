@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { render } from '@/testing/render';
 import { OTPInput, type OTPReport } from './OTPInput';
 
@@ -60,6 +61,16 @@ test('digits that are typed before the focus has gone on fill the next boxes', a
   await fireEvent.changeText(box(0), '12');
   await fireEvent.changeText(box(1), '3');
   expect(values()).toBe('1|2|3|||');
+});
+
+test('so they do on Android after a digit over itself, which is no change there', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await draw();
+  await fireEvent.changeText(box(0), '870165');
+  await fireEvent(box(0), 'keyPress', { nativeEvent: { key: '8' }, preventDefault: jest.fn() });
+  await fireEvent.changeText(box(0), '89');
+  expect(values()).toBe('8|9|0|1|6|5');
+  jest.restoreAllMocks();
 });
 
 test.each(['3987654', '9876543'])(

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import {
   Keyboard,
+  Platform,
   type StyleProp,
   type TextInputInstance,
   type TextInputKeyPressEvent,
@@ -115,10 +116,12 @@ export function OTPInput({
 
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent;
-    if (key === values[index]) {
-      // A digit typed over itself is no change to a browser.
+    if (key === values[index] && index >= ahead.current) {
+      // A digit typed over itself is no change to a browser, nor to Android. There the next one may come early, too.
       event.preventDefault();
-      boxes.current[Math.min(index + 1, last)]?.focus();
+      const next = Math.min(index + 1, last);
+      if (Platform.OS === 'android' && next > index) ahead.current = next;
+      boxes.current[next]?.focus();
     }
     if (key !== 'Backspace' || index === 0) return;
     if (values[index]) {

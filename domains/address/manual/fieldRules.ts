@@ -1,3 +1,4 @@
+import { withPlainApostrophes } from '@/shared/domain/text';
 import type { FieldProps } from '@/ui/forms/ControlledTextInput';
 import type { ManualFields } from './useManualAddress';
 
@@ -12,7 +13,7 @@ const words = { autoCapitalize: 'words', autoCorrect: false, limitChars: FOREIGN
 
 /** Ireland writes its addresses as Britain does. */
 export const britishRules: Rules = {
-  buildingNumber: { autoCapitalize: 'words' },
+  buildingNumber: { autoCapitalize: 'words', transformValue: withPlainApostrophes },
   street: { ...words, maxLength: 50 },
   city: { ...words, maxLength: 20 },
   postcode: { autoCapitalize: 'characters', autoCorrect: false, limitChars: /[^a-zA-Z0-9 ]/g },

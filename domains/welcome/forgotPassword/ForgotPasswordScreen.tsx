@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { z } from 'zod';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { resetPasswordRequest } from '@/state/signUp/actions';
 import { Button } from '@/ui/controls/Button';
@@ -9,16 +8,14 @@ import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { signInSchema } from '../signIn/signInSchema';
 import { messages } from './messages';
-
-/** Each rule names its message by the key. */
-const schema = z.object({ email: z.string().trim().min(1, 'emailIsEmpty').pipe(z.email('emailNotValid')) });
 
 export function ForgotPasswordScreen() {
   const dispatch = useDispatch();
   const { loading, success } = useRequestState(resetPasswordRequest.loadingKey);
   const { control, handleSubmit, formState } = useForm({
-    resolver: zodResolver(schema),
+    resolver: zodResolver(signInSchema.pick({ email: true })),
     defaultValues: { email: '' },
   });
   // One link is enough: once it is sent the screen is on its way out.
