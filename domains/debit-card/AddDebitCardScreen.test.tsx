@@ -31,7 +31,8 @@ async function show() {
     await app.user.type(screen.getByLabelText('Name on card'), 'Kate Winter');
     await app.user.type(screen.getByLabelText(NUMBER), number);
     await app.user.type(screen.getByLabelText('Exp'), '1235');
-    await app.user.type(screen.getByLabelText('CVV'), '123');
+    // On a Persian number pad.
+    await app.user.type(screen.getByLabelText('CVV'), '۱۲۳');
   };
   const submit = () => app.user.press(screen.getByTestId('submit-btn'));
   await submit();

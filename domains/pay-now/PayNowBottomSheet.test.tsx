@@ -136,8 +136,9 @@ test('the amount of a partial payment is asked for again after the card was link
   expect(amount.props.accessibilityHint).toBeUndefined();
   await user.type(amount, '1');
   expect(amount.props.accessibilityHint).toBe('You may make a payment between £1.00 and £1,234.00.');
-  // On a slow phone the last of the keys 2, 0, 0, 0 comes before the field holds what the third has made of it.
-  for (const held of ['2', '0.020', '0.200', '0.2000']) await fireEvent.changeText(amount, held);
+  // On a slow phone the last of the keys 2, 0, 0, 0 comes before the field holds what the third has made of it. The number
+  // pad is an Arabic one.
+  for (const held of ['٢', '0.02٠', '0.20٠', '0.20٠٠']) await fireEvent.changeText(amount, held);
   expect(amount).toHaveDisplayValue('20.00');
   // A tap has put the cursor before the digits.
   await fireEvent(amount, 'selectionChange', { nativeEvent: { selection: { start: 0, end: 0 } } });

@@ -27,6 +27,7 @@ test.each<[string, Props, string, string]>([
   ['fills a date as it is typed', { mask: date }, '120519901', '12/05/1990'],
   ['takes a date that is pasted', { mask: date }, '12/05/1990', '12/05/1990'],
   ['keeps letters out of a date', { mask: date }, '1a2b', '12'],
+  ['takes a date from a Hindi number pad', { mask: date, inputMode: 'numeric' }, '१२०५१९९०', '12/05/1990'],
 ])('%s', async (_rule, props, typed, stored) => {
   const onChanged = jest.fn();
   const onFilled = jest.fn();
