@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInputInstance } from 'react-native';
-import { CountryCode } from '@/shared/domain/country';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/ui/controls/Button';
 import { LoadingCover } from '@/ui/feedback/LoadingCover';
@@ -12,7 +11,7 @@ import { useFocusOnceShown } from '@/ui/forms/useFocusOnceShown';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
-import { americanNumber } from './numberSchema';
+import { nationalNumber } from './numberSchema';
 import { useMobileNumber } from './useMobileNumber';
 
 interface MobileNumberFormProps {
@@ -51,7 +50,7 @@ export function MobileNumberForm({ isEditMode = false }: MobileNumberFormProps) 
           placeholder={formatMessage(messages.inputPlaceholder, { countryCallingCode })}
           errorMessage={errorMessageOf(messages, error)}
           onChanged={onTyped}
-          transformValue={countryCode === CountryCode.US ? americanNumber : undefined}
+          transformValue={(typed) => nationalNumber(typed, countryCode)}
           keyboardType="number-pad"
           editable={!isLoading}
           returnKeyType="done"

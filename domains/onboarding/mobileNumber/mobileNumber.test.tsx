@@ -33,11 +33,16 @@ test('the Irish may leave out the first 0', async () => {
   expect(sent()).toMatchObject([{ customerContact: '851234567', countryCode: '353' }]);
 });
 
-test('Americans may begin with the 1', async () => {
-  const { user, type, next, sent } = await showNumber(CountryCode.US);
-  await type('+1 (512) 555-0123');
+test.each([
+  ['US', '+1 (512) 555-0123', '5125550123'],
+  ['GB', '447700900123', '7700900123'],
+  ['GB', '4407700900123', '07700900123'],
+  ['IE', '353851234567', '851234567'],
+] as const)('in %s the calling code may come first: %s', async (country, typed, number) => {
+  const { user, type, next, sent } = await showNumber(CountryCode[country]);
+  await type(typed);
   await user.press(next());
-  expect(sent()).toMatchObject([{ customerContact: '5125550123', countryCode: '1' }]);
+  expect(sent()).toMatchObject([{ customerContact: number }]);
 });
 
 test('who steps back can ask for a code again, but not without typing', async () => {

@@ -1,19 +1,21 @@
 import { z } from 'zod';
-import { CountryCode } from '@/shared/domain/country';
+import { COUNTRY_CALLING_CODE, CountryCode } from '@/shared/domain/country';
 import { phoneNumberWithDashes } from '@/shared/domain/text';
 
-const TEN_DIGITS = /^(?=(-*\d){10})[\d-]{1,12}$/;
-/** After the calling code the Irish leave out the 0 that their numbers begin with. */
-const NINE_DIGITS = /^(?=(-*\d){9})[\d-]{1,12}$/;
+/** The British and the Irish may leave out the 0 that their numbers begin with. */
+const DIGITS = { [CountryCode.GB]: 10, [CountryCode.IE]: 9, [CountryCode.US]: 10 };
 
 /** So many digits at least. They may be set apart by hyphens. */
-export const numberSchema = (country: CountryCode) =>
-  z.object({
-    phoneNumber: z.string().regex(country === CountryCode.IE ? NINE_DIGITS : TEN_DIGITS, 'inputError'),
-  });
+export const numberSchema = (country: CountryCode) => {
+  const number = new RegExp(`^(?=(-*\\d){${DIGITS[country]}})[\\d-]{1,12}$`);
+  return z.object({ phoneNumber: z.string().regex(number, 'inputError') });
+};
 
-/** Americans may begin with the calling code, and no number of theirs begins with a 1. */
-export const americanNumber = (typed: string) =>
-  phoneNumberWithDashes(typed.replace(/^\D*1(?=(\D*\d){10})/, ''));
+/** Without a calling code that comes before a whole number: no mobile number begins with one. */
+export function nationalNumber(typed: string, country: CountryCode) {
+  const callingCode = new RegExp(`^\\D*${COUNTRY_CALLING_CODE[country]}(?=(\\D*\\d){${DIGITS[country]}})`);
+  const number = typed.replace(callingCode, '');
+  return country === CountryCode.US ? phoneNumberWithDashes(number) : number;
+}
 
 export const digitsOf = (phoneNumber: string) => phoneNumber.replaceAll('-', '');
