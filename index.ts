@@ -2,6 +2,7 @@
 import '@/navigation/notifications/pushSetup';
 import '@/platform/zoneOffsets';
 import '@/platform/hiddenLayouts';
+import '@/platform/idleTime';
 import '@/platform/unsentForms';
 import '@/platform/appIcon';
 import { registerRootComponent } from 'expo';

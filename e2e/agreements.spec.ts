@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { expectNoScrollBars } from './expectNoScrollBars';
 import { pressBack } from './pressBack';
 import { enterCode, logIn, openSignIn } from './signIn';
 
@@ -61,6 +62,7 @@ test.describe('in the US', () => {
     const firstPage = page.frameLocator('[title=Agreement]').locator('canvas').first();
     expect(await firstPage.evaluate(countInk)).toBeGreaterThan(500);
     await expectAccessible(page);
+    await expectNoScrollBars(page);
   });
 });
 

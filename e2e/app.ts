@@ -30,6 +30,7 @@ export const test = base.extend<Given, GivenToAll>({
   hasWallet: [false, { option: true }],
   isNewPhone: [false, { option: true }],
   page: async ({ page, hasWallet, isNewPhone }, use) => {
+    await page.context().addInitScript(lackAsSafari);
     if (!hasWallet) await page.addInitScript(takeWallets);
     if (!isNewPhone) await page.addInitScript(makeUsed);
     await use(page);
@@ -61,6 +62,11 @@ export const test = base.extend<Given, GivenToAll>({
     { auto: true },
   ],
 });
+
+/** Runs in each page, before the app does: takes away what Safari doesn't have. */
+function lackAsSafari() {
+  for (const name of ['requestIdleCallback', 'cancelIdleCallback']) Reflect.deleteProperty(window, name);
+}
 
 /** Runs in the page, before the app does. Pages of others have no storage. */
 function takeWallets() {

@@ -43,8 +43,13 @@ test('the whole card is shown to its owner alone', async ({ page, backEnd }) => 
   await card.click();
   await expect(number).toHaveCount(2);
   await expectAccessible(page);
+  // A phone that has opened the app by this computer's address gives it no clipboard.
+  await page.evaluate(
+    "Object.defineProperty(navigator, 'clipboard', { configurable: true, value: undefined })",
+  );
   await page.getByRole('button', { name: /^Card number/ }).click();
   await expect(page.getByText('Card number copied')).toBeVisible();
+  await page.evaluate('delete navigator.clipboard');
   await expectCopied(page, DIGITS);
 
   await setAway(page, true);

@@ -40,6 +40,12 @@ test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
   await page.getByRole('button', { name: 'Scan card' }).click();
   await page.getByRole('button', { name: 'Scan', exact: true }).click();
   await expect(field(page, 'Card number')).toHaveValue('4111 1111 1111 1111');
+  await field(page, 'Card number').press('End');
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', '5', '2'])
+    await page.keyboard.press(key);
+  await expect(field(page, 'Card number')).toHaveValue('4111 1111 1115 2111 1');
+  // Browsers would fill in the customer's password.
+  await expect(page.locator('input[type=password]')).toHaveCount(0);
 
   await sendCard(page, '4111111111111152');
   await expect(page.getByText('We don’t accept this type of card.')).toBeVisible();

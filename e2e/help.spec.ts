@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { expectNoScrollBars } from './expectNoScrollBars';
 import { seeScreen } from './seeScreen';
 import { PASSCODE, setPasscode, signIn, signInAs } from './signIn';
 
@@ -9,6 +10,16 @@ const openHelp = (page: Page) => page.getByRole('tab', { name: 'Help' }).click()
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const helpCentre = (page: Page) => page.frameLocator('iframe[title="Help centre"]');
 const messenger = (page: Page) => page.frameLocator('iframe[title="Messages"]');
+
+/** The page covers the phone and nothing beside it, also once the window has another size. */
+async function expectOnPhone(page: Page, name: string) {
+  const phone = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ width: 1000, height: 640 });
+  const { x, y, width, height } = (await page.locator('body').boundingBox()) ?? {};
+  expect(await page.getByRole('dialog', { name }).boundingBox()).toEqual({ x, y, width, height });
+  expect(width).toBeLessThan(1000);
+  await page.setViewportSize(phone);
+}
 
 /** Each way to close a reminder that does nothing else. */
 const waysOut = [
@@ -116,6 +127,8 @@ test('help is found, and support answers', async ({ page, backEnd }) => {
   await expectAccessible(page);
   await press(page, 'How do I close my account?');
   await expect(helpCentre(page).getByText('Open My Account and choose')).toBeVisible();
+  await expectNoScrollBars(page);
+  await expectOnPhone(page, 'Help centre');
   await press(page, 'Close');
   await field.fill('zebra');
   await expect(page.getByText('No related articles found')).toBeVisible();

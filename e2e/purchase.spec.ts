@@ -65,14 +65,23 @@ test('a shop says what it costs before the customer goes on, however often it ha
   await expect(shop).toBeVisible();
 });
 
+/** Runs in the page. As in Safari, it opens another one only within a press. */
+function holdPagesBack() {
+  const { open } = window;
+  const isPress = () => ['click', 'submit'].includes(window.event?.type ?? '');
+  window.open = (...page) => (isPress() ? open(...page) : null);
+}
+
 test('left alone, the card is enabled and the shop opens, where it pays once', async ({ page, backEnd }) => {
   await backEnd.tell('faults', { call: RETAILER, status: 500, times: 1 });
-  const shop = page.waitForEvent('popup');
+  await page.evaluate(holdPagesBack);
   await chooseShop(page);
   await press(page, 'Try again');
   await expect(page.getByRole('button', { name: 'Copy TRUNDL10' })).toBeVisible();
   await expectAccessible(page);
 
+  const shop = page.waitForEvent('popup');
+  await page.getByRole('dialog', { name: 'Open this page?' }).getByRole('button', { name: 'Open' }).click();
   const till = await shop;
   await expect(page.getByRole('heading', { name: 'Pay with Varbo' })).toBeVisible();
   await expectAccessible(page);

@@ -1,13 +1,69 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
 import { seeScreen } from './seeScreen';
-import { AMELIA, enterCode, logIn, openSignIn } from './signIn';
+import { AMELIA, enterCode, logIn, openSignIn, signInAs } from './signIn';
 
 const seeApp = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 const seeWelcome = (page: Page) => expect(page.getByText('Two ways to pay with Varbo.')).toBeVisible();
 
+/** As if the browser had filled it in. */
+async function markAsFilled(page: Page, selector: string) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('DOM.enable');
+  await session.send('CSS.enable');
+  const { root } = await session.send('DOM.getDocument');
+  const { nodeId } = await session.send('DOM.querySelector', { nodeId: root.nodeId, selector });
+  await session.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses: ['autofill'] });
+}
+
+/**
+ * Runs in the page, up to the first digit of the code. Safari scrolls to whatever takes the focus, even while its screen
+ * still comes in, and leaves the app where that has moved it.
+ */
+function scrollToFocused() {
+  let furthest = 0;
+  return new Promise<number>((resolve) => {
+    document.addEventListener('focusin', ({ target }) => {
+      if (!(target instanceof HTMLElement)) return;
+      target.scrollIntoView();
+      furthest = Math.max(furthest, scrollX);
+      if (target.ariaLabel === 'Digit 1 of 6') resolve(furthest);
+    });
+  });
+}
+
 test.describe('a customer', () => {
   test.use({ locale: 'en-GB' });
+
+  test('signs in in any browser', async ({ page }) => {
+    await openSignIn(page);
+    const field = page.getByRole('textbox', { name: 'Email' });
+    const look = await field.screenshot();
+    await markAsFilled(page, 'input[type=email]');
+    await expect(field).toHaveCSS('background-color', 'rgb(232, 240, 254)');
+    expect(await field.screenshot()).toEqual(look);
+
+    const movedBy = page.evaluate(scrollToFocused);
+    await logIn(page, AMELIA);
+    expect(await movedBy).toBe(0);
+  });
+
+  test('stays in a tab while somebody else signs in in another one', async ({ page, context, backEnd }) => {
+    const other = await context.newPage();
+    await openSignIn(other);
+    await signInAs(page, 'ella');
+    await seeApp(page);
+    await logIn(other, 'chloe@varbo.example');
+    await enterCode(other);
+    await seeApp(other);
+
+    await backEnd.tell('faults', { call: 'GET /customer-api/v2/spend', expireTokens: true, times: 1 });
+    const renewal = page.waitForRequest('**/renew-accesstoken');
+    await page.getByRole('tab', { name: 'Purchases' }).click();
+    await page.getByRole('tab', { name: 'Shop' }).click();
+    expect((await renewal).postDataJSON()).toMatchObject({ emailId: 'ella@varbo.example' });
+    await expect(page.getByText('£420.01')).toBeVisible();
+  });
 
   test('signs out and leaves the device to somebody else', async ({ page }) => {
     await openSignIn(page);

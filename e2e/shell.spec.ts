@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
+import { expectNoScrollBars } from './expectNoScrollBars';
 import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { enterCode, enterCredentials, logIn, PASSCODE, setPasscode, signIn, signInAs } from './signIn';
@@ -13,6 +14,7 @@ async function seeHeading(page: Page, name: string) {
 
 async function reachScreen(page: Page, route: string) {
   await seeScreen(page, route);
+  await expectNoScrollBars(page);
   await expectAccessible(page);
 }
 

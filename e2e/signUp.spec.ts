@@ -105,7 +105,10 @@ test.describe('in the US', () => {
     await press(page, 'Finish Setup');
     await expect(page.getByText('Please enter a valid social security number')).toBeVisible();
     await expectAccessible(page);
-    await page.getByLabel('Social security number').fill('123456789');
+    const number = page.getByLabel('Social security number');
+    // Into a password field browsers would fill the customer's password.
+    await expect(number).toHaveAttribute('type', 'text');
+    await number.fill('123456789');
     await press(page, 'Finish Setup');
     await expect(page.getByText('Thank you for your interest in Varbo')).toBeVisible();
     await expectAccessible(page);

@@ -13,7 +13,10 @@ const approve = (page: Page) =>
 
 async function openUpcoming(page: Page) {
   await page.getByRole('tab', { name: 'Purchases' }).click();
-  await page.getByRole('tab', { name: /^Upcoming/ }).click();
+  const upcoming = page.getByRole('tab', { name: /^Upcoming/ });
+  // A link could be opened in a tab of the browser.
+  await expect(upcoming).not.toHaveAttribute('href');
+  await upcoming.click();
 }
 
 /** In so many days, by the calendar. */

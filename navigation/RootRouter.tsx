@@ -28,6 +28,9 @@ import { useScreenViews } from './useScreenViews';
 // Otherwise a browser keeps drawing what lies beneath the screen in front.
 if (Platform.OS === 'web') enableScreens();
 
+/** Screens have no address: in a browser a tab would be a link to one. */
+const NO_ADDRESSES = { enabled: false, prefixes: [] };
+
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
 /** Chooses the scene, and builds its navigation anew whenever it changes or a sign-out ends an application. */
@@ -60,6 +63,7 @@ export function RootRouter() {
       ref={navigationRef}
       theme={theme}
       documentTitle={{ enabled: false }}
+      linking={NO_ADDRESSES}
       navigationInChildEnabled
       onReady={() => {
         ddOnNavigationContainerReady();

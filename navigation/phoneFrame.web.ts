@@ -4,7 +4,14 @@ import { colors } from '@/shared/theme/colors';
  * In a wide window the page's body is a phone in the middle of it. All that the app draws lies in there, also what
  * is fixed to the window: dialogs, sheets and toasts.
  */
-const FRAME = `@media (min-width: 600px) {
+const FRAME = `
+/* As on a phone, scroll bars take no room. */
+* { scrollbar-width: none; }
+/* Safari would scroll to a field that takes the focus while its screen still comes in. */
+#root { overflow: clip; }
+/* Browsers colour what they have filled in, but not the whole field. */
+input:autofill { background-clip: text; }
+@media (min-width: 600px) {
   html {
     display: flex;
     align-items: center;

@@ -6,6 +6,9 @@ const BRIDGE = `window.ReactNativeWebView = { postMessage: function (text) { par
 
 const LONGEST_ANSWER = 60_000;
 
+/** In a phone's web view they take no room either. */
+const NO_SCROLL_BARS = '<style>* { scrollbar-width: none; }</style>';
+
 /** In its sandbox the page reaches nothing of the app. */
 export function HtmlFrame({
   html = '',
@@ -36,7 +39,7 @@ export function HtmlFrame({
     <iframe
       ref={frame}
       title={title}
-      srcDoc={page.replace('<head>', `<head><script>${BRIDGE}${script}</script>`)}
+      srcDoc={page.replace('<head>', `<head>${NO_SCROLL_BARS}<script>${BRIDGE}${script}</script>`)}
       sandbox="allow-scripts"
       inert={!visible}
       data-testid={testID}

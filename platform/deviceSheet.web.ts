@@ -1,12 +1,11 @@
 import type { showDeviceSheet as onPhones } from './deviceSheet';
+import { createPhoneDialog } from './phoneDialog';
 
 const AGREED = 'agreed';
-/** To the edges of the phone. */
-const GAP = 8;
 
 const LOOK = `
-  box-sizing: border-box; max-width: none; margin: 0; padding: 24px; border: 0; border-radius: 32px;
-  background: #F2F2F7; color: #1C1C1E; font: 16px/22px system-ui, sans-serif; text-align: center;
+  flex: 1; padding: 24px; border-radius: 32px; background: #F2F2F7; color: #1C1C1E;
+  font: 16px/22px system-ui, sans-serif; text-align: center;
 `;
 const BUTTON_LOOK = `
   display: block; width: 100%; min-height: 50px; margin-top: 12px; border: 0; border-radius: 12px;
@@ -25,22 +24,25 @@ export const showDeviceSheet: typeof onPhones = ({ title, text, button, refusal 
   choice.append(createButton(button, AGREED, 'background: #000000; color: #FFFFFF;'));
   if (refusal) choice.append(createButton(refusal, '', 'background: none; color: #0060C0;'));
 
-  const { left, width, bottom } = document.body.getBoundingClientRect();
-  const place = `top: auto; left: ${left + GAP}px; width: ${width - 2 * GAP}px; bottom: ${innerHeight - bottom + GAP}px;`;
-  const sheet = element('dialog', '', LOOK + place);
-  sheet.ariaLabel = title;
-  sheet.append(
+  const card = element('div', '', LOOK);
+  card.append(
     heading,
     element('p', text, 'margin: 0 0 12px; white-space: pre-line; overflow-wrap: anywhere;'),
     choice,
   );
+  const sheet = createPhoneDialog(title, 'align-items: flex-end; padding: 8px; background: none;');
+  sheet.append(card);
   document.body.append(sheet);
   sheet.showModal();
   return new Promise((resolve) => {
-    sheet.onclose = () => {
+    const end = (isAgreed: boolean) => {
+      sheet.close();
       sheet.remove();
-      resolve(sheet.returnValue === AGREED);
+      resolve(isAgreed);
     };
+    // Within the press itself, or Safari neither opens a page after it nor copies.
+    choice.onsubmit = ({ submitter }) => end((submitter as HTMLButtonElement).value === AGREED);
+    sheet.onclose = () => end(false);
   });
 };
 

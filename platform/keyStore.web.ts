@@ -5,14 +5,22 @@ const PREFIX = 'varbo.secure.';
  * its local storage, open to whoever uses this browser profile. Phones have the real one.
  */
 
+/** As this tab found or left them: another one may sign in somebody else. */
+const ofTab: Record<string, string> = { ...localStorage };
+
+/** What is kept for one customer, under a key that begins with their country, is the same in all tabs. */
+const sourceOf = (key: string) => (/^\d/.test(key) ? localStorage : ofTab);
+
 export async function getItemAsync(key: string): Promise<string | null> {
-  return localStorage.getItem(PREFIX + key);
+  return sourceOf(key)[PREFIX + key] ?? null;
 }
 
 export async function setItemAsync(key: string, value: string): Promise<void> {
+  ofTab[PREFIX + key] = value;
   localStorage.setItem(PREFIX + key, value);
 }
 
 export async function deleteItemAsync(key: string): Promise<void> {
+  delete ofTab[PREFIX + key];
   localStorage.removeItem(PREFIX + key);
 }

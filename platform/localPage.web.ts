@@ -1,11 +1,9 @@
 import { takeBrowserBack } from './browserBack';
 import { localOrigin } from './localOrigin';
 import type * as onPhones from './localPage';
+import { createPhoneDialog } from './phoneDialog';
 
-const LOOK = `
-  display: flex; flex-direction: column; max-width: none; max-height: none; margin: 0; padding: 0; border: 0;
-  background: #F4F7F5;
-`;
+const LOOK = 'flex-direction: column; padding: 0; background: #F4F7F5;';
 const CLOSE_LOOK = `
   align-self: flex-end; min-width: 44px; min-height: 44px; padding: 0 16px; border: 0; background: none;
   color: #085439; font: 600 16px system-ui, sans-serif; cursor: pointer; outline-offset: -3px;
@@ -24,10 +22,7 @@ export const showLocalPage: typeof onPhones.showLocalPage = async (path, title) 
   close.textContent = 'Close';
   close.style.cssText = CLOSE_LOOK;
 
-  const sheet = document.createElement('dialog');
-  const { left, top, width, height } = document.body.getBoundingClientRect();
-  sheet.style.cssText = `${LOOK} left: ${left}px; top: ${top}px; width: ${width}px; height: ${height}px;`;
-  sheet.ariaLabel = title;
+  const sheet = createPhoneDialog(title, LOOK);
   sheet.append(close, page);
 
   // A link of the app leads back to it.

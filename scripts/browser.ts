@@ -7,6 +7,8 @@ const { default: chromium } = await import('@sparticuz/chromium');
 /** How the packaged browser starts. Its own arguments imitate a graphics card, which takes most of the processor. */
 export const launchOptions = {
   executablePath: await chromium.executablePath(),
+  // People's browsers show scroll bars.
+  ignoreDefaultArgs: ['--hide-scrollbars'],
   args: [
     '--headless=old',
     '--no-sandbox',

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { showDeviceSheet } from '@/platform/deviceSheet';
 import { offerAtConsole } from '@/platform/journal';
 import { localOrigin } from '@/platform/localOrigin';
 import { APP_SCHEME } from '@/shared/config/appScheme';
@@ -24,9 +25,21 @@ const openElsewhere = Linking.openURL.bind(Linking);
 /** A phone brings the app's own links back to it. In a browser they never leave the page. */
 async function openLink(link: string) {
   if (isOwn(link)) for (const listener of listeners) listener(link);
-  // The bank's page has to know the app that waits. Opened twice, it is still one.
-  else if (link.startsWith(`${localOrigin()}/bank/`)) window.open(link, link);
+  else if (link.startsWith('http')) await openPage(link);
   else return openElsewhere(link);
+}
+
+/** Browsers open a page for a press alone, and not long after it: else the customer is asked for another. */
+async function openPage(link: string) {
+  // The bank's page has to know the app that waits. Opened twice, it is still one.
+  const isBank = link.startsWith(`${localOrigin()}/bank/`);
+  const open = () => {
+    const page = window.open(link, isBank ? link : '_blank');
+    if (page && !isBank) page.opener = null;
+    return page;
+  };
+  const sheet = { title: 'Open this page?', text: link, button: 'Open', refusal: 'Close' };
+  if (!open() && (await showDeviceSheet(sheet))) open();
 }
 
 /** The customer comes back from the bank. */

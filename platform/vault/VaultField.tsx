@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { TextInput } from '../TextInput';
+import { useKeptCaret } from '../useKeptCaret';
 import { collect } from './collector';
 import { fieldKinds, type VaultFieldKind } from './fieldKinds';
 
@@ -58,6 +59,7 @@ export function VaultField({
   const [isFocused, setFocused] = useState(false);
   const read = useEffectEvent(() => value);
   const { format, input: typing } = fieldKinds[kind];
+  const typed = useKeptCaret(format, setValue);
   const isRaised = isFocused || value !== '';
 
   useEffect(
@@ -77,8 +79,8 @@ export function VaultField({
       <TextInput
         {...typing}
         {...input}
+        {...typed}
         value={value}
-        onChangeText={(text) => setValue(format(text))}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);
@@ -90,6 +92,7 @@ export function VaultField({
         aria-label={placeholder}
         style={[
           styles.entry,
+          typing.style,
           { fontSize, fontFamily, color, paddingHorizontal, borderRadius, paddingTop: 20 * fontScale },
         ]}
       />

@@ -1,4 +1,4 @@
-import type { TextInputProps } from 'react-native';
+import { Platform, type TextInputProps, type TextStyle } from 'react-native';
 
 export const VGSFieldType = {
   none: 'none',
@@ -33,6 +33,10 @@ const grouped = (lengths: number[], separator: string) => (typed: string) => {
 
 const digits: TextInputProps = { inputMode: 'numeric', autoCorrect: false };
 
+/** Shows dots. Into a password field browsers would fill the customer's password, and offer to save what is typed. */
+const hidden: TextInputProps =
+  Platform.OS === 'web' ? { style: { WebkitTextSecurity: 'disc' } as TextStyle } : { secureTextEntry: true };
+
 export const fieldKinds: Record<VaultFieldKind, Kind> = {
   none: { format: (typed) => typed, isValid: () => true, input: {} },
   cardNumber: {
@@ -49,7 +53,7 @@ export const fieldKinds: Record<VaultFieldKind, Kind> = {
   cvc: {
     format: (typed) => digitsOf(typed).slice(0, 4),
     isValid: (value) => value.length >= 3,
-    input: { ...digits, autoComplete: 'cc-csc', secureTextEntry: true },
+    input: { ...digits, autoComplete: 'cc-csc', ...hidden },
   },
   cardHolderName: {
     format: (typed) => typed,
@@ -59,7 +63,7 @@ export const fieldKinds: Record<VaultFieldKind, Kind> = {
   ssn: {
     format: grouped([3, 2, 4], '-'),
     isValid: (value) => digitsOf(value).length === 9,
-    input: { ...digits, autoComplete: 'off', secureTextEntry: true },
+    input: { ...digits, autoComplete: 'off', ...hidden },
   },
 };
 

@@ -1,4 +1,4 @@
-import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { openLink } from '@/shared/device/openLink';
@@ -72,12 +72,14 @@ const LONGEST_DEPARTURE = 5_000;
 
 /** Ends when the customer is back. */
 function* visitBank(address: string) {
-  yield* all([call(awaitReturn), call(openLink, address)]);
+  const { left } = yield* race({ left: become('background'), stayed: call(openBeside, address) });
+  if (left) yield* become('active');
 }
 
-function* awaitReturn() {
-  const { left } = yield* race({ left: become('background'), stayed: delay(LONGEST_DEPARTURE) });
-  if (left) yield* become('active');
+/** A browser may ask the customer before it opens the page. */
+function* openBeside(address: string) {
+  yield* call(openLink, address);
+  yield* delay(LONGEST_DEPARTURE);
 }
 
 const become = (state: string) =>

@@ -31,13 +31,12 @@ function openApp(email: string) {
 }
 
 /** The customer goes to the bank's page, says yes or no there, and comes back. */
-const answerAtBank = (app: ReturnType<typeof openApp>, agreed: boolean) =>
-  openUrl.mockImplementationOnce(async (url) => {
-    app.dispatch(setAppState('background'));
-    const body = JSON.stringify({ agreed });
-    await app.sandbox.handle({ method: 'POST', url, headers: { 'content-type': 'application/json' }, body });
-    app.dispatch(setAppState('active'));
-  });
+async function answerAtBank(app: ReturnType<typeof openApp>, url: string, agreed: boolean) {
+  app.dispatch(setAppState('background'));
+  const body = JSON.stringify({ agreed });
+  await app.sandbox.handle({ method: 'POST', url, headers: { 'content-type': 'application/json' }, body });
+  app.dispatch(setAppState('active'));
+}
 
 const renewal = [
   postOpenBankingReconfirmation.start({ consentId: 'consent-1001-2' }),
@@ -53,11 +52,23 @@ test.each([
   [false, 6],
 ])('once the bank has asked, all accounts are as its answer (%s) has left them', async (agreed, days) => {
   const app = openApp('amelia@varbo.example');
-  answerAtBank(app, agreed);
+  openUrl.mockImplementationOnce((url) => answerAtBank(app, url, agreed));
   await app.carryOut(...renewal);
   const { active = [] } = app.getState().openBanking.connectedAccounts ?? {};
   expect(active.map(({ expirationDays }) => expirationDays)).toEqual([70, days, days, days]);
   expect(app.getState().customer.customerDetails?.openBankingAccountAccessExpiring).toBe(!agreed);
+});
+
+test('a browser may ask for long whether to open the bank', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const app = openApp('amelia@varbo.example');
+  openUrl.mockImplementationOnce(async (url) => {
+    await jest.advanceTimersByTimeAsync(60_000);
+    setTimeout(() => answerAtBank(app, url, true));
+  });
+  await app.carryOut(...renewal);
+  expect(app.getState().openBanking.connectedAccounts?.active[1]?.expirationDays).toBe(90);
+  jest.useRealTimers();
 });
 
 test('what the accounts say counts, not the answer that got lost', async () => {

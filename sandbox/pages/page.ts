@@ -2,6 +2,7 @@ import { escapeText } from '../pictures/svg.ts';
 
 const STYLE = `
   *{box-sizing:border-box}
+  @media (max-width:599px){html{scrollbar-width:none}}
   body{margin:0;background:#f4f7f5;color:#1f2a2c;font:16px/1.55 "Avenir Next","Helvetica Neue",Arial,sans-serif}
   header{background:#174a38;color:#fff;padding:18px 24px;font-weight:700;font-size:20px}
   header a{color:inherit;text-decoration:none}

@@ -30,6 +30,8 @@ export function useModalArea(onClose: () => void, onBack = onClose) {
 
     const keepWithin = ({ target }: FocusEvent) => {
       if (!(target instanceof Element) || dialog.contains(target) || !isInFront()) return;
+      // On a phone that opens the app by this computer's address, a text is copied out of a field made for that moment.
+      if (target.matches('body > textarea')) return;
       // A screen that opens beneath wants it for its heading or its first field.
       if (target.matches('input, [tabindex="-1"]')) focusedAfterwards = target;
       focus(dialog);

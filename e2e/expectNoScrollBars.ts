@@ -1,0 +1,17 @@
+import { expect, type Page } from '@playwright/test';
+
+/** As on a phone none takes room, in frames neither. */
+export async function expectNoScrollBars(page: Page) {
+  const widths = await Promise.all(page.frames().map((frame) => frame.evaluate(measureScrollBars)));
+  expect(widths.flat()).toEqual([]);
+}
+
+/** Runs in the page. */
+function measureScrollBars() {
+  const ofPage = innerWidth - document.documentElement.clientWidth;
+  const widths = [...document.querySelectorAll<HTMLElement>('body *')]
+    .filter((each) => /auto|scroll/.test(getComputedStyle(each).overflowY))
+    .map(({ offsetWidth, clientWidth }) => offsetWidth - clientWidth);
+  // A border may take a little.
+  return [ofPage, ...widths].filter((width) => width > 4);
+}

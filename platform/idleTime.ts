@@ -1,0 +1,2 @@
+// Phones always say when they have nothing else to do.
+export {};
