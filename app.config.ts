@@ -82,6 +82,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withRequestsSentOnce',
     './plugins/withoutRecentsPicture',
+    './plugins/withLinksFollowedOnce',
     './plugins/withFreshScript',
     // The app speaks only English: it reads from the left on phones in Arabic or Urdu, too.
     ['expo-localization', { supportsRTL: false }],

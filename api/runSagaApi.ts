@@ -36,8 +36,8 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   }
 }
 
-/** Without its type the back end would not read a body, and without its token it would not know the device. */
-const KEPT_HEADERS = ['Content-Type', 'X-Device-Token'];
+/** Without its type the back end would not read a body, and without the others it would not know the device. */
+const KEPT_HEADERS = ['Content-Type', 'X-Device-Token', 'X-Device-Guid', 'X-One-Time-Password'];
 
 function* retry<T>({ config }: AxiosResponse<T>) {
   const keepsHeaders = yield* select(generateFlagSelector(BooleanFlag.RENEW_HEADER_RESET));

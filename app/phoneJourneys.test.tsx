@@ -97,5 +97,8 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     await enter(PASSCODE);
     expect(phone.said()).toContain('Wrong passcode, try again');
     await phone.see(phone.TABS.Shop);
+
+    await phone.tapNotification();
+    await phone.see(phone.TABS.Purchases);
   });
 });

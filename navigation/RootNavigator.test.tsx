@@ -1,4 +1,9 @@
-import { NavigationContainer, NavigationIndependentTree, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  NavigationContainer,
+  NavigationIndependentTree,
+  StackActions,
+} from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { destinations } from '@/shared/navigation/destinations';
@@ -121,6 +126,15 @@ test('with new parameters the mounted screen shows those, and a push mounts anot
 
   await act(async () => navigationRef.dispatch(StackActions.push(INCREASED, { newAvailableSpend: 3 })));
   expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, INCREASED]);
+});
+
+test('what is opened beside the mounted one is opened once', async () => {
+  await renderScene(Scene.APP);
+  await go(INCREASED);
+  await go(CREDIT_LIMIT);
+  const open = CommonActions.navigate(INCREASED, { newAvailableSpend: 2 }, { pop: false });
+  for (const _tap of ['first', 'second']) await act(async () => navigationRef.dispatch(open));
+  expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, CREDIT_LIMIT, INCREASED]);
 });
 
 const list: Target = [RouteNames.RETAILER_RESULTS, { categoryName: 'Fashion' }];

@@ -13,15 +13,16 @@ const isNavigate = (action: NavigationAction): action is NavigateAction => actio
 
 /**
  * In a stack with this router `navigate` returns to a screen that is mounted, and closes what lies above it.
- * By its bare name the screen comes back as it was left. A second one is a wish of its own: `push`.
+ * By its bare name the screen comes back as it was left. A second one is a wish of its own: `push`, or
+ * `pop: false`, which a double tap doesn't follow twice.
  */
 export const returnToMounted = <Action extends NavigationAction>(
   router: StackRouter<Action>,
 ): Partial<StackRouter<Action>> => ({
   getStateForAction(state, action, options) {
     if (!isNavigate(action)) return router.getStateForAction(state, action, options);
-    const { name, params } = action.payload;
-    const mounted = state.routes.findLast((route) => route.name === name);
+    const { name, params, pop } = action.payload;
+    const mounted = pop !== false && state.routes.findLast((route) => route.name === name);
     if (!mounted) return router.getStateForAction(state, action, options);
     if (!params) return router.getStateForRouteFocus(state, mounted.key);
     const payload = { ...action.payload, pop: true };

@@ -7,9 +7,9 @@ import { keyValueStore } from './keyValueStore';
 const SDK = 'attribution';
 const LAUNCHED_KEY = 'varbo.launched';
 
-/** What led to the installation. */
+/** What led to the installation. Without data where that can't be told. */
 export interface InstallConversion {
-  data: {
+  data?: {
     is_first_launch?: boolean | string;
     af_status?: string;
     media_source?: string;
@@ -17,8 +17,9 @@ export interface InstallConversion {
   };
 }
 
+/** Without data after a start that no link has led to. */
 export interface AttributionLink {
-  data: { deep_link_value?: string; deep_link_sub1?: string };
+  data?: { deep_link_value?: string; deep_link_sub1?: string };
 }
 
 export interface AttributionOptions {

@@ -1,13 +1,29 @@
 import * as LocalAuthentication from 'expo-local-authentication';
+import { AppState } from 'react-native';
 import type { BiometricResult, BiometricType } from './biometricTypes';
 import { tell } from './journal';
 
 const SDK = 'biometrics';
 
+/** While the app is away an iPhone refuses to ask, and Android never answers. */
+const inFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'background') {
+      resolve();
+      return;
+    }
+    const listening = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listening.remove();
+      resolve();
+    });
+  });
+
 export const biometrics = {
   /** Shows the device's own prompt with the platform's texts. */
   async authenticate(): Promise<BiometricResult> {
     tell(SDK, 'authenticate');
+    await inFront();
     return LocalAuthentication.authenticateAsync();
   },
   async hasHardware(): Promise<boolean> {

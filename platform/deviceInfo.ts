@@ -1,9 +1,11 @@
 import { uuid } from 'expo';
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { modelName } from 'expo-device';
-import { getLocales } from 'expo-localization';
+import { getCalendars, getLocales } from 'expo-localization';
 import { deleteItemAsync, getItem, setItem } from 'expo-secure-store';
 import { getAdvertisingIdAsync } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
+import { ONLY_HERE } from './keyStore';
 
 const ID_KEY = 'DEVICE_ID';
 
@@ -11,7 +13,7 @@ function readUniqueId(): string {
   const fresh = uuid.v4();
   try {
     const known = getItem(ID_KEY);
-    if (!known) setItem(ID_KEY, fresh);
+    if (!known) setItem(ID_KEY, fresh, ONLY_HERE);
     return known ?? fresh;
   } catch {
     // An entry that came with another device's backup can't be read here.
@@ -27,7 +29,12 @@ export const deviceInfo = {
   buildNumber: nativeBuildVersion ?? '',
   model: modelName ?? 'unknown',
   /** The region that the customer has chosen for the device, such as "GB". Can change while the app runs. */
-  getRegion: (): string | null => getLocales()[0]?.regionCode ?? null,
+  getRegion(): string | null {
+    const region = getLocales()[0]?.regionCode ?? null;
+    // Android tells only the language's, and "English (United States)" is spoken in Britain, too.
+    const isInEurope = getCalendars()[0]?.timeZone?.startsWith('Europe/');
+    return Platform.OS === 'android' && region === 'US' && isInEurope ? null : region;
+  },
   /** Without an id the customer doesn't want to be tracked. */
   getAdvertisingId: (): Promise<string | null> => getAdvertisingIdAsync(),
 };

@@ -69,7 +69,7 @@ const SERVED_IN: Record<string, Record<string, unknown>> = {
 };
 
 let overrides: Record<string, unknown> = {};
-let isConfigured = false;
+let environments: string[] = [];
 const listeners = new Set<{ key: string; listener: FlagListener; environment: string }>();
 
 /** Gives a flag a value in every environment, until it is set to undefined. Outlives a restart. */
@@ -93,7 +93,7 @@ export const flags = guarded(SDK, {
   async configure(configuration: FlagsConfiguration): Promise<void> {
     tell(SDK, 'configure', configuration);
     overrides = { ...JSON.parse((await keyValueStore.getItem(OVERRIDES_KEY)) ?? '{}'), ...overrides };
-    isConfigured = true;
+    environments = Object.keys(configuration.secondaryMobileKeys);
   },
   async setOnline(): Promise<void> {
     tell(SDK, 'setOnline');
@@ -105,7 +105,7 @@ export const flags = guarded(SDK, {
   },
   async isInitialized(environment: string): Promise<boolean> {
     tell(SDK, 'isInitialized', environment);
-    return isConfigured;
+    return environments.includes(environment);
   },
   boolVariation: (key: string, fallback = false, environment: string) =>
     variation(key, fallback, environment),

@@ -1,2 +1,9 @@
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, setItemAsync as store } from 'expo-secure-store';
+
+export { deleteItemAsync, getItemAsync } from 'expo-secure-store';
+
+/** On an iPhone: never brought to another phone, and readable while this one is locked. */
+export const ONLY_HERE = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
 /** The device's own key store. */
-export { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+export const setItemAsync = (key: string, value: string) => store(key, value, ONLY_HERE);

@@ -85,10 +85,6 @@ export const pushNotifications = guarded(SDK, {
   setNotificationWillShowInForegroundHandler(handler: ForegroundHandler) {
     onForeground = handler;
   },
-  clearHandlers() {
-    onOpened = undefined;
-    onForeground = undefined;
-  },
   async getDeviceState(): Promise<{ isSubscribed?: boolean }> {
     tell(SDK, 'getDeviceState');
     return { isSubscribed: (await permissions.checkNotifications()) === 'granted' };

@@ -7,8 +7,9 @@ import { renewTokenRequest } from '@/state/auth/actions';
 
 /** One of the vault's fields holds what the back end doesn't take. */
 export const REFUSED_FIELD = 1001;
-/** No answer came. */
+/** No answer came, or that of a broken back end, which may have done what it was asked for. */
 export const UNKNOWN_OUTCOME = -1;
+const BROKEN = /^5\d\d$/;
 
 interface Submission {
   path: string;
@@ -41,7 +42,7 @@ const askNow = ({ path, record, fields }: Submission) =>
   new Promise<VGSResponse | undefined>((resolve) => {
     const end = (answer?: VGSResponse) => {
       stop();
-      resolve(answer);
+      resolve(BROKEN.test(String(answer?.status)) ? { ...answer, status: UNKNOWN_OUTCOME } : answer);
     };
     const stop = listenToVault(VGSCollectEventEmitterType.OnVGSResponse, end);
     vaultCollector.submitData(path, record, fields)?.catch(() => end({ status: UNKNOWN_OUTCOME }));

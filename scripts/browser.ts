@@ -1,19 +1,37 @@
-// The packaged browser looks for its fonts there, wherever else a machine keeps what is temporary.
-process.env.TMPDIR = '/tmp';
-// With this set, the packaged browser also brings the system libraries that a bare machine lacks.
-process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
-const { default: chromium } = await import('@sparticuz/chromium');
+import { execSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { chromium } from '@playwright/test';
 
-/** How the packaged browser starts. Its own arguments imitate a graphics card, which takes most of the processor. */
-export const launchOptions = {
-  executablePath: await chromium.executablePath(),
-  // People's browsers show scroll bars.
-  ignoreDefaultArgs: ['--hide-scrollbars'],
-  args: [
-    '--headless=old',
-    '--no-sandbox',
-    '--disable-gpu',
-    '--disable-dev-shm-usage',
-    '--font-render-hinting=none',
-  ],
-};
+// People's browsers show scroll bars.
+const ignoreDefaultArgs = ['--hide-scrollbars'];
+
+/** The browser that comes with the app's packages. It runs on Linux with an Intel processor only. */
+async function packaged() {
+  // It looks for its fonts there, wherever else a machine keeps what is temporary.
+  process.env.TMPDIR = '/tmp';
+  // With this set, it also brings the system libraries that a bare machine lacks.
+  process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
+  const { default: browser } = await import('@sparticuz/chromium');
+  return {
+    executablePath: await browser.executablePath(),
+    ignoreDefaultArgs,
+    // Its own arguments imitate a graphics card, which takes most of the processor.
+    args: [
+      '--headless=old',
+      '--no-sandbox',
+      '--disable-gpu',
+      '--disable-dev-shm-usage',
+      '--font-render-hinting=none',
+    ],
+  };
+}
+
+/** Elsewhere, on a Mac for one, Playwright fetches its own, once. */
+function fetched() {
+  if (!existsSync(chromium.executablePath()))
+    execSync('npx playwright install chromium', { stdio: 'inherit' });
+  return { ignoreDefaultArgs };
+}
+
+export const launchOptions =
+  process.platform === 'linux' && process.arch === 'x64' ? await packaged() : fetched();

@@ -63,6 +63,11 @@ describe('a followed link', () => {
     },
   );
 
+  test('an answer without data leads nowhere', () => {
+    handleOnDeepLink({});
+    expect(opened()).toEqual([]);
+  });
+
   test('an invite code is kept for the sign-up, also when the app restarts before it', async () => {
     follow('registration');
     follow('registration', '');
@@ -99,8 +104,9 @@ describe('what led to the installation', () => {
     expect(told('remoteLogging', 'warn')[0]?.[0]).toBe('AppsFlyer: Failed during logEvent: Refused');
   });
 
-  test('test builds report nothing', () => {
+  test('test builds report nothing, nor do answers without data', () => {
     handleOnInstallConversionData(true)({ data: { ...campaign, is_first_launch: true } });
+    handleOnInstallConversionData(false)({});
     expect([...events(), ...told('analytics', 'registerSuperProperties')]).toEqual([]);
   });
 });

@@ -33,7 +33,7 @@ export function initAppsFlyer(isDebug: boolean) {
 /** Gives the handler that tells analytics where the installation came from. Test builds tell nothing. */
 export function handleOnInstallConversionData(isDebug: boolean) {
   return ({ data }: InstallConversion) => {
-    if (isDebug) return;
+    if (isDebug || !data) return;
     const { campaign, media_source, af_status } = data;
     mixpanelRegisterSuperProperties({ campaign, media_source });
     if (String(data.is_first_launch) !== 'true') {
@@ -51,7 +51,7 @@ export function handleOnInstallConversionData(isDebug: boolean) {
   };
 }
 
-function logLaunch(event: string, { media_source, campaign }: InstallConversion['data']) {
+function logLaunch(event: string, { media_source, campaign }: NonNullable<InstallConversion['data']>) {
   logConversion(event, (failure) =>
     ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event, media_source, campaign }),
   );

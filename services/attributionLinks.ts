@@ -31,8 +31,8 @@ const LINKS: Record<DeepLinkValue, (argument?: string) => Target | undefined> = 
 
 /** Follows an attribution link. Values that the app doesn't know lead nowhere. */
 export function handleOnDeepLink({ data }: AttributionLink) {
-  const value = data.deep_link_value ?? '';
-  const target = Object.hasOwn(LINKS, value) && LINKS[value as DeepLinkValue](data.deep_link_sub1);
+  const value = data?.deep_link_value ?? '';
+  const target = Object.hasOwn(LINKS, value) && LINKS[value as DeepLinkValue](data?.deep_link_sub1);
   if (target) navigateSafelyFromDeepLink(...target);
 }
 

@@ -1,12 +1,12 @@
-import { liveChat } from '@/platform/liveChat';
 import { closePages } from '@/platform/sdkPages/sdkPages';
 import { mixpanelReset } from '@/services/analytics';
+import { chatLogout } from '@/services/chatIdentity';
 import { ddInitUser } from '@/services/logging';
 import { onesignalLogout } from '@/services/pushIdentity';
 import { smartlookReset } from '@/services/sessionRecording';
 
 /** The outside services forget the customer, each on its own. */
 export async function leaveServices() {
-  const services = [ddInitUser, mixpanelReset, smartlookReset, onesignalLogout, liveChat.logout, closePages];
+  const services = [ddInitUser, mixpanelReset, smartlookReset, onesignalLogout, chatLogout, closePages];
   await Promise.allSettled(services.map(async (leave) => leave()));
 }

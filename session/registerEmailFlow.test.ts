@@ -3,6 +3,7 @@ import { callConfig } from '@/i18n/callConfig';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { toast } from '@/shared/device/toast';
+import { sendSocureData } from '@/state/app/actions';
 import { completeAuthDetails, sendAdTrackingData } from '@/state/auth/actions';
 import { fetchOnboardingAgreements, registerEmail, setArkoseShouldMount } from '@/state/signUp/actions';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
@@ -97,4 +98,6 @@ test('after a refusal and after a device check the next attempt is taken', async
   expect(showError.mock.calls).toEqual([['Email in use'], ['Oops, something went wrong']]);
   expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL, registrationStageId: 4 } }]);
   expect(app.getState().signUp.customerId).toBe(7);
+  // Who goes on with a code applies like anybody else.
+  expect(app.actions.filter(sendSocureData.match)).toHaveLength(2);
 });

@@ -70,6 +70,8 @@ function* startAccount(email: string, account: SignUpResponse) {
   if (refreshToken) yield* put(setRefreshToken({ refreshToken }));
   ddInitUser({ customerId: answer.customerId }, country);
   yield* noteApplicant(answer);
+  yield* put(initialiseAppsFlyer());
+  yield* put(sendSocureData());
 
   if (answer.deviceGuid) {
     yield* handleStartDeviceTrust({ ...answer, email });
@@ -81,8 +83,6 @@ function* startAccount(email: string, account: SignUpResponse) {
 
   yield* put(setSignUpEmailId(email));
   yield* call(onesignalIdentify, { email, response: answer });
-  yield* put(initialiseAppsFlyer());
-  yield* put(sendSocureData());
   yield* goOn(email, answer);
   yield* put(registerEmail.success(answer));
   yield* put(sendAdTrackingData.start({ emailId: email }));

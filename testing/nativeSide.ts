@@ -8,7 +8,10 @@ import type { TestInstance } from 'test-renderer';
 
 jest.mock('@/platform/keyStore');
 jest.mock('@/platform/documents');
-jest.mock('expo-localization', () => ({ getLocales: () => [{ regionCode: 'GB' }] }));
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ regionCode: 'GB' }],
+  getCalendars: () => [{ timeZone: 'Europe/London' }],
+}));
 jest.mock('expo-local-authentication', () => ({
   hasHardwareAsync: async () => false,
   supportedAuthenticationTypesAsync: async () => [],

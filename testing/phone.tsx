@@ -12,6 +12,7 @@ import { ProvidedApp } from '@/app/ProvidedApp';
 import { setFlag } from '@/platform/flags';
 import { told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { openPush } from '@/platform/pushNotifications';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
@@ -54,10 +55,11 @@ export async function start() {
   await render(<ProvidedApp />);
 }
 
-/** As when Android makes the activity anew: the root is mounted again, and the store lives on. */
+/** As when Android makes the activity anew: the store lives on, and the last root goes after the next one has come. */
 export async function mountAgain() {
-  await screen.unmount();
+  const { unmount } = screen;
   await render(<ProvidedApp />);
+  await unmount();
 }
 
 export async function switchOff() {
@@ -76,6 +78,12 @@ export async function tap(name: Words, role = 'button') {
 export async function fill(label: Words, text: string) {
   await user.paste(await find(label, () => screen.queryAllByLabelText(label)), text);
 }
+
+/** She taps a notification that leads to her purchases. */
+export const tapNotification = () =>
+  act(async () =>
+    openPush({ notificationId: '1', additionalData: { action: { id: 'open-my-purchases-page' } } }),
+  );
 
 /** What a screen reader was told to say. */
 export const said = () =>

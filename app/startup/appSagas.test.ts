@@ -1,6 +1,8 @@
 import { authClient, client, vgsClient } from '@/api/clients';
 import { clearJournal, fail, journal, told } from '@/platform/journal';
+import { liveChat } from '@/platform/liveChat';
 import { initSocure } from '@/services/deviceRisk';
+import { watchAuthSignOutSagas } from '@/session/signOutSagas';
 import { Config } from '@/shared/config/buildConfig';
 import { CountryCode } from '@/shared/domain/country';
 import {
@@ -15,6 +17,7 @@ import {
   updateAxiosClients,
 } from '@/state/app/actions';
 import { logOutRequest } from '@/state/auth/actions';
+import { fetchCustomerDetails } from '@/state/customer/actions';
 import { initialiseSDKs } from '@/state/init';
 import { setSocureUUID } from '@/state/signUp/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
@@ -87,6 +90,11 @@ describe('a change of the country', () => {
 });
 
 describe('the live chat', () => {
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+
   test.each([
     ['7700900001', '+447700900001'],
     [undefined, undefined],
@@ -96,6 +104,36 @@ describe('the live chat', () => {
     app.dispatch(initialiseIntercom.start());
     await app.until(identifyIntercomUser.success);
     expect(told('liveChat', 'updateUser').at(-1)).toEqual([{ name: 'Samuel Jones', userId: '1', phone }]);
+  });
+
+  test.each([
+    ['nobody', undefined],
+    ['the next customer', 2],
+  ])('belongs to %s after a sign-out that comes while it logs somebody in', async (_, next) => {
+    jest.useFakeTimers();
+    let user: string | undefined;
+    jest.spyOn(liveChat, 'login').mockImplementation(async ({ userId }) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      if (user) throw Object.assign(new Error('Somebody is logged in'), { code: '3002' });
+      user = userId;
+    });
+    jest.spyOn(liveChat, 'logout').mockImplementation(async () => {
+      user = undefined;
+    });
+    const customerDetails = makeCustomerDetails({ userHashIOS: 'hash' });
+    const app = startSagas([watchAppSagas, watchAuthSignOutSagas], {
+      state: { customer: { customerDetails } },
+    });
+    app.dispatch(initialiseIntercom.start());
+    await jest.advanceTimersByTimeAsync(500);
+    app.dispatch(logOutRequest());
+    if (next) {
+      app.dispatch(fetchCustomerDetails.success({ ...customerDetails, customerId: next }));
+      app.dispatch(initialiseIntercom.start());
+    }
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(user).toBe(next && String(next));
+    expect(app.actions.filter(identifyIntercomUser.success.match)).toHaveLength(next ? 1 : 0);
   });
 
   test('does not start in Ireland', async () => {

@@ -5,7 +5,9 @@ import { liveChat } from '@/platform/liveChat';
 import { type NotificationOption, PermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
 import { mixpanelTrack } from '@/services/analytics';
+import { chatIdentify } from '@/services/chatIdentity';
 import { ddError } from '@/services/logging';
+import { untilSignOut } from '@/session/untilSignOut';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { COUNTRY_CALLING_CODE, COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import { identifyIntercomUser, initialiseIntercom, initialiseNotifications } from '@/state/app/actions';
@@ -14,7 +16,6 @@ import { accountCountrySelector, intercomInitialisedSelector } from '@/state/app
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 
-const ALREADY_KNOWN = '3002';
 const NOTIFICATION_OPTIONS: NotificationOption[] = [
   'alert',
   'badge',
@@ -47,16 +48,20 @@ export function* initIntercom() {
   }
 }
 
-/** Only a customer whose identity the back end vouches for can be talked to by name. */
 export function* identifyIntercom() {
+  yield* untilSignOut(identifyCustomer);
+}
+
+/** Only a customer whose identity the back end vouches for can be talked to by name. */
+function* identifyCustomer() {
   const details = yield* customerDetailsOnceKnown();
   const country = yield* select(accountCountrySelector);
   if (!details?.emailId || !(details.userHashIOS || details.userHashAndroid)) return;
   const { customerId, emailId, firstName, lastName, contactNumber, userHashIOS, userHashAndroid } = details;
   const userId = String(customerId);
   try {
-    yield* call(liveChat.setUserHash, (Platform.OS === 'android' ? userHashAndroid : userHashIOS) ?? '');
-    yield* call(logIn, userId, emailId);
+    const userHash = (Platform.OS === 'android' ? userHashAndroid : userHashIOS) ?? '';
+    yield* call(chatIdentify, { userId, email: emailId, userHash });
     yield* call(liveChat.updateUser, {
       name: `${firstName} ${lastName}`,
       phone: contactNumber && `+${COUNTRY_CALLING_CODE[country]}${contactNumber}`,
@@ -75,14 +80,6 @@ export function* identifyIntercom() {
 function* customerDetailsOnceKnown() {
   if (!(yield* select(customerDetailsSelector))) yield* take(fetchCustomerDetails.success);
   return yield* select(customerDetailsSelector);
-}
-
-async function logIn(userId: string, email: string) {
-  try {
-    await liveChat.login({ userId, email });
-  } catch (error) {
-    if ((error as { code?: string }).code !== ALREADY_KNOWN) throw error;
-  }
 }
 
 /** The permission is asked for beside the app's first steps; nothing waits for the customer's answer. */

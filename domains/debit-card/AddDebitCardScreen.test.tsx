@@ -19,10 +19,17 @@ const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 
 const NUMBER = 'Card number';
 
+/** An address that was chosen for a form beneath. */
+const retrieve = { addressLine1: '3 Old Ropewalk', city: 'Bristol', postalCode: 'BS1 6QR' };
+
 async function show() {
-  const { sandbox, ...given } = signInAs('kate@varbo.example');
+  const { sandbox, state, ...given } = signInAs('kate@varbo.example');
   answerVaultFromSandbox(sandbox);
-  const app = await render(<AddDebitCardScreen />, { ...given, sagas: [watchCardSagas, watchCustomerSagas] });
+  const app = await render(<AddDebitCardScreen />, {
+    ...given,
+    state: { ...state, signUp: { address: { retrieve } } },
+    sagas: [watchCardSagas, watchCustomerSagas],
+  });
   const tell = (view: string, message: object) =>
     fireEvent(screen.getByLabelText(view, { includeHiddenElements: true }), 'message', {
       nativeEvent: { data: JSON.stringify(message) },

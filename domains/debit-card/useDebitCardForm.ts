@@ -17,6 +17,7 @@ import { cardAddedTimestampSelector } from '@/state/card/selectors';
 import { CARD_FIELDS } from '@/state/card/types';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
+import { clearAddressData } from '@/state/signUp/actions';
 import type { BrowserInfo } from '@/state/spend/payNow/types';
 import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
 
@@ -31,13 +32,14 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
   const addedAt = useSelector(cardAddedTimestampSelector);
   const hasDetails = useSelector(customerDetailsSelector) !== undefined;
   const isDetailsMissing = useRequestSelector(fetchCustomerDetails.loadingKey)?.status === 'ERROR';
-  const [isAddressKnown, setAddressKnown] = useState(hasDetails);
+  const [isAddressKnown, setAddressKnown] = useState(false);
   const refused = Object.keys(additionalData?.errors ?? {});
   useResetVGSCollector(CARD_FIELDS);
 
-  // Each visit starts without what became of the last one.
+  // Each visit starts without what became of the last one, and without the address that a form beneath was given.
   useEffect(() => {
     const startOver = () => {
+      dispatch(clearAddressData());
       dispatch(clearAddCardError({ addCardError: 0 }));
       dispatch(setDebitCardSuccessfullyAdded(false));
       dispatch(leaveCardForm());

@@ -1,11 +1,13 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearJournal, fail } from '@/platform/journal';
 import { watchAuthPasscodeSagas } from '@/session/passcode/passcodeSagas';
 import { toast } from '@/shared/device/toast';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { savePasscodeRequest } from '@/state/auth/actions';
 import { render } from '@/testing/render';
 import { secrets, storeSession, watchNavigation } from '@/testing/session';
+import { watchBackButton } from '@/testing/watchBackButton';
 import { PasscodeCreateScreen } from './PasscodeCreateScreen';
 import { PasscodeSuccessScreen } from './PasscodeSuccessScreen';
 
@@ -59,6 +61,21 @@ test('a passcode that can not be saved is asked for again', async () => {
   }
   expect(routes).toEqual([]);
   await type('01230123');
+  await waitFor(() => expect(routes).toHaveLength(1));
+});
+
+test('beneath another screen it neither goes back nor leads on, until it is in front again', async () => {
+  const routes = watchNavigation();
+  const pressBack = watchBackButton();
+  const { navigation, leave, comeBack, until } = await showCreation();
+  await leave();
+  await type('01230123');
+  await act(() => until(savePasscodeRequest.success));
+  await act(() => new Promise(requestAnimationFrame));
+  expect(await pressBack()).toBe(false);
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(routes).toEqual([]);
+  await comeBack();
   await waitFor(() => expect(routes).toHaveLength(1));
 });
 

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { useEffect, useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
@@ -11,8 +11,8 @@ import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { savePasscode, savePasscodeRequest } from '@/state/auth/actions';
-import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
 import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
+import { useScreenBackButton } from '@/ui/hooks/useScreenBackButton';
 import { messages } from './messages';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import { useNextFrame } from './useNextFrame';
@@ -20,6 +20,7 @@ import { useRoom } from './useRoom';
 
 export function usePasscodeCreate() {
   const { goBack } = useNavigation();
+  const isInFront = useIsFocused();
   const route = useRoute();
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();
@@ -63,12 +64,12 @@ export function usePasscodeCreate() {
   });
   useNextFrame(saving.error, () => refuse(messages.saveError));
   // Whoever goes back from the success screen is where "Done" leads, too.
-  useNextFrame(saving.success, () => {
+  useNextFrame(saving.success && isInFront, () => {
     goBack();
     navigate(RouteNames.PASSCODE_SUCCESS, { fromLogin: route.name === RouteNames.PASSCODE_CREATE_MODAL });
   });
 
-  useAndroidBackButton(() => {
+  useScreenBackButton(() => {
     if (isConfirming) startAgain();
     else goBack();
     return true;

@@ -43,24 +43,26 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   const isBusy = useSelector(payNowLoadingSelector);
   const payMultiple = usePayMultiple();
   const { skipCVVStep } = usePayNowCvv();
-  const { needToLinkCardAgain, isLoading, linkCardAgain } = useCardRelink();
+  const { needToLinkCardAgain, isLoading, refreshRelinkCardCheck, linkCardAgain } = useCardRelink();
   const [card] = useDebitCard();
   const [showCvv, setShowCvv] = useState(false);
   const isSettled = useIsSettled(showCvv, true);
 
   if (payment?.outcome) return <PaymentOutcomeV2 {...payment} outcome={payment.outcome} onClose={onClose} />;
   if (!payment && (hasFailed || order.amount === 0)) {
-    return (
-      <FiguresMissing hasFailed={hasFailed} isUpToDate={isUpToDate} onRetry={refresh} onClose={onClose} />
-    );
+    const retry = () => {
+      refresh();
+      refreshRelinkCardCheck();
+    };
+    return <FiguresMissing hasFailed={hasFailed} isUpToDate={isUpToDate} onRetry={retry} onClose={onClose} />;
   }
 
   const pay = () => {
     if (browserInfo) payMultiple({ ...order, browserInfo });
   };
   const confirm = () => {
-    // Only the dashboard leads here without a look at the card, and only to what is overdue.
-    if (needToLinkCardAgain) linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PayOverdue);
+    // What is ticked stays so until the sheet opens again.
+    if (needToLinkCardAgain) linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PaySelectedPeriod);
     else if (skipCVVStep) pay();
     else setShowCvv(true);
   };

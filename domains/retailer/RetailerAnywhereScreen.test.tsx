@@ -8,6 +8,8 @@ import { COUNTRIES } from '@/sandbox/countries';
 import type { Fault } from '@/sandbox/http/faults';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { StoresEnum } from '@/state/customer/types';
+import { fetchRetailer } from '@/state/spend/retailer/actions';
+import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { RetailerAnywhereScreen } from './RetailerAnywhereScreen';
@@ -94,6 +96,19 @@ test('who comes back from the shop finds the card, and after the purchase the wa
   delete spend.unlock;
   await comeBack();
   expect(await screen.findByText('How do you want to pay?')).toBeVisible();
+});
+
+test('what comes late about the shop left before is not shown where the customer buys anywhere', async () => {
+  const { state, answers } = signInAs('felix@varbo.example');
+  const { dispatch } = await render(<RetailerAnywhereScreen />, {
+    sagas: [watchCustomerSagas, watchSpendSagas],
+    params: { isVarboAnywhere: true },
+    state,
+    answers,
+  });
+  await screen.findByText('Where would you like to pay?');
+  await act(async () => dispatch(fetchRetailer.success(makeRetailer({ tags: 'basket-banner' }))));
+  expect(screen.queryByTestId('basket-banner')).toBeNull();
 });
 
 test('a page that closes after the next one has opened takes nothing away from it', async () => {

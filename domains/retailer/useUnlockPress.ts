@@ -18,7 +18,8 @@ export function useUnlockPress({ isVarboAnywhere = false, hasVoucher = false }) 
         resolve(isSigned);
         goBack();
       };
-      navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone });
+      // One that another purchase has left open stays where it is.
+      navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone }, { pop: false });
       // However the customer turns back.
       const stop = addListener('focus', () => {
         stop();

@@ -24,6 +24,8 @@ export interface ListedDay extends InstalmentDaySection {
 interface UpcomingListProps {
   today: string;
   days: ListedDay[];
+  /** Fetches what else may have failed. */
+  onRefresh?: () => void;
   /** The calendar. */
   header: ReactElement;
   /** Stands below it when no day is listed. */
@@ -32,8 +34,12 @@ interface UpcomingListProps {
 }
 
 /** What is due, day by day. */
-export function UpcomingList({ today, days, header, empty, renderItem }: UpcomingListProps) {
-  const { stage, refresh } = useUpcomingPurchases(today);
+export function UpcomingList({ today, days, onRefresh, header, empty, renderItem }: UpcomingListProps) {
+  const { stage, refresh: refreshList } = useUpcomingPurchases(today);
+  const refresh = () => {
+    refreshList();
+    onRefresh?.();
+  };
   const pull = usePullToRefresh(fetchTransactionHistory.loadingKey, refresh);
   const list = useRef<SectionList<DueInstalment, ListedDay>>(null);
   useScrollToTop(list);

@@ -1,11 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { Currency } from '@/shared/domain/country';
 import type { Instalment, Transaction } from '@/shared/domain/customerRecords';
 import { PaymentOptionsMultiple, PaymentStatusID } from '@/shared/domain/payment';
+import * as navigation from '@/shared/navigation/navigation';
 import { fetchTransactionHistory } from '@/state/customer/actions';
-import { setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/payNow/actions';
+import { payEarly, setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/payNow/actions';
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
@@ -13,8 +15,13 @@ import { render } from '@/testing/render';
 import { UpcomingPaymentsScreen } from './UpcomingPaymentsScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00'), advanceTimers: true }));
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00'), advanceTimers: true });
+  navigate.mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
 const PAY_FLAGS = [BooleanFlag.UPCOMING_SCREEN_PAY_NOW, BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE];
@@ -41,6 +48,7 @@ const purchase = (
   });
 const DAY = 24 * 60 * 60 * 1000;
 const MISSED = { missedPayment: true };
+const ENROLLED = { data: { enrolled: true } };
 const PAID = { paymentStatusId: PaymentStatusID.PAID };
 
 const boots = purchase('Boots & Co', [
@@ -51,19 +59,30 @@ const boots = purchase('Boots & Co', [
 ]);
 const lamps = purchase('Lamplight', [['2026-03-12', 20.2]]);
 
-async function open(flags: string[], history: () => GivenAnswer | Transaction[]) {
+interface Given {
+  currency?: Currency;
+  /** Whether the card has to be linked again. */
+  cardCheck?: () => GivenAnswer;
+}
+
+async function open(
+  flags: string[],
+  history: () => GivenAnswer | Transaction[],
+  { currency = Currency.GBP, cardCheck = () => ENROLLED }: Given = {},
+) {
   const app = await render(<UpcomingPaymentsScreen />, {
     sagas: [watchCustomerSagas],
     state: {
       flags: Object.fromEntries(flags.map((flag) => [flag, true])),
-      customer: { customerSpend: { currency: Currency.GBP } },
+      customer: { customerSpend: { currency } },
     },
     answers: {
       'GET /customer-api/v2/transactionhistory': () => {
         const answer = history();
         return Array.isArray(answer) ? { data: { data: { openTransaction: answer } } } : answer;
       },
-      'other calls': { data: { enrolled: true } },
+      'GET /customer-api/cards/3ds/enrolled': cardCheck,
+      'other calls': { data: {} },
     },
   });
   const refresh = () =>
@@ -72,7 +91,15 @@ async function open(flags: string[], history: () => GivenAnswer | Transaction[])
     });
   const press = async (role: 'button' | 'checkbox', name: string | RegExp) =>
     app.user.press(await screen.findByRole(role, { name }));
-  return { ...app, refresh, press };
+  /** Once all is there that a payment waits for. */
+  const confirm = async () => {
+    const browser = screen.getByLabelText('Browser information', { includeHiddenElements: true });
+    const data = JSON.stringify({ process: 'browserInfo', browserInfo: {} });
+    await fireEvent(browser, 'message', { nativeEvent: { data } });
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+    await press('button', 'Confirm');
+  };
+  return { ...app, refresh, press, confirm };
 }
 
 /** The list draws more than its first rows once it knows that there is room. */
@@ -88,6 +115,12 @@ async function layOut() {
 
 const listed = () =>
   screen.getAllByRole('heading').flatMap(({ props }) => (props['aria-level'] === 2 ? props.children : []));
+/** As the dashboard's banner has it. */
+const payOverdue = (dispatch: (action: UnknownAction) => void) =>
+  act(async () => {
+    dispatch(setPayNowModalOpened(SEVERAL_PURCHASES));
+    dispatch(setPayNowOptionSelected(PaymentOptionsMultiple.PayOverdue));
+  });
 /** The ticked payments, also behind a sheet. */
 const ticked = () =>
   screen
@@ -176,15 +209,60 @@ describe('the newer list', () => {
     let purchases: Transaction[] = [lamps];
     const { dispatch, refresh, press } = await open(NEWER, () => purchases);
     await layOut();
-    await act(async () => {
-      dispatch(setPayNowModalOpened(SEVERAL_PURCHASES));
-      dispatch(setPayNowOptionSelected(PaymentOptionsMultiple.PayOverdue));
-    });
+    await payOverdue(dispatch);
     purchases = [lamps, boots];
     await refresh();
     expect(await screen.findByRole('heading', { name: 'Make a payment of £10.01' })).toBeTruthy();
     await press('button', 'Cancel');
     await act(() => jest.advanceTimersByTimeAsync(2000));
     expect(ticked()).toEqual(['Boots & Co, 2nd instalment, £10.01']);
+  });
+
+  type App = Awaited<ReturnType<typeof open>>;
+  test.each<[string, (app: App) => Promise<void>, sum: string]>([
+    [
+      'ticked',
+      async ({ press }) => {
+        await press('checkbox', /Boots & Co, 3rd/);
+        await press('button', 'Make a payment of £30.21');
+      },
+      '£30.21',
+    ],
+    ['come to pay from the dashboard', ({ dispatch }) => payOverdue(dispatch), '£10.01'],
+  ])('who links their card from the sheet finds there what they had %s', async (_, begin, sum) => {
+    let isDown = false;
+    const cardCheck = () => (isDown ? { status: 500 } : ENROLLED);
+    const app = await open(NEWER, () => [boots, lamps], { cardCheck });
+    await layOut();
+    isDown = true;
+    await begin(app);
+    navigate.mockImplementationOnce(() => app.navigation.isFocused.mockReturnValue(false));
+    await app.confirm();
+    await app.leave();
+    expect(screen.queryByRole('heading', { name: /Make a payment/ })).toBeNull();
+    await app.comeBack();
+    expect(await screen.findByRole('heading', { name: `Make a payment of ${sum}` })).toBeTruthy();
+  });
+
+  test('asks for all of it again, so that nobody links a card for no reason', async () => {
+    let isDown = true;
+    const answer = <Answer,>(given: Answer) => (isDown ? { status: 500 } : given);
+    const { press, confirm, actions } = await open(NEWER, () => answer([lamps]), {
+      currency: Currency.EUR,
+      cardCheck: () => answer(ENROLLED),
+    });
+    const tryAgain = async () => {
+      await screen.findByRole('button', { name: 'Try again' });
+      isDown = false;
+      await press('button', 'Try again');
+    };
+    await tryAgain();
+    await layOut();
+    isDown = true;
+    await press('button', 'Make a payment of €20.20');
+    await tryAgain();
+    await confirm();
+    expect(navigate).not.toHaveBeenCalled();
+    expect(actions.find(payEarly.match)?.payload).toMatchObject({ amount: 20.2, currency: 'EUR' });
   });
 });

@@ -35,10 +35,8 @@ export function useOneSignalInitialization() {
     mixpanelTrack(START_EVENT);
   });
 
-  useEffect(() => {
-    start();
-    return () => pushNotifications.clearHandlers();
-  }, []);
+  // The handlers stay when the root goes: on Android the next one may have set its own by then.
+  useEffect(() => start(), []);
 
   return { loaded };
 }

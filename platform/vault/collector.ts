@@ -55,7 +55,6 @@ async function send(
   });
   const text = await answer.text();
   const body: VGSResponse | undefined = text ? JSON.parse(text) : undefined;
-  if (answer.status >= 500) return { ...body, status: UNKNOWN_OUTCOME };
   return answer.ok ? body : { status: answer.status, ...body };
 }
 

@@ -3,7 +3,7 @@ import { clearAuthHeaders, setBearer } from '@/api/bearer';
 import { clearJournal, journal } from '@/platform/journal';
 import { issueAccessToken } from '@/sandbox/auth/sessions';
 import { timeOf } from '@/sandbox/time';
-import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
 import * as navigation from '@/shared/navigation/navigation';
 import { latest } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
@@ -14,7 +14,7 @@ import {
   sendAddCardError,
   sendVerifyDevice,
 } from '@/state/card/actions';
-import { fetchDebitCardDetails } from '@/state/customer/actions';
+import { fetchDebitCardDetails, fetchDebitCardRelinkRequired } from '@/state/customer/actions';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { answerVaultFromSandbox, cardRequest, typeCard } from '@/testing/vaultAnswers';
@@ -53,7 +53,7 @@ type App = ReturnType<typeof save>;
 
 /** The card that the app knows of at the end. */
 async function endOfSave(app: App) {
-  await app.until(fetchDebitCardDetails.success);
+  await app.until(fetchDebitCardRelinkRequired.success);
   const { card, customer, globalLoader } = app.getState();
   expect(globalLoader.globalLoader).toBe(false);
   expect(card.challenge).toEqual({ html: '', url: '', visible: false });
@@ -100,6 +100,15 @@ test.each([
   const app = save(cardNumber, faults);
   expect(await endOfSave(app)).toEqual({ number: undefined, isAdded: false });
   expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', params]]);
+});
+
+test('a card that was replaced is not named any more, also when the new one can’t be fetched', async () => {
+  const app = save('4111111111111111', [{ call: 'GET /customer-api/card-detail', status: 500 }]);
+  app.dispatch(fetchDebitCardDetails.success({ cardNumber: '************9999' } as DebitCard));
+  await app.until(fetchDebitCardDetails.error);
+  await settle();
+  expect(app.getState().card.cardSuccessfullyAdded).toBe(true);
+  expect(app.getState().customer.debitCard).toBeUndefined();
 });
 
 test('a refused field is named, and nothing is sent', async () => {

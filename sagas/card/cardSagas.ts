@@ -25,6 +25,7 @@ import {
 import { addCardErrorSelector, cardChallengeSelector } from '@/state/card/selectors';
 import { CARD_FIELDS, type CardSaveRequest } from '@/state/card/types';
 import {
+  clearDebitCardDetails,
   fetchDebitCardDetails,
   fetchDebitCardRelinkRequired,
   refreshOutstandingTasks,
@@ -195,6 +196,8 @@ function* endAttempt() {
   yield* put(setChallenge(NO_CHALLENGE));
   yield* put(globalLoaderRequest(false));
   yield* put(refreshOutstandingTasks());
+  // Until it has said so, the app names none rather than one that may be replaced.
+  yield* put(clearDebitCardDetails());
   yield* put(fetchDebitCardDetails.start());
   yield* put(fetchDebitCardRelinkRequired.start());
 }

@@ -14,6 +14,8 @@ import {
   allTransactionsHistoryByDaySelector,
   customerNextTransactionPaymentSelector,
   openInstallmentsSelector,
+  openTransactionsSelector,
+  overdueInstallmentsTotalDueSelector,
 } from '@/state/customer/purchaseSelectors';
 import type { TransactionHistoryQuery } from '@/state/customer/types';
 import { customerAvailablePurchaseProductsSelector } from '@/state/spend/products/selectors';
@@ -109,6 +111,22 @@ test('the purchases list grows by the pages of its own filter, whatever others l
   expect(closed.map(({ owingAmount }) => owingAmount)).toEqual(Array(10).fill(0));
 });
 
+test.each([
+  [{ page: 1 }, { page: 1, filter: PurchaseFilter.CLOSED }],
+  [{ page: 1, filter: PurchaseFilter.CLOSED }, { page: 1 }],
+])('what is open is what came last, with whichever list: %j after %j', async (list, other) => {
+  let openTransaction = [makeTransaction()];
+  const app = start({ answers: { [HISTORY]: () => ({ data: { data: { openTransaction } } }) } });
+  const look = (query: TransactionHistoryQuery) =>
+    app.carryOut(fetchTransactionHistory.start(query), fetchTransactionHistory);
+  await look(list);
+  openTransaction = [];
+  await look(other);
+  openTransaction = [makeTransaction()];
+  await look(list);
+  expect(openTransactionsSelector(app.getState())).toEqual(openTransaction);
+});
+
 test('a purchase that can not be understood takes no other along', async () => {
   const due = { paymentSchedule: [makeInstalment({ paymentDate: '2031-01-05' })], owingAmount: 25 };
   const odd = [
@@ -130,13 +148,23 @@ test('a purchase that can not be understood takes no other along', async () => {
   }
 });
 
+test('an instalment that comes without its amount is due with the one that was first set', async () => {
+  const missed = makeInstalment({ missedPayment: true, scheduleAmount: 20, originalInstalmentAmount: 25 });
+  const amounts = [{}, { scheduleAmount: undefined }, { scheduleAmount: null }];
+  const paymentSchedule = amounts.map((sent) => ({ ...missed, ...sent }));
+  const openTransaction = [{ ...makeTransaction(), paymentSchedule }];
+  const app = start({ answers: { [HISTORY]: { data: { data: { openTransaction } } } } });
+  await app.carryOut(fetchTransactionHistory.start({ page: 1 }), fetchTransactionHistory);
+  expect(overdueInstallmentsTotalDueSelector(app.getState())).toBe('70.00');
+});
+
 test('what a shop costs and what is unlocked there never passes for another shop', async () => {
   const unlock = { currentlyActive: true, purchaseUnlockChannel: 'INSTORE', purchaseUnlockType: 'RETAILER' };
   const fees = [{ applicable: true, purchaseType: 'BNPL', purchaseUnlockChannel: 'INSTORE', amount: 2.5 }];
+  const spend = { currency: 'GBP', fees, unlock, activePurchaseUnlock: { ...unlock, retailerId: 7 } };
   const app = start({
     answers: {
-      [SPEND]: ({ query }) =>
-        query.retailerId === '7' ? { data: { currency: 'GBP', fees, unlock } } : { status: 500, data: {} },
+      [SPEND]: ({ query }) => (query.retailerId === '8' ? { status: 500, data: {} } : { data: spend }),
     },
   });
   const held = () => app.getState().customer.customerSpend;
@@ -151,6 +179,12 @@ test('what a shop costs and what is unlocked there never passes for another shop
 
   await app.carryOut(fetchCustomerSpend.start({ retailerId: 7 }), fetchCustomerSpend);
   expect(held()).toEqual(atSeven);
+
+  // The back end tells of it wherever the customer asks.
+  for (const elsewhere of [{ retailerId: 9 }, undefined]) {
+    await app.carryOut(fetchCustomerSpend.start(elsewhere), fetchCustomerSpend);
+    expect(held()).toMatchObject({ fees, unlock: null });
+  }
 });
 
 test('a failed look at what may be spent says at which retailer', async () => {

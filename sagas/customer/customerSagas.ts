@@ -5,6 +5,8 @@ import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { ddInfo } from '@/services/logging';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
+import { PurchaseUnlockType } from '@/shared/domain/purchase';
+import type { Retailer } from '@/shared/domain/retailerRecords';
 import { latest, latestOfEach, leading } from '@/shared/store/operations';
 import { authTokenSelector } from '@/state/auth/selectors';
 import {
@@ -105,11 +107,19 @@ export const handleFetchCustomerSpend = attempt(
     );
     const responseHash = digest(spend);
     const isHeld = responseHash === (yield* select(customerSpendResponseHashSelector));
-    yield* put(fetchCustomerSpend.success(isHeld ? undefined : { ...spend, responseHash }));
+    const unlock = isUnlockedElsewhere(spend, spentAt?.retailerId) ? null : spend.unlock;
+    yield* put(fetchCustomerSpend.success(isHeld ? undefined : { ...spend, unlock, responseHash }));
     yield* goWhereSpent(spend.currency);
   },
   (error, spentAt) => toApiError(error, { additionalData: { ...spentAt } }),
 );
+
+/** The record of each shop can carry the unlock of another one, which doesn't enable the card there. */
+function isUnlockedElsewhere({ activePurchaseUnlock }: CustomerSpend, retailerId?: Retailer['id']) {
+  if (!activePurchaseUnlock) return false;
+  const isAnywhere = activePurchaseUnlock.purchaseUnlockType === PurchaseUnlockType.ANYWHERE;
+  return retailerId !== (isAnywhere ? undefined : activePurchaseUnlock.retailerId);
+}
 
 const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
   const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>(API_URI.CUSTOMER.PLAN));

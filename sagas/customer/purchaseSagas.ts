@@ -17,6 +17,7 @@ import {
   postRefundReturn,
 } from '@/state/customer/actions';
 import { listOf } from '@/state/customer/purchaseHistory';
+import { customerTransactionHistorySelector } from '@/state/customer/purchaseSelectors';
 import type { TransactionHistoryQuery, UnmatchedRefund } from '@/state/customer/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { customerStateSelector } from '@/state/rootState';
@@ -44,9 +45,14 @@ export const handleFetchTransactionHistory = attempt(
 
     const first = yield* fetchPage(query, page);
     const responseHash = digest({ page, data: first });
+    // Another list may have brought other open purchases since.
+    const openHash = digest(first.openTransaction ?? []);
+    const isOpenKnown = openHash === (yield* select(customerTransactionHistorySelector))?.openHash;
     // The first page names all open purchases: what changes in later ones shows there too.
-    const isKnown = responseHash === held?.responseHash && lastPage >= heldPages;
-    const data = isKnown ? undefined : readHistory(yield* withLaterPages(first, query, page, lastPage));
+    const isKnown = isOpenKnown && responseHash === held?.responseHash && lastPage >= heldPages;
+    const data = isKnown
+      ? undefined
+      : { ...readHistory(yield* withLaterPages(first, query, page, lastPage)), openHash };
     const countryCode = yield* select(appSafeCountrySelector);
     const received = { ...query, page, lastPage, countryCode, responseHash, data };
     yield* put(fetchTransactionHistory.success(received));

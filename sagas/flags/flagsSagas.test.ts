@@ -57,10 +57,11 @@ describe('a fetch of all flags', () => {
     [CountryCode.GB, true, false, 10000],
     [CountryCode.US, false, true, 10000],
     [CountryCode.IE, false, false, 0],
-  ])('in %s falls back on the defaults of the country', async (country, referral, rewards, timeout) => {
+  ])('in %s falls back on its defaults at once', async (country, referral, rewards, timeout) => {
+    jest.useFakeTimers();
     const app = start(country);
     app.dispatch(fetchFeatureFlags.start({ identify: false }));
-    await app.until(fetchFeatureFlags.success);
+    await jest.advanceTimersByTimeAsync(0);
     const { flags } = app.getState();
     expect(Object.keys(flags)).toHaveLength(66);
     expect(flags[BooleanFlag.SHOW_REFERRAL]).toBe(referral);

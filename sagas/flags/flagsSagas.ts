@@ -9,6 +9,7 @@ import { untilSignOut } from '@/session/untilSignOut';
 import { COUNTRY_NUMERIC_TO_ALPHA_CODE } from '@/shared/domain/country';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { every, latest, type PayloadOf } from '@/shared/store/operations';
+import { getEnv } from '@/state/app/environment';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import { completeAuthDetails, logOutSuccess } from '@/state/auth/actions';
 import { authCustomerSelector } from '@/state/auth/selectors';
@@ -124,6 +125,9 @@ export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSin
 /** Gives up after a while, and tells so: the flags are then what the client last knew, or their defaults. */
 function* waitUntilReady() {
   const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(appSafeCountrySelector)];
+  const { LAUNCH_DARKLY_MOBILE_KEY: keys } = yield* getEnv();
+  // Ireland has no key: there the client would never be ready.
+  if (!(environment in keys)) return false;
   const { isThere } = yield* race({ isThere: call(awaitClient, environment), late: delay(READY_LIMIT) });
   if (!isThere) ddWarn('LaunchDarkly: starting offline');
   return isThere;

@@ -53,16 +53,19 @@ test.each([
 });
 
 test.each([
+  ['passed', 'a1', { reportPassed: true }, 'valid', 1],
   ['did not pass', 'a1', {}, 'invalid', 1],
   ['belongs to nobody', '', {}, 'error', 0],
-])('a document that %s is not taken for valid', async (_what, applicantId, data, status, checks) => {
+])('that a document %s holds without a new plan, too', async (_what, applicantId, data, status, checks) => {
+  const isProven = status === 'valid';
   const app = startSagas([watchIdvSagas, watchCustomerSagas], {
-    state: { idv: { applicantId } },
-    answers: { [CHECK]: { data: { data } }, [PLAN]: { data: { data: { idvRequired: true } } } },
+    state: { idv: { applicantId }, customer: { customerPlan: { idvRequired: isProven } as CustomerPlan } },
+    answers: { [CHECK]: { data: { data } }, [PLAN]: { status: 500 } },
   });
   app.dispatch(fetchCheckApplicant.start(capture));
   await settle();
   expect(app.getState().idv.documentStatus).toBe(status);
+  expect(app.getState().customer.customerPlan?.idvRequired).toBe(!isProven);
   expect(app.requests.filter(({ path }) => CHECK.endsWith(path))).toHaveLength(checks);
 });
 

@@ -68,6 +68,8 @@ function* checkDocument(capture: DocumentCapture) {
   const { data } = yield* bodyOf(
     client.post<Envelope<{ reportPassed?: boolean }>>('/customer-api/idv/submitCheck', check),
   );
+  // The new plan may come late, or not at all.
+  yield* put(setIdvRequired(!data.reportPassed));
   yield* put(fetchCheckApplicant.success(data.reportPassed ? 'valid' : 'invalid'));
   yield* put(fetchCustomerPlan.start());
 }

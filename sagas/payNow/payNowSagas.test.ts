@@ -231,7 +231,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     'the back end has words for it',
     'card with code',
     'accepts',
-    { call: PAY, status: 500, body: WORDS },
+    { call: PAY, status: 500, body: { status: '500', ...WORDS } },
     { ...UNKNOWN, ...WORDS },
     0,
   ],

@@ -5,7 +5,7 @@ import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/types';
 import { isUndecided } from '../isUndecided';
 
-/** After these the money may have been taken or not. -1 is the vault's: it got no answer. */
+/** After these the money may have been taken or not. -1 is the vault's. */
 const UNKNOWN: (string | number | undefined)[] = [undefined, '', -1, Status3ds.CREATING, Status3ds.PENDING];
 
 /** A refusal speaks in one of two ways, whichever road the payment took. */

@@ -62,11 +62,18 @@ describe('the profile', () => {
     expect(routes).toEqual(['PERSONAL_DETAILS_UPDATED']);
   });
 
-  test('opens after an hour away, on a device that is still known', async () => {
+  test('opens after an hour away and takes each change, on a device that is still known', async () => {
     const app = startTrusted();
-    expireAccessTokens(app.backEnd);
-    app.dispatch(fetchCustomerPermissions.start({ emailId: EMAIL }));
-    await app.until(fetchCustomerPermissions.success);
+    const change = { contactNumber: '7700900999', email: EMAIL, silent: true };
+    for (const [operation, start] of [
+      [fetchCustomerPermissions, fetchCustomerPermissions.start({ emailId: EMAIL })],
+      [updatePersonalDetails, updatePersonalDetails.start({ preferredName: 'Amy' })],
+      [editValidatePhone, editValidatePhone.start({ ...change, isResend: false })],
+      [editVerifyOtp, editVerifyOtp.start({ ...change, otp: ONE_TIME_CODE })],
+    ] as const) {
+      expireAccessTokens(app.backEnd);
+      await app.carryOut(start, operation);
+    }
     expect(app.getState().settings.customerPermissions).toEqual(['HOME_ADDRESS', 'CONTACT_NUMBER']);
   });
 
@@ -109,6 +116,23 @@ describe('the profile', () => {
   };
 
   const phone = { contactNumber: '7700900999', email: EMAIL, silent: true };
+
+  test('shows what was saved, also where it can not be fetched', async () => {
+    const app = startTrusted();
+    const held = () => app.getState().customer.customerDetails;
+    await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
+    await app.carryOut(editValidatePhone.start({ ...phone, isResend: false }), editValidatePhone);
+
+    app.backEnd.faults.push({ call: 'GET /customer-api/customer', times: 2, status: 500 });
+    const failure = { success: fetchCustomerDetails.error };
+    const address = { ...home, addressLine2: 'Hyde Park' };
+    await app.carryOut(updatePersonalDetails.start({ preferredName: 'Amy', address }), failure);
+    await app.carryOut(editVerifyOtp.start({ ...phone, otp: ONE_TIME_CODE }), failure);
+    const shown = held();
+
+    await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
+    expect(shown).toMatchObject({ ...held() });
+  });
 
   test.each([
     [

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { call, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -9,14 +9,14 @@ import type { CustomerDetails } from '@/shared/domain/customerRecords';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { carryOut } from '@/shared/store/operations';
-import { fetchCustomerDetails } from '@/state/customer/actions';
+import { fetchCustomerDetails, setSavedDetails } from '@/state/customer/actions';
 import {
   editValidatePhone,
   editVerifyOtp,
   fetchCustomerPermissions,
   updatePersonalDetails,
 } from '@/state/settings/actions';
-import type { CustomerPermissions, PersonalDetailsUpdate } from '@/state/settings/types';
+import type { CustomerPermissions, ProfileChange } from '@/state/settings/types';
 import { attempt, warned } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
@@ -29,7 +29,6 @@ interface Outcome {
   message?: string;
 }
 
-/** The profile asks for these first, which renews an expired session. */
 export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, function* ({ emailId }) {
   const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
   const { data } = yield* bodyOf(
@@ -38,13 +37,12 @@ export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, 
   yield* put(fetchCustomerPermissions.success(data.permissions));
 });
 
-type Change = PersonalDetailsUpdate & Pick<CustomerDetails, 'contactNumber'>;
-
-/** Sent once: a refused token isn't renewed for it. */
-function* change(wanted: Change, headers?: Record<string, string | null>) {
+function* change(wanted: ProfileChange, headers?: Record<string, string | null>) {
   try {
-    const { data } = yield* call(() => client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, wanted, { headers }));
-    return data.message;
+    const { message } = yield* bodyOf(client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, wanted, { headers }));
+    // It holds, also when it can't be fetched.
+    yield* put(setSavedDetails(wanted));
+    return message;
   } catch (error) {
     // It may have been saved all the same.
     const { result } = isUndecided(error) ? yield* carryOut(fetchCustomerDetails) : {};
@@ -53,7 +51,7 @@ function* change(wanted: Change, headers?: Record<string, string | null>) {
   }
 }
 
-function holds({ address: [home] = [], ...details }: CustomerDetails, { address, ...texts }: Change) {
+function holds({ address: [home] = [], ...details }: CustomerDetails, { address, ...texts }: ProfileChange) {
   const isHome = !address || HOME.every((line) => (home?.[line] ?? '').trim() === address[line].trim());
   return (
     isHome && Object.entries(texts).every(([name, text]) => details[name as keyof typeof texts] === text)
@@ -76,9 +74,9 @@ export const handleEditValidatePhone = attempt(editValidatePhone, function* (pay
   const deviceToken = yield* getDeviceToken(email);
   const deviceGuid = yield* getDeviceGuidToken(email);
   const body = { contactNumber, deviceToken, deviceGuid };
-  const { data } = yield* call(() => client.post<Outcome>(SEND_OTP, body));
+  const { message } = yield* bodyOf(client.post<Outcome>(SEND_OTP, body));
   yield* put(editValidatePhone.success());
-  if (data.message && !silent) toast.success("We've just sent you a code.");
+  if (message && !silent) toast.success("We've just sent you a code.");
 });
 
 /** The number changes once the code that was sent to it comes back. */

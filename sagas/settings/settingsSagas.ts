@@ -1,5 +1,6 @@
 import { fork } from 'typed-redux-saga';
 import { latest } from '@/shared/store/operations';
+import { setAppState } from '@/state/app/actions';
 import {
   editValidatePhone,
   editVerifyOtp,
@@ -30,7 +31,12 @@ import {
   handleUpdateMultipleUserSettings,
   handleUpdateUserSetting,
 } from './userSettingSagas';
-import { handleUpdateCardPushStatus, updateDevicePaymentStatus, watchEmailVerification } from './walletSagas';
+import {
+  handleUpdateCardPushStatus,
+  updateDevicePaymentStatus,
+  updatePaymentStatusOnReturn,
+  watchEmailVerification,
+} from './walletSagas';
 
 export function* watchSettingsSagas() {
   yield* latest(fetchAllUserSettings, handleFetchAllUserSettings);
@@ -45,6 +51,7 @@ export function* watchSettingsSagas() {
 
   yield* latest(updateCardPushStatus, handleUpdateCardPushStatus);
   yield* latest(fetchDevicePaymentStatusRequest, updateDevicePaymentStatus);
+  yield* latest(setAppState, updatePaymentStatusOnReturn);
   yield* fork(watchEmailVerification);
 
   yield* latest(fetchOpenBankingInstitutions, handleFetchOpenBankingInstitutions);

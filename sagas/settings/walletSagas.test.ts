@@ -3,6 +3,7 @@ import { clearJournal, fail, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
 import { preparePushProvisioning } from '@/services/deviceWallet';
 import { Config } from '@/shared/config/buildConfig';
+import { setAppState } from '@/state/app/actions';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import type { CustomerState } from '@/state/customer/types';
 import {
@@ -131,4 +132,13 @@ test('the device tells whether it can pay inside the app', async () => {
   app.dispatch(fetchDevicePaymentStatusRequest());
   const { payload } = await app.until(fetchDevicePaymentStatusError);
   expect(payload).toEqual({ message: 'Locked', statusCode: 'E7' });
+});
+
+test('a card that was put into the wallet beside the app can pay as soon as the customer is back', async () => {
+  const devicePaymentStatus = { canMakePayments: false, canSetupCards: true };
+  const app = startSagas([watchSettingsSagas], { state: { settings: { devicePaymentStatus } } });
+  app.dispatch(setAppState('background'));
+  app.dispatch(setAppState('active'));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.getState().settings.devicePaymentStatus?.canMakePayments).toBe(true);
 });

@@ -19,6 +19,7 @@ import {
   setCardPushStatus,
   updateCardPushStatus,
 } from '@/state/settings/actions';
+import { settingsDevicePaymentStatusSelector } from '@/state/settings/selectors';
 import { attempt, silently } from '../attempt';
 import { handleFetchVirtualCard } from '../customer/cardDetailsSagas';
 import { handleFetchCustomerDetails } from '../customer/customerDetailsSaga';
@@ -95,4 +96,10 @@ export function* updateDevicePaymentStatus() {
     const { message, code } = error as { message?: string; code?: string | number };
     yield* put(fetchDevicePaymentStatusError({ message, statusCode: code }));
   }
+}
+
+/** Whoever was told to set up the wallet has left the app for it. */
+export function* updatePaymentStatusOnReturn(appState: string) {
+  const status = yield* select(settingsDevicePaymentStatusSelector);
+  if (appState === 'active' && status?.canMakePayments === false) yield* updateDevicePaymentStatus();
 }

@@ -118,16 +118,47 @@ describe('a typed address', () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  const match = { label: '4 Lanternmaker Row, Bristol, BS1 9ZZ' };
-  const shown = { label: '4 Lanternmaker Row\n Bristol\n BS1 9ZZ' };
-  test.each([
-    ['is offered its matches', false, { verify: [shown] }],
-    ['becomes its first match where the screen asks for that', true, { retrieve: shown }],
-  ])('%s', async (_what, takeFirstResult, expected) => {
-    const app = verify({ data: [match, { label: null }] }, { takeFirstResult });
+  test('is offered its matches', async () => {
+    const app = verify({ data: [{ label: '4 Lanternmaker Row, Bristol, BS1 9ZZ' }, { label: null }] });
     await app.until(verifyAddressRequest.success);
-    expect(app.getState().signUp.address).toEqual(expected);
+    const shown = { label: '4 Lanternmaker Row\n Bristol\n BS1 9ZZ' };
+    expect(app.getState().signUp.address).toEqual({ verify: [shown] });
     expect(goBack).not.toHaveBeenCalled();
+  });
+
+  const flat = {
+    addressLine1: 'Flat 2',
+    addressLine2: '7 Old Ropewalk',
+    city: 'Bristol',
+    postalCode: 'BS1 9ZY',
+  };
+  const house = { ...flat, addressLine1: '7 Old Ropewalk', addressLine2: '' };
+  const apartment = { ...house, addressLine1: 'Apt 4B 14 Elm', city: 'Austin', postalCode: '78700' };
+
+  test.each([
+    ['itself', flat, flat, true],
+    [
+      'itself in one line',
+      flat,
+      { ...flat, addressLine1: 'FLAT 2, 7 Old Ropewalk', addressLine2: null },
+      true,
+    ],
+    ['itself in the US', apartment, { ...apartment, postalCode: '78700-1234' }, true],
+    ["a neighbour's flat", flat, { ...flat, addressLine1: 'Flat 1' }, false],
+    ['the house of the flat', flat, house, false],
+    ['a flat of the house', house, { ...house, addressLine2: 'Flat 1' }, false],
+    ['its like in another town', house, { ...house, city: 'Bath' }, false],
+    ['its like with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
+  ])('gives way only to itself where nobody is asked. Offered: %s', async (_what, typed, found, isTaken) => {
+    const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', label: 'next door' };
+    const app = verify(
+      { data: [neighbour, { ...found, label: 'found' }] },
+      { ...typed, takeFirstResult: true },
+    );
+    await app.until(verifyAddressRequest.success);
+    const { address, manualAddressDetails } = app.getState().signUp;
+    expect(address.retrieve?.label).toBe(isTaken ? 'found' : undefined);
+    expect(manualAddressDetails?.buildingNumber).toBe(isTaken ? undefined : typed.addressLine1);
   });
 });
 

@@ -84,7 +84,10 @@ const handleVerifyAddress = attempt(
         return;
       }
       const suggestions = toSuggestions(answer.data ?? []);
-      const [first] = suggestions;
+      // Where nobody is asked, any other address could be a neighbour's.
+      const isMeant = (found: LookupAddress) =>
+        !address.takeFirstResult || wordsOf(found) === wordsOf(address);
+      const first = suggestions.find(isMeant);
       if (!first) {
         yield* goOnAsTyped();
         yield* put(verifyAddressRequest.success());
@@ -102,6 +105,14 @@ const handleVerifyAddress = attempt(
   (error, { redirect, ...address }) => toApiError(error, { additionalData: { payload: address } }),
 );
 
+/** The whole address, wherever its lines were cut. American lookups add four digits to the postcode. */
+const wordsOf = ({ addressLine1, addressLine2, city, postalCode }: LookupAddress) =>
+  [addressLine1, addressLine2, city, postalCode?.split('-')[0]]
+    .join(' ')
+    .replace(/[\s,]+/g, ' ')
+    .trim()
+    .toLowerCase();
+
 function toSuggestions(addresses: LookupAddress[]): LookupAddress[] {
   return addresses.flatMap((address) =>
     address.label ? [{ ...address, label: address.label.replaceAll(',', '\n') }] : [],
@@ -114,9 +125,9 @@ function* keepTypedAddress({ addressLine1, addressLine2, postalCode, city, state
     setManualAddressDetails({
       buildingNumber: addressLine1,
       street: addressLine2,
-      postcode: postalCode,
       city,
       state,
+      postcode: postalCode,
     }),
   );
 }

@@ -55,8 +55,6 @@ export function describeSpend(
   const { unlock, debitCard } = customer;
   const canPayNow = !obstacleTo('payInOne', customer, now);
   const canPayLater = !obstacleTo('payIn4Over6w25dwn', customer, now);
-  // An unlock for one shop must not look like one for another.
-  const isForThis = unlock && unlock.retailerId === retailerId;
   return {
     currency: COUNTRIES[customer.country].currency,
     availableToSpend: toMajor(availableToSpend(customer)),
@@ -80,8 +78,11 @@ export function describeSpend(
         ...(canPayLater ? [{ type: 'PAY_IN_4' as const }] : []),
       ],
     },
-    ...(isForThis && { unlock: describeUnlock(unlock) }),
-    ...(unlock && { activePurchaseUnlock: describeActiveUnlock(unlock, origin) }),
+    // The same wherever the customer asks: only the second tells where it holds.
+    ...(unlock && {
+      unlock: describeUnlock(unlock),
+      activePurchaseUnlock: describeActiveUnlock(unlock, origin),
+    }),
   };
 }
 

@@ -228,6 +228,8 @@ export interface TransactionHistory {
   hasNext?: boolean;
   /** The digest of the answer, added by the app: an equal answer changes nothing. */
   responseHash?: string;
+  /** That of the open purchases alone, which may have come with another list. */
+  openHash?: string;
 }
 
 export interface TransactionSummary {

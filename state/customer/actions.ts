@@ -13,6 +13,7 @@ import type {
   VirtualCard,
 } from '@/shared/domain/customerRecords';
 import { createApiAction } from '@/shared/store/apiAction';
+import type { ProfileChange } from '@/state/settings/types';
 import type {
   ChatAttributes,
   LegacyRetailerFiltersEnum,
@@ -52,6 +53,8 @@ export const fetchLimitBuilderInfo = createApiAction<{ startup?: boolean } | und
 export const fetchCustomerDetails = createApiAction<void, CustomerDetails | undefined>(
   '@CUSTOMER/FETCH_CUSTOMER_DETAILS',
 );
+/** What the customer has saved. */
+export const setSavedDetails = createAction<ProfileChange>('@CUSTOMER/SET_SAVED_DETAILS');
 export const fetchSetCustomerTags = createApiAction<string[], string[]>('@CUSTOMER/FETCH_SET_CUSTOMER_TAGS');
 export const postResendEmailVerification = createApiAction('@CUSTOMER/POST_RESEND_EMAIL_VERIFICATION');
 /** Carries the token of the link in the verification e-mail. */

@@ -42,6 +42,7 @@ export function withHistoryPage(held: CustomerState, received: ReceivedPage): Pa
       ...held.transactionHistory,
       ...(hasNewest(received) && { ...data, responseHash }),
       openTransaction,
+      openHash: data.openHash,
     },
     openTransactionsByDay,
     overdueTransactionsByDay: splitTransactionsByDay(getOverdueTransactions(openTransaction), countryCode),

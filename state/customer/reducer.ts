@@ -28,6 +28,7 @@ import {
   setLinkNewCardDrawerDismissed,
   setRetailerFilters,
   setRetailerRewards,
+  setSavedDetails,
   setSelectedVideo,
   setStorefrontStore,
   setVarboAnywhereRewards,
@@ -81,6 +82,12 @@ export const customerReducer = createReducer(initialState, (builder) => {
 
     // Profile
     .addCase(fetchCustomerDetails.success, contentInto('customerDetails'))
+    .addCase(setSavedDetails, ({ customerDetails }, { payload: { address, ...texts } }) => {
+      if (!customerDetails) return;
+      Object.assign(customerDetails, texts);
+      // The country is sent in another form than it comes in, and stays the same.
+      if (address) customerDetails.address = [{ ...address, country: customerDetails.address?.[0]?.country }];
+    })
     .addCase(fetchSetCustomerTags.success, ({ customerDetails }, { payload }) => {
       if (customerDetails) customerDetails.tags = payload;
     })

@@ -66,6 +66,11 @@ export interface PersonalDetailsUpdate {
   address?: ProfileAddress;
 }
 
+/** All that the customer may change. The number needs a code. */
+export interface ProfileChange extends PersonalDetailsUpdate {
+  contactNumber?: string;
+}
+
 export interface SettingsState {
   /** The card's face shows its full details. */
   showVarboCard: boolean;

@@ -160,7 +160,7 @@ export interface AddressToVerify {
   state: string;
   postalCode: string;
   countryIso3: string;
-  /** The first suggestion counts as the customer's choice. */
+  /** The customer isn't asked: a suggestion counts as chosen if it is the same address. */
   takeFirstResult?: boolean;
   /** Where to go, other than back, when the address stays as typed. */
   redirect?: () => void;

@@ -144,10 +144,13 @@ test.each([
   'a purchase of type %s in channel %s, store %s and tab %s: in store %p',
   (purchaseUnlockType, purchaseUnlockChannel, storeType, storefrontStore, isInStore) => {
     const retailer = makeRetailer({ storeType });
-    const given = { spend: { purchaseUnlockType, purchaseUnlockChannel }, customer: { storefrontStore } };
-    expect(inStoreSelector(stateWith({ ...given, spend: { ...given.spend, retailer } }))).toBe(isInStore);
-    const persisted = { spendPersist: { currentRetailer: retailer } };
-    expect(inStoreNewEcjSelector(stateWith({ ...given, ...persisted }))).toBe(isInStore);
+    const state = stateWith({
+      spend: { purchaseUnlockType, purchaseUnlockChannel, retailer },
+      spendPersist: { currentRetailer: retailer },
+      customer: { storefrontStore },
+    });
+    expect(inStoreSelector(state)).toBe(isInStore);
+    expect(inStoreNewEcjSelector(state)).toBe(isInStore);
   },
 );
 

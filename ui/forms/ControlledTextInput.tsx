@@ -106,10 +106,12 @@ export function ControlledTextInput({
 
   const labelRoom = placeholder ? 20 * fontScale : undefined;
 
-  const typing = useTypedText({ autoCapitalize, limitChars, transformValue, mask }, (text) => {
+  const onTyped = (text: string) => {
     onChange(text);
     onChanged?.(text);
-  });
+  };
+  const rules = { autoCapitalize, limitChars, transformValue, mask };
+  const typing = useTypedText(rules, { value, focused, onTyped });
 
   return (
     <Frame {...keepFocus} state={{ focused, hasError, valid: isDirty }}>
@@ -134,7 +136,6 @@ export function ControlledTextInput({
           {...typing}
           ref={field}
           labelRoom={labelRoom}
-          value={value}
           {...focusEvents}
           autoCapitalize={autoCapitalize}
           testID={testID}

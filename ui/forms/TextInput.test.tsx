@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { useForm } from 'react-hook-form';
+import { Platform } from 'react-native';
 import { clearJournal, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
 import { render } from '@/testing/render';
@@ -19,6 +20,7 @@ const date = { placeholder: 'DD/MM/YYYY', shape: DATE_SHAPE };
 
 beforeAll(() => initMixpanel(undefined, 'token'));
 beforeEach(clearJournal);
+afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, Props, string, string]>([
   ['capitalises names', { autoCapitalize: 'words' }, "anne-marie o'neil", "Anne-Marie O'Neil"],
@@ -37,6 +39,42 @@ test.each<[string, Props, string, string]>([
   expect(field()).toHaveDisplayValue(stored);
   expect(onChanged).toHaveBeenLastCalledWith(stored);
   expect(onFilled).toHaveBeenLastCalledWith(stored);
+});
+
+/** Android's keyboards hold the word in hand: where it has changed under them, they write it once more. */
+async function typeAsAndroid(text: string) {
+  let inHand = '';
+  for (const key of text) {
+    const shown: string = field().props.value;
+    const before = shown.endsWith(inHand) ? shown.slice(0, shown.length - inHand.length) : shown;
+    inHand = inHand || /\p{L}/u.test(key) ? inHand + key : '';
+    await fireEvent.changeText(field(), before + (inHand || key));
+  }
+}
+
+test.each<[string, Props, string, { shown: string; stored: string }]>([
+  ['a name', { autoCapitalize: 'words' }, "o'neill", { shown: "o'neill", stored: "O'Neill" }],
+  ['a town', { limitChars: /[^a-z ]/gi }, 'cañada', { shown: 'cañada', stored: 'caada' }],
+  ['a postcode', { limitChars: /[^a-z0-9 ]/gi }, 'SW1A-1AA', { shown: 'SW1A-1AA', stored: 'SW1A1AA' }],
+  ['a date', { mask: date, inputMode: 'numeric' }, '12051990', { shown: '12/05/1990', stored: '12/05/1990' }],
+])('on Android %s is typed once, and takes its form as the field is left', async (_, props, typed, text) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const onChanged = jest.fn();
+  const form = await renderHook(() => useForm({ defaultValues: { field: '' } }));
+  const { control, setValue } = form.result.current;
+  await render(<Form {...props} control={control} onChanged={onChanged} />);
+  await fireEvent(field(), 'focus');
+  await typeAsAndroid(typed);
+  expect(field()).toHaveDisplayValue(text.shown);
+  expect(onChanged).toHaveBeenLastCalledWith(text.stored);
+  await fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue(text.stored);
+
+  await fireEvent(field(), 'focus');
+  expect(field()).toHaveDisplayValue(text.stored);
+  await typeAsAndroid('a');
+  await act(async () => setValue('field', 'Eva'));
+  expect(field()).toHaveDisplayValue('Eva');
 });
 
 test('the rest of the mask shows while the field is focused', async () => {

@@ -1,4 +1,5 @@
-import type { TextInputProps } from 'react-native';
+import { useState } from 'react';
+import { Platform, type TextInputProps } from 'react-native';
 import { useKeptCaret } from '@/platform/useKeptCaret';
 import { limitToChars, upperCaseEveryFirstChar } from '@/shared/domain/text';
 import { applyMask, type Mask } from './mask';
@@ -11,10 +12,20 @@ export interface TypingRules extends Pick<TextInputProps, 'autoCapitalize'> {
   mask?: Mask;
 }
 
+interface Field {
+  value: string;
+  focused: boolean;
+  onTyped: (text: string) => void;
+}
+
+/** Such as "O'Neill" and "SW1A-1AA". */
+const WORDS = /\p{L}[\p{L}\p{M}\d'‘’-]*/gu;
+const besideWords = (text: string) => text.replace(WORDS, '');
+
 /** Brings what is typed into the form that a field wants. */
 export function useTypedText(
   { autoCapitalize, limitChars, transformValue, mask }: TypingRules,
-  onTyped: (text: string) => void,
+  { value, focused, onTyped }: Field,
 ) {
   const toWanted = (typed: string) => {
     let text = autoCapitalize === 'words' ? upperCaseEveryFirstChar(typed) : typed;
@@ -22,5 +33,20 @@ export function useTypedText(
     if (transformValue) text = transformValue(text);
     return mask ? applyMask(text, mask.shape) : text;
   };
-  return useKeptCaret(toWanted, onTyped);
+  const typing = useKeptCaret(toWanted, onTyped);
+
+  // Android's keyboards hold the word in hand, and write all of it again once it has changed under them.
+  // So there words stand as they were typed until the field is left.
+  const [typed, setTyped] = useState('');
+  if (typed && !focused) setTyped('');
+  const isChangedInWords = toWanted(typed) === value && besideWords(typed) === besideWords(value);
+
+  return {
+    ...typing,
+    ...(Platform.OS === 'android' && isChangedInWords ? { value: typed, selection: undefined } : { value }),
+    onChangeText: (text: string) => {
+      setTyped(text);
+      typing.onChangeText(text);
+    },
+  };
 }

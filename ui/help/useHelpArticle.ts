@@ -1,15 +1,19 @@
 import { liveChat } from '@/platform/liveChat';
 import type { EnvironmentConfig } from '@/shared/config/environments';
+import { WebURLS } from '@/shared/config/webUrls';
 import { useCountry } from '@/state/app/useCountry';
 import { useHelpFailure } from './useHelpFailure';
 
 type ArticleIds = EnvironmentConfig['OVERDUE_DECLINE_INTERCOM_ID'];
 
-/** Gives what opens an article of the help centre. Ireland reads the British ones. */
+/** Gives what opens an article of the help centre. In Ireland, where the live chat can't start, that is a web page. */
 export function useHelpArticle() {
-  const { alphaCode } = useCountry();
+  const { alphaCode, openLinkCallback } = useCountry();
+  const openWebPage = openLinkCallback(WebURLS.CUSTOMER_SUPPORT);
   const fail = useHelpFailure();
-  return (ids: ArticleIds) => {
-    liveChat.presentArticle(ids[alphaCode] ?? ids.GB).catch(fail);
+  return (ids: ArticleIds, present = liveChat.presentArticle) => {
+    const id = ids[alphaCode];
+    if (id) present(id).catch(fail);
+    else openWebPage();
   };
 }

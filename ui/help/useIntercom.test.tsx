@@ -19,10 +19,11 @@ async function openHelp(country: CountryCode) {
   return told('liveChat', 'presentArticle').flat();
 }
 
-test('each country has its articles, and Ireland reads the British ones', async () => {
+test('each country has its articles, and Ireland the web page of the help centre', async () => {
   const [british] = await openHelp(CountryCode.GB);
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(new RegExp(`/help/articles/${british}$`)));
-  expect((await openHelp(CountryCode.IE)).at(-1)).toBe(british);
+  await openHelp(CountryCode.IE);
+  expect(openURL).toHaveBeenLastCalledWith(expect.stringMatching(/\/help\/gb$/));
   expect((await openHelp(CountryCode.US)).at(-1)).not.toBe(british);
 });
 

@@ -2,23 +2,21 @@ import { Platform } from 'react-native';
 import { liveChat } from '@/platform/liveChat';
 import { settings } from '@/shared/config/settings';
 import type { HelpCentrePage } from '@/shared/config/settingsTypes';
-import { CountryCode } from '@/shared/domain/country';
-import { useCountry } from '@/state/app/useCountry';
-import { useHelpFailure } from './useHelpFailure';
+import { useHelpArticle } from './useHelpArticle';
 
-/** Opens articles and collections of the help centre by their names. Ireland reads the British ones. */
+const { HELP_CENTRE } = settings.app;
+
+const presentCollection = (id: string) => liveChat.presentCollection(Platform.OS === 'android' ? [id] : id);
+
+/** Opens articles and collections of the help centre by their names. */
 export function useIntercom() {
-  const { countryCode } = useCountry();
-  const fail = useHelpFailure();
-  const centre = countryCode === CountryCode.US ? 'US' : 'GB';
-
+  const open = useHelpArticle();
   return {
     openIntercomArticle({ articleName }: { articleName: HelpCentrePage }) {
-      liveChat.presentArticle(settings.app.HELP_CENTRE[articleName][centre]).catch(fail);
+      open(HELP_CENTRE[articleName]);
     },
     openIntercomCollection({ collectionName }: { collectionName: HelpCentrePage }) {
-      const id = settings.app.HELP_CENTRE[collectionName][centre];
-      liveChat.presentCollection(Platform.OS === 'android' ? [id] : id).catch(fail);
+      open(HELP_CENTRE[collectionName], presentCollection);
     },
   };
 }

@@ -7,7 +7,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { setPurchaseDefaultSettingOrigin } from '@/state/spend/unlock/actions';
 import { purchaseDefaultSettingOriginSelector } from '@/state/spend/unlock/selectors';
 import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
-import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { useScreenBackButton } from '@/ui/hooks/useScreenBackButton';
 import { purchaseSettingsMessages as messages } from './messages';
 
 /** Whoever came from the dashboard goes back there, past the account's home beneath. */
@@ -27,8 +27,8 @@ export function useWayBackToDashboard() {
     navigation.setOptions({ header, gestureEnabled: false });
   }, [navigation, isFromDashboard, leave]);
 
-  useAndroidBackButton(() => {
-    if (!isFromDashboard || !navigation.isFocused()) return false;
+  useScreenBackButton(() => {
+    if (!isFromDashboard) return false;
     leave();
     return true;
   });

@@ -81,7 +81,7 @@ test('a press without a link says so, and asks for one again', async () => {
   expect(showError.mock.calls).toEqual([['Something went wrong'], ['Something went wrong']]);
   expect(setStringAsync).not.toHaveBeenCalled();
   await user.press(copy);
-  expect(setStringAsync).toHaveBeenCalledWith(expect.stringContaining('SAM12'));
+  expect(setStringAsync).toHaveBeenCalledWith(expect.stringContaining('SAM12'), expect.anything());
   expect(told('inviteLink', 'generate')).toHaveLength(3);
 });
 

@@ -21,6 +21,30 @@ test('the list comes back after a screen that was left late has taken it away', 
   expect(requests).toHaveLength(2);
 });
 
+test('the homes of a street stay, after the last letter that was typed and for whoever comes back', async () => {
+  const home = { id: 'BS1/2', type: 'Address', text: '2 Old Ropewalk', description: 'Bristol' };
+  const { user, leave, comeBack } = await render(<AddressSearchScreen />, {
+    sagas: [addressDetailsFlow],
+    answers: {
+      [FIND]: ({ query }) => ({ data: { items: [query.container === street.id ? home : street] } }),
+    },
+  });
+  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await type('ropewal');
+  await screen.findByText(street.description);
+  await type('ropewalk');
+  await user.press(screen.getByText(street.description));
+  await pause();
+  expect(screen.getByText('2 Old Ropewalk Bristol')).toBeVisible();
+
+  await leave();
+  await comeBack();
+  await pause();
+  expect(screen.getByText('2 Old Ropewalk Bristol')).toBeVisible();
+  await type('ropewalks');
+  expect(await screen.findByText(street.description)).toBeVisible();
+});
+
 test('a search that has failed leaves the way to type the address, and claims nothing', async () => {
   await render(<AddressSearchScreen />, {
     sagas: [addressDetailsFlow],

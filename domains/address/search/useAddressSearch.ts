@@ -7,7 +7,7 @@ import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
 import { findAddressRequest, retrieveAddressRequest } from '@/state/signUp/actions';
 import { signUpAddressFindSelector, signUpAddressRetrieveSelector } from '@/state/signUp/selectors';
-import type { AddressCandidate, AddressFindAnswer } from '@/state/signUp/types';
+import type { AddressCandidate, AddressFindAnswer, AddressQuery } from '@/state/signUp/types';
 import { useReturnWithAddress } from '../useReturnWithAddress';
 import { cleanQuery } from './cleanQuery';
 
@@ -31,28 +31,29 @@ export function useAddressSearch() {
   const [asked, setAsked] = useState('');
   const [chosenId, setChosenId] = useState('');
   const query = cleanQuery(text);
+  /** The chosen street, whose homes are listed until something else is typed. */
+  const [street, setStreet] = useState<Pick<AddressQuery, 'text' | 'container'>>();
 
-  const find = (asked: string, container = '') =>
-    dispatch(findAddressRequest.start({ text: asked, origin, container }));
-  const findTyped = useEffectEvent(() => {
+  const find = useEffectEvent(() => {
     setAsked(query);
-    find(query);
+    dispatch(findAddressRequest.start({ origin, ...(street ?? { text: query, container: '' }) }));
   });
   // Whoever comes back finds the list again, which the next search has taken away.
   useEffect(() => {
     if (!query || !isFocused) return;
-    const timer = setTimeout(() => findTyped(), PAUSE_IN_TYPING);
+    const timer = setTimeout(() => find(), street ? 0 : PAUSE_IN_TYPING);
     return () => clearTimeout(timer);
-  }, [query, isFocused]);
+  }, [query, isFocused, street]);
 
   // A screen that has been left may take its addresses away only now, and the list with them.
   const isListLost = isFocused && query !== '' && asked === query && !found && !isLoading && !hasFailed;
   useEffect(() => {
-    if (isListLost) findTyped();
+    if (isListLost) find();
   }, [isListLost]);
 
   const type = (typed: string) => {
     setText(typed);
+    if (cleanQuery(typed) !== query) setStreet(undefined);
     if (!cleanQuery(typed)) dispatch(findAddressRequest.success(NOTHING));
   };
 
@@ -62,6 +63,7 @@ export function useAddressSearch() {
     // The search can stay beneath the next screen, which may choose again.
     setChosenId('');
     setAsked('');
+    setStreet(undefined);
     returnWithAddress();
   });
   useEffect(() => {
@@ -86,7 +88,7 @@ export function useAddressSearch() {
       track('address_lookup_select_address', id);
       return;
     }
-    find(name, id);
+    setStreet({ text: name, container: id });
     track('address_lookup_select_address_bucket', id);
   };
 

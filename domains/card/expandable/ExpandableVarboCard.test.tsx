@@ -49,13 +49,13 @@ test('the card copies while its panel is closed, and the panel while it is open'
   const handle = () => screen.getByRole('button', { name: 'Card details' });
   expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
   await user.press(face());
-  expect(setStringAsync).toHaveBeenLastCalledWith('5390120000001001');
+  expect(setStringAsync).toHaveBeenLastCalledWith('5390120000001001', { android: { isSensitive: true } });
 
   await user.press(handle());
   await user.press(face());
   expect(setStringAsync).toHaveBeenCalledTimes(1);
   await user.press(screen.getByRole('button', { name: /^CVV 201/ }));
-  expect(setStringAsync).toHaveBeenLastCalledWith('201');
+  expect(setStringAsync).toHaveBeenLastCalledWith('201', { android: { isSensitive: true } });
   expect(toast.success).toHaveBeenLastCalledWith('Card CVV copied');
   expect(JSON.stringify(told('analytics', 'track'))).not.toMatch(/5390|"201"/);
 });

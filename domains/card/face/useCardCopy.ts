@@ -1,7 +1,7 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
-import { copyText } from '@/shared/device/copyText';
+import { copySecret } from '@/shared/device/copyText';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 
@@ -21,6 +21,6 @@ export function useCardCopy(origin: 'varbo_card' | 'varbo_card_details', onECJ: 
         ...purchase,
       });
     }
-    copyText(value, toast);
+    copySecret(value, toast);
   };
 }

@@ -31,7 +31,7 @@ test('a tap shows the card, and the line under it copies and masks it again', as
   const { user } = await show(true);
   expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
   await user.press(screen.getByText('Tap here to copy details to clipboard'));
-  expect(setStringAsync).toHaveBeenCalledWith(fullCard.PAN);
+  expect(setStringAsync).toHaveBeenCalledWith(fullCard.PAN, { android: { isSensitive: true } });
   expect(toast.success).toHaveBeenCalledWith('Card details copied');
   expect(screen.getByText(MASKED)).toBeVisible();
   expect(screen.getByText('Tap card to view details')).toBeVisible();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { toApiError } from '@/api/answers';
-import { copyText } from '@/shared/device/copyText';
+import { copySecret } from '@/shared/device/copyText';
 import { currentScreen } from '@/shared/navigation/navigation';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchVirtualCard } from '@/state/customer/actions';
@@ -65,7 +65,7 @@ export function useLinkedVarboCard() {
     },
     async copy() {
       if (!shownCard) return;
-      const isCopied = await copyText(shownCard.PAN, formatMessage(messages.detailsCopied));
+      const isCopied = await copySecret(shownCard.PAN, formatMessage(messages.detailsCopied));
       if (!isCopied) return;
       drop();
       dispatch(setShowVarboCard(false));

@@ -86,6 +86,7 @@ test('a customer whose device guards the card taps once to see it, and once more
   expect(setStringAsync).not.toHaveBeenCalled();
   await user.press(card);
   await user.press(card);
-  expect(setStringAsync).toHaveBeenCalledTimes(1);
+  const secret = { android: { isSensitive: true } };
+  expect(jest.mocked(setStringAsync).mock.calls).toEqual([['5390120000001001', secret]]);
   expect(screen.getByText('Card number copied')).toBeVisible();
 });

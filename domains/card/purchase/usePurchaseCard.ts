@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
-import { copyText } from '@/shared/device/copyText';
+import { copySecret } from '@/shared/device/copyText';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { fetchVirtualCard } from '@/state/customer/actions';
@@ -47,7 +47,7 @@ export function usePurchaseCard(unlockActive: boolean) {
   }, [isAllowed]);
 
   const copy = async (number: string) => {
-    const isDone = await copyText(number, formatMessage(messages.detailsCopied));
+    const isDone = await copySecret(number, formatMessage(messages.detailsCopied));
     if (!isDone) return;
     setCopied(true);
     mixpanelTrack(TrackingContext.ECJ_REVIEW_PREFERENCES_CARD_ENABLED_COPY_CARD_DETAILS, {

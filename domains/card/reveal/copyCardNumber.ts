@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import { copyText } from '@/shared/device/copyText';
+import { copySecret } from '@/shared/device/copyText';
 import { customerVirtualCardSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { isShownFreely } from './deviceCheck';
@@ -18,7 +18,7 @@ export async function copyCardNumber(store: Store<RootState>, isWanted: () => bo
   const late = new AbortController();
   const copy = async () => {
     const { PAN } = await fetchFullCard(card, store, late.signal);
-    if (!late.signal.aborted && isWanted()) await copyText(PAN);
+    if (!late.signal.aborted && isWanted()) await copySecret(PAN);
   };
   await Promise.race([copy().catch(() => {}), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
   late.abort();

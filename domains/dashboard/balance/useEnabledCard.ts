@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { type ECJParams, toECJParams } from '@/shared/domain/ecjParams';
 import { PurchaseUnlockChannel, PurchaseUnlockType } from '@/shared/domain/purchase';
 import { activePurchaseUnlockSelector, customerPlanProductSelector } from '@/state/customer/selectors';
-import { retailerSelector } from '@/state/spend/retailer/selectors';
+import { lastRetailerSelector } from '@/state/spend/retailer/selectors';
 import { indicatorMessages as messages } from './messages';
 
 /** What the Varbo card is enabled for, and what leads back to that purchase. */
@@ -11,7 +11,7 @@ export function useEnabledCard() {
   const { formatMessage } = useIntl();
   const unlock = useSelector(activePurchaseUnlockSelector);
   const product = useSelector(customerPlanProductSelector);
-  const retailer = useSelector(retailerSelector);
+  const retailer = useSelector(lastRetailerSelector);
 
   const isAnywhere = unlock?.purchaseUnlockType === PurchaseUnlockType.ANYWHERE;
   const isOnline = unlock?.purchaseUnlockChannel === PurchaseUnlockChannel.ONLINE;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
+import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import type { SpendState } from '@/state/spend/types';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
@@ -143,6 +144,20 @@ test.each(['the header', 'the device'])('whoever turns back by %s is handed over
   await turn();
   expect(runWhenDone.mock.calls).toEqual([[false]]);
   expect(navigation.goBack).not.toHaveBeenCalled();
+});
+
+test('beneath another screen it neither goes back nor hands over, until it is in front again', async () => {
+  const runWhenDone = jest.fn();
+  const pressBack = watchBackButton();
+  const { draw, sign, leave, comeBack, until } = await open({ params: { runWhenDone } });
+  await draw();
+  await leave();
+  await sign();
+  await act(() => until(sendCustomerSignatureDetails.success));
+  expect(await pressBack()).toBe(false);
+  expect(runWhenDone).not.toHaveBeenCalled();
+  await comeBack();
+  expect(runWhenDone.mock.calls).toEqual([[true]]);
 });
 
 test('without an opener that waits, the screen closes by itself', async () => {

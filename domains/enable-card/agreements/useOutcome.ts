@@ -1,15 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
-import { useAndroidBackButton } from '@/ui/hooks/useAndroidBackButton';
+import { useScreenBackButton } from '@/ui/hooks/useScreenBackButton';
 
 /** Hands the customer on, once: as soon as they have signed, or when they turn back. */
 export function useOutcome() {
   const { goBack } = useNavigation();
   const { runWhenDone } = useRouteParams<'RCAAgreementTerms'>();
   const hasSigned = useSelector(hasSignedAnyRcaSelector);
+  const isInFront = useIsFocused();
   const isDone = useRef(false);
 
   const leave = (isSigned: boolean) => {
@@ -21,11 +22,11 @@ export function useOutcome() {
 
   const leaveSigned = useEffectEvent(() => leave(true));
   useEffect(() => {
-    if (hasSigned) leaveSigned();
-  }, [hasSigned]);
+    if (hasSigned && isInFront) leaveSigned();
+  }, [hasSigned, isInFront]);
 
   const turnBack = () => leave(false);
-  useAndroidBackButton(() => {
+  useScreenBackButton(() => {
     turnBack();
     return true;
   });

@@ -74,8 +74,9 @@ test('who has to sign first comes back to the drawer with all that was chosen', 
 
   const sign = async () => {
     await goOn();
-    const [route, { runWhenDone }] = navigation.navigate.mock.lastCall ?? [];
-    expect(route).toBe('RCAAgreementTerms');
+    const [route, { runWhenDone }, options] = navigation.navigate.mock.lastCall ?? [];
+    // Of its own, also where another purchase has left one open.
+    expect([route, options]).toEqual(['RCAAgreementTerms', { pop: false }]);
     await act(async () => runWhenDone());
     expect(navigation.goBack).toHaveBeenCalled();
     expect(await way(/^Pay over 6 weeks/)).toBeSelected();
@@ -146,21 +147,52 @@ test('a card that turns out to be enabled keeps its terms, and nothing is signed
   expect(navigation.navigate.mock.calls).toEqual([['ECJEnableCard', expect.anything()]]);
 });
 
-test('who comes back from a purchase to an open drawer chooses anew how to pay', async () => {
+describe('who comes back to an open drawer', () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
-  const unlock = { withVarboNow: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
-  const answers = [{ unlock }];
-  await open(atShop, {
-    'GET /customer-api/v2/spend': () => ({
-      data: { currency: 'GBP', availableToSpend: 50, ...answers.pop() },
-    }),
+  const visitAnotherApp = () =>
+    act(async () => {
+      for (const [event, listener] of addListener.mock.calls) {
+        if (event === 'change') for (const state of ['background', 'active'] as const) listener(state);
+      }
+    });
+
+  test('after the purchase chooses anew how to pay', async () => {
+    const unlock = { withVarboNow: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
+    const answers = [{ unlock }];
+    await open(atShop, {
+      'GET /customer-api/v2/spend': () => ({
+        data: { currency: 'GBP', availableToSpend: 50, ...answers.pop() },
+      }),
+    });
+    const payNow = () => screen.getByRole('button', { name: /^Pay now/ });
+    await waitFor(() => expect(payNow()).toBeSelected());
+    await visitAnotherApp();
+    await waitFor(() => expect(payNow()).not.toBeSelected());
   });
-  const payNow = () => screen.getByRole('button', { name: /^Pay now/ });
-  await waitFor(() => expect(payNow()).toBeSelected());
-  await act(async () => {
-    for (const [event, listener] of addListener.mock.calls) if (event === 'change') listener('active');
+
+  test('goes on with what was chosen, on its present terms', async () => {
+    const terms = { fee: 1.5, allowed: true };
+    const loan = () => ({
+      code: 'payIn4Over6w25dwn',
+      fees: { online: terms.fee, instore: 0 },
+      status: { allowed: terms.allowed },
+    });
+    const { press, goOn, navigation } = await open(atShop, {
+      'GET /customer-api/v1/customers/purchases/products': () => ({
+        data: { products: { debits: [], loans: [loan()] } },
+      }),
+    });
+    await press(/^Pay over 6 weeks.*£1.50 fee/);
+    terms.fee = 4;
+    await visitAnotherApp();
+    expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).toBeSelected();
+
+    terms.allowed = false;
+    await visitAnotherApp();
+    await way(/^Continue/);
+    await goOn();
+    expect(navigation.navigate).not.toHaveBeenCalled();
   });
-  await waitFor(() => expect(payNow()).not.toBeSelected());
 });
 
 test('what could not be loaded is not offered, but asked for again', async () => {

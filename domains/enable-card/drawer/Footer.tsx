@@ -47,7 +47,7 @@ export function Footer({
   rewardsEnabled = false,
   onContinuePress,
 }: FooterProps) {
-  const hasProduct = useSelector(retailerPurchaseUnlockProductSelector) !== null;
+  const isProductOffered = useSelector(retailerPurchaseUnlockProductSelector)?.status.allowed === true;
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
@@ -56,7 +56,7 @@ export function Footer({
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
   const isDisabled =
-    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(hasProduct || unlockActive) || loading || error;
+    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isProductOffered || unlockActive) || loading || error;
   const canGoOn = useIsSettled(step, true) && !isDisabled;
 
   return (

@@ -11,7 +11,7 @@ import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { useRCA } from '@/state/spend/agreements/useRCA';
 import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
-import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
 import { ECJContext } from '../ECJContext';
 import { ECJStep } from '../ECJStep';
 import { useECJLoadStatus } from '../useECJLoadStatus';
@@ -50,17 +50,16 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   // All of the app behind the drawer hears of what begins here.
   useEffect(() => afterFrame(() => begin()), []);
 
-  useAppStateHook((state) => {
-    // The purchase that the card was enabled for may have been made.
-    if (state === 'active' && unlockActive) initECJ({ saveCurrentRetailer: true });
-  });
+  // The terms may have changed, and the purchase that the card was enabled for may have been made.
+  useBackgroundState(() => initECJ({ saveCurrentRetailer: true }));
 
   const signAgreement = (rewardsEnabled: boolean) => {
     const runWhenDone = () => {
       goBack();
       reopen?.({ ...params, storefront, fromRCA: true, rewardsEnabled });
     };
-    navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone });
+    // One that another purchase has left open stays where it is.
+    navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone }, { pop: false });
   };
 
   const onContinuePress = (rewardsEnabled: boolean) => {

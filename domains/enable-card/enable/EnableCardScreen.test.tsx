@@ -5,9 +5,12 @@ import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { purchaseProductsFlow } from '@/sagas/spend/purchaseProductsFlow';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { BooleanFlag } from '@/services/flags/flagKeys';
+import { guardSecureAction } from '@/session/guardSecureAction';
 import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
 import type { EnableCardRouteParams } from '@/shared/domain/ecjParams';
+import { fetchCustomerSpend } from '@/state/customer/actions';
+import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
 import { setCurrentRetailer } from '@/state/spend/retailer/actions';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails, makeRetailer } from '@/testing/fixtures';
@@ -22,6 +25,7 @@ const tellError = jest.spyOn(toast, 'error').mockImplementation();
 
 const UNLOCK = 'POST /customer-api/unlock-purchase';
 const SPEND = 'GET /customer-api/v2/spend';
+const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
 const SHOP_PAGE = 'https://shop.example/checkout';
 const product = { code: 'payIn4Over6w25dwn', fees: { online: 2.5, instore: 0 }, downPayment: 0.25 } as never;
 const customerSpend = { currency: 'GBP', hasActivePaymentCard: true } as CustomerSpend;
@@ -77,9 +81,7 @@ async function open({ params, spend = customerSpend, answers, after = 0.5 }: Giv
     answers: {
       [UNLOCK]: { data: { data: { redirectUrl: SHOP_PAGE } } },
       [SPEND]: { data: unlocked },
-      'GET /customer-api/v1/customers/purchases/products': {
-        data: { products: { debits: [], loans: [product] } },
-      },
+      [PRODUCTS]: { data: { products: { debits: [], loans: [product] } } },
       'POST /customer-api/re-generate-card': {
         data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } },
       },
@@ -161,6 +163,7 @@ test('where nobody can tell whether the card is enabled, the customer can ask ag
   await wait(1);
   await user.press(screen.getByRole('button', { name: 'Try again' }));
   await wait(1);
+  expect(asked(PRODUCTS)).toHaveLength(1);
   expect(screen.getByText('Pay with Varbo')).toBeVisible();
   expect(asked(UNLOCK)).toHaveLength(1);
 });
@@ -179,6 +182,35 @@ describe('who comes back to the app', () => {
     const { navigation } = await open({ spend: unlocked, answers: { [SPEND]: { data } } });
     await visit();
     expect(navigation.navigate.mock.calls).toEqual(screens);
+  });
+
+  test.each([
+    ['after it was approved there', customerSpend, [['Dashboard']]],
+    ['before that', unlocked, []],
+  ])('from a screen above an enabled card %s', async (_, data, screens) => {
+    const { navigation, asked, leave, comeBack } = await open({
+      spend: unlocked,
+      answers: { [SPEND]: { data } },
+    });
+    await leave();
+    jest.mocked(guardSecureAction).mockClear();
+    await visit();
+    expect(guardSecureAction).not.toHaveBeenCalled();
+    expect(asked(SPEND)).toHaveLength(0);
+    await comeBack();
+    await wait(1);
+    expect(navigation.navigate.mock.calls).toEqual(screens);
+    expect(guardSecureAction).toHaveBeenCalledTimes(screens.length ? 0 : 1);
+  });
+
+  test('from a task above goes on with the purchase', async () => {
+    const { navigation, leave, comeBack } = await open({ answers: { [SPEND]: { data: customerSpend } } });
+    await leave();
+    await visit();
+    await comeBack();
+    await wait(1);
+    expect(enable()).toBeEnabled();
+    expect(navigation.navigate).not.toHaveBeenCalled();
   });
 
   test('after a check of the phone has never left', async () => {
@@ -212,9 +244,12 @@ test('a screen that is used for the next purchase knows nothing of the last', as
   expect(enable()).toBeEnabled();
 });
 
-test('who has begun to buy elsewhere enables nothing here', async () => {
+test.each([
+  ['elsewhere', setCurrentRetailer({ id: 8 })],
+  ['something else here', clearPurchaseUnlockProduct()],
+])('who has begun to buy %s enables nothing', async (_, begins) => {
   const { asked, setECJParams, dispatch } = await open();
-  await act(async () => dispatch(setCurrentRetailer({ id: 8 })));
+  await act(async () => dispatch(begins));
   await wait(30);
   expect(setECJParams).toHaveBeenCalledTimes(1);
   expect(asked(UNLOCK)).toHaveLength(0);
@@ -231,6 +266,14 @@ test.each([
   await wait(30);
   expect(setECJParams).toHaveBeenCalledTimes(drawers);
   expect(navigation.goBack).toHaveBeenCalledTimes(drawers);
+  expect(asked(UNLOCK)).toHaveLength(0);
+});
+
+test('an enabled card stays so while the app asks what may be spent anywhere', async () => {
+  const { asked, dispatch } = await open({ spend: unlocked });
+  await act(async () => dispatch(fetchCustomerSpend.start()));
+  await wait(30);
+  expect(screen.getByText('Pay with Varbo')).toBeVisible();
   expect(asked(UNLOCK)).toHaveLength(0);
 });
 

@@ -7,7 +7,7 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { colors, generateOpacity } from '@/shared/theme/colors';
-import { customerRewardsEnabledSelector, storefrontCurrentStoreSelector } from '@/state/customer/selectors';
+import { customerRewardsEnabledSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
@@ -41,14 +41,13 @@ function Purchase() {
     fromPurchaseSelection,
     isVarboAnywhere,
   } = useRouteParams<'ECJEnableCard'>();
-  const { stage, unlockActive, control, refresh, close } = useEnableCard();
+  const { stage, unlockActive, control, load, close } = useEnableCard();
   const { enableCardButtonType } = useEnableCardButton();
   const areVouchersOn = useLDFlag(BooleanFlag.VOUCHERS) === true;
   const hasVouchers = areVouchersOn && voucher;
   // Who comes back after a restart of the app was promised the vouchers, but nobody knows of them any more.
   const mayHaveVouchers = areVouchersOn && !fromPurchaseSelection && !isVarboAnywhere;
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
-  const currentStore = useSelector(storefrontCurrentStoreSelector);
   const isReady = stage === 'ready';
   const isSettled = useIsSettled([stage, control.cardUnlocked].join(), true);
   useReviewTracking({ isShown: isReady, unlockActive, hasVouchers });
@@ -59,7 +58,7 @@ function Purchase() {
         <CloseIcon onPress={close} />
         {stage === 'failed' ? (
           <Box expanded justifyContent="center" p="l">
-            <LoadFailure message={messages.cardNotChecked} onRetry={refresh} />
+            <LoadFailure message={messages.cardNotChecked} onRetry={load} />
           </Box>
         ) : (
           <LoadingIndicator fullscreen colorMode="light" />
@@ -81,7 +80,6 @@ function Purchase() {
           </View>
           {(hasVouchers || mayHaveVouchers) && <VouchersSection isPromised={hasVouchers} />}
           <PaymentDetailsSection
-            currentStore={currentStore}
             rewardsEnabled={unlockActive ? isUnlockRewarded : rewardsEnabled === true}
             testID="enable-card-screen-payment-details-container"
           />

@@ -8,7 +8,7 @@ const product = (code: PurchaseProduct['code'], downPayment?: number) =>
   ({ code, downPayment, fees: { online: 1.5, instore: 0 }, status: { allowed: true } }) as PurchaseProduct;
 
 const show = (purchaseUnlockProduct: PurchaseProduct | null, unlock?: object) =>
-  render(<PaymentDetailsSection currentStore="online" rewardsEnabled testID="details" />, {
+  render(<PaymentDetailsSection rewardsEnabled testID="details" />, {
     state: {
       customer: {
         customerSpend: { currency: 'GBP', availableToSpend: 250, unlock } as CustomerSpend,
@@ -27,6 +27,19 @@ test.each<[string, PurchaseProduct | null, (string | RegExp)[]]>([
   for (const text of [...texts, 'Rewards applied £1.20']) {
     expect(screen.getAllByText(text)[0]).toBeVisible();
   }
+});
+
+test('rewards are those of where the card pays, whichever tab of the storefront is in front', async () => {
+  await render(<PaymentDetailsSection rewardsEnabled={false} testID="details" />, {
+    state: {
+      customer: { storefrontStore: 'instore' },
+      spend: { purchaseUnlockProduct: product('payInOne'), purchaseUnlockChannel: 'ONLINE' },
+      spendPersist: {
+        currentRetailer: { storeType: 'both', dynamicRewards: { online: { type: 'PERCENT', amount: 3 } } },
+      },
+    },
+  });
+  expect(screen.getByText('5% Rewards')).toBeVisible();
 });
 
 test('a loan whose terms could not be fetched is not shown as a single payment', async () => {

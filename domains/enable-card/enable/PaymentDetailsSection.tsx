@@ -6,7 +6,6 @@ import {
   customerRewardsTotalConvertedSelector,
   customerUnlockCurrentlyActiveSelector,
 } from '@/state/customer/selectors';
-import type { StoresEnum } from '@/state/customer/types';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
@@ -16,15 +15,13 @@ import { paymentMessages as messages } from './messages';
 import { useProductContent } from './useProductContent';
 
 interface PaymentDetailsSectionProps {
-  /** The tab that the customer came from. */
-  currentStore: StoresEnum;
   rewardsEnabled: boolean;
   testID: string;
 }
 
 /** How the purchase will be paid, to be read once more. */
-export function PaymentDetailsSection({ currentStore, rewardsEnabled, testID }: PaymentDetailsSectionProps) {
-  const content = useProductContent('payment-details-selected-product', currentStore);
+export function PaymentDetailsSection({ rewardsEnabled, testID }: PaymentDetailsSectionProps) {
+  const content = useProductContent('payment-details-selected-product');
   const product = useSelector(retailerPurchaseUnlockProductSelector);
   const unlock = useSelector(customerUnlockCurrentlyActiveSelector);
   const currency = useSelector(customerCurrencySelector);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
-import { currentRetailerSelector, fetchedCurrentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { currentRetailerSelector, retailerSelector } from '@/state/spend/retailer/selectors';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
@@ -20,7 +20,7 @@ interface VouchersSectionProps {
 export function VouchersSection({ isPromised }: VouchersSectionProps) {
   const dispatch = useDispatch();
   const { id: retailerId, departmentId } = useSelector(currentRetailerSelector) ?? {};
-  const vouchers = useSelector(fetchedCurrentRetailerSelector)?.vouchers;
+  const vouchers = useSelector(retailerSelector)?.vouchers;
   const { success, error } = useRequestState(fetchRetailer.loadingKey);
   const isLoading = !success && !error;
 

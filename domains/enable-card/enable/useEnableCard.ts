@@ -7,7 +7,9 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchCustomerSpend, setRetailerRewards, setVarboAnywhereRewards } from '@/state/customer/actions';
+import { customerSpendRetailerIdSelector } from '@/state/customer/selectors';
 import { clearPurchaseUnlockProduct, fetchPurchaseProducts } from '@/state/spend/products/actions';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 import { ECJContext } from '../ECJContext';
@@ -41,31 +43,40 @@ export function useEnableCard() {
     },
   });
 
-  const [isHidden, setHidden] = useState(!fromPurchaseSelection);
+  const [hasBegun, setBegun] = useState(fromPurchaseSelection);
+  const [isHidden, setHidden] = useState(false);
   const [hasReturned, setReturned] = useState(false);
   const [hasUnlocked, setUnlocked] = useState(false);
   const cardUnlocked = unlockActive || hasUnlocked;
-  // Above this screen the customer may have begun to buy elsewhere.
+  // On a screen above it the customer may approve the purchase of an enabled card.
+  if (!isFocused && cardUnlocked && !isHidden) setHidden(true);
+  // Above this screen the customer may have begun to buy elsewhere, or something else here.
   const isCurrent = useSelector(currentRetailerSelector)?.id === retailerId;
+  const isChosen = useSelector(retailerPurchaseUnlockProductSelector) !== null;
+  const isSpendHere = useSelector(customerSpendRetailerIdSelector) === retailerId;
 
   const findStage = () => {
-    if (isHidden || spend.loading || products.loading) return 'loading';
+    if (!hasBegun || isHidden || spend.loading || products.loading) return 'loading';
     if (!isCurrent) return 'outdated';
+    // Much in the app asks what may be spent anywhere.
+    if (!isSpendHere) return 'unknown';
     if (unlockActive || cardUnlocking) return 'ready';
     // The purchase was made, or the customer has thought better of it.
     if (hasReturned) return 'over';
     if (spend.error) return 'failed';
     // The app held the card for enabled, but it isn't any more.
-    return fromPurchaseSelection || hasUnlocked ? 'ready' : 'outdated';
+    return hasUnlocked || (fromPurchaseSelection && isChosen) ? 'ready' : 'outdated';
   };
   const stage = findStage();
 
+  const load = () => initECJ({ saveCurrentRetailer: true });
+  const refresh = () => dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
+
   const start = useEffectEvent(() => {
-    if (!fromPurchaseSelection) {
-      dispatch(clearPurchaseUnlockProduct());
-      initECJ({ saveCurrentRetailer: true });
-    }
-    setHidden(false);
+    if (hasBegun) return;
+    dispatch(clearPurchaseUnlockProduct());
+    load();
+    setBegun(true);
   });
   useEffect(() => start(), []);
 
@@ -74,21 +85,27 @@ export function useEnableCard() {
     dispatch(setRewards(rewardsEnabled ?? false));
   }, [dispatch, isVarboAnywhere, rewardsEnabled]);
 
-  const refresh = () => dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
-
+  const comeBack = () => {
+    setHidden(false);
+    // Its outcome decides how it goes on.
+    if (cardUnlocking) return;
+    refresh();
+    setReturned(true);
+  };
+  const lookAgain = useEffectEvent(() => {
+    if (isHidden) comeBack();
+  });
+  useEffect(() => {
+    if (isFocused) lookAgain();
+  }, [isFocused]);
   useShoppingTrip({
-    onLeave: () => setHidden(true),
-    onReturn: () => {
-      setHidden(false);
-      // Its outcome decides how it goes on.
-      if (cardUnlocking) return;
-      refresh();
-      setReturned(true);
-    },
+    onLeave: () => isFocused && setHidden(true),
+    onReturn: () => isFocused && comeBack(),
   });
 
   const openDashboard = () => navigate(RouteNames.DASHBOARD);
   const moveOn = useEffectEvent(() => {
+    if (stage === 'unknown') refresh();
     if (stage === 'over') openDashboard();
     if (stage === 'outdated') {
       goBack();
@@ -103,7 +120,7 @@ export function useEnableCard() {
   return {
     stage,
     unlockActive,
-    refresh,
+    load,
     close: () => {
       openDashboard();
       setHidden(true);

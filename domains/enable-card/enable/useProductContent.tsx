@@ -3,9 +3,10 @@ import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
 import { ProductCode } from '@/shared/domain/purchase';
 import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
-import type { StoresEnum } from '@/state/customer/types';
+import { StoresEnum } from '@/state/customer/types';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
-import { currentRetailerSelector, fetchedCurrentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { currentRetailerSelector, retailerSelector } from '@/state/spend/retailer/selectors';
+import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
 import type { ExpandedContent } from '../products/ExpandedContent';
 import { FeeInfo } from '../products/FeeInfo';
 import { monthsChart, weeksChart } from '../products/loanCharts';
@@ -21,17 +22,17 @@ const SIX_WEEKS: readonly ProductCode[] = [
 ];
 
 /** What the customer reads about the way to pay that they have chosen, or that the card is enabled for. */
-export function useProductContent(
-  testID: string,
-  currentStore: StoresEnum,
-): ComponentProps<typeof ExpandedContent> {
+export function useProductContent(testID: string): ComponentProps<typeof ExpandedContent> {
   const product = useSelector(retailerPurchaseUnlockProductSelector);
   const currency = useSelector(customerCurrencySelector);
   const availableToSpend = useSelector(customerAvailableToSpendSelector);
   const retailer = useSelector(currentRetailerSelector);
-  const fetched = useSelector(fetchedCurrentRetailerSelector);
+  const fetched = useSelector(retailerSelector);
   const payNowLimit = useSpendLimit({ payNow: true });
-  const { getRewardsValue } = useGetRewardsValue({ currentStore });
+  const isInStore = useSelector(isChannelInStoreSelector);
+  const { getRewardsValue } = useGetRewardsValue({
+    currentStore: isInStore ? StoresEnum.INSTORE : StoresEnum.ONLINE,
+  });
   // Who comes back to an enabled card doesn't bring the offer along.
   const offer = retailer?.dynamicRewards || !fetched ? retailer : offerOf(fetched);
   const loan = {

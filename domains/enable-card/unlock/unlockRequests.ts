@@ -5,7 +5,7 @@ import { stringGen } from '@/shared/domain/text';
 import type { RootState } from '@/state/rootState';
 import type { AgreementSignature } from '@/state/spend/agreements/types';
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
-import { currentRetailerSelector, fetchedCurrentRetailerSelector } from '@/state/spend/retailer/selectors';
+import { currentRetailerSelector, retailerSelector } from '@/state/spend/retailer/selectors';
 import {
   retailerPurchaseUnlockMethodSelector,
   retailerVarboNowSelector,
@@ -35,8 +35,7 @@ export const makeRetailerUnlock = (
   reference: stringGen(REFERENCE_LENGTH),
   retailerId,
   departmentId: currentRetailerSelector(state)?.departmentId,
-  retailerName:
-    fetchedCurrentRetailerSelector(state)?.companyName ?? currentRetailerSelector(state)?.companyName ?? '',
+  retailerName: retailerSelector(state)?.companyName ?? currentRetailerSelector(state)?.companyName ?? '',
   varboNow: retailerVarboNowSelector(state),
   purchaseUnlockChannel,
   loanProductCode: loanProductCodeOf(state),

@@ -152,7 +152,7 @@ test.each<[string, Given, string | undefined, number]>([
 
 describe('the card’s number', () => {
   const unlocked = { unlock: { currentlyActive: true, purchaseUnlockChannel: 'ONLINE' } } as CustomerSpend;
-  const copied = () => (setStringAsync as jest.Mock).mock.calls.flat();
+  const copied = () => (setStringAsync as jest.Mock).mock.calls.map(([text]) => text);
 
   test.each<[string, Given, boolean]>([
     ['is on the clipboard once the shop opens', {}, true],

@@ -97,21 +97,30 @@ test('the video of a notification opens once, as soon as the country has it', as
 });
 
 // As the help centre numbers them.
-const IN_EUROPE = { articles: ['6666', '17653'], collections: ['1725', '1727', '1729'] };
+const IN_BRITAIN = { articles: ['6666', '17653'], collections: ['1725', '1727', '1729'] };
 const IN_THE_US = { articles: ['19308', '22400', '22404'], collections: ['4505', '5085'] };
 
+const LINKS = ['Getting started', 'Refunds', 'Card not working', "Can't pay back", 'Linking debit card'];
+
 test.each([
-  [GB, IN_EUROPE],
-  [IE, IN_EUROPE],
+  [GB, IN_BRITAIN],
   [US, IN_THE_US],
 ])('in %s, the quick links open what the help centre has for it', async (country, opened) => {
   const app = await openHelp({ country });
-  const links = ['Getting started', 'Refunds', 'Card not working', "Can't pay back", 'Linking debit card'];
-  for (const name of links) await press(app, name);
+  for (const name of LINKS) await press(app, name);
   expect({
     articles: told('liveChat', 'presentArticle').flat(),
     collections: told('liveChat', 'presentCollection').flat(),
   }).toEqual(opened);
+});
+
+test('in Ireland, where the chat can not start, all help is on the web', async () => {
+  const app = await openHelp({ country: IE });
+  for (const name of [...LINKS, 'Type your question here']) {
+    jest.mocked(Linking.openURL).mockClear();
+    await press(app, name);
+    expect(Linking.openURL).toHaveBeenCalledWith(expect.stringMatching(/\/help\/gb$/));
+  }
 });
 
 test('the latest three purchases lead to the help with each', async () => {

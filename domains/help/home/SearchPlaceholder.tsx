@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
+import { WebURLS } from '@/shared/config/webUrls';
+import { CountryCode } from '@/shared/domain/country';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { colors } from '@/shared/theme/colors';
+import { useCountry } from '@/state/app/useCountry';
 import { Icon } from '@/ui/icons/Icon';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -11,6 +14,12 @@ import { messages } from './messages';
 export function SearchPlaceholder() {
   const { navigate } = useNavigation();
   const { formatMessage } = useIntl();
+  const { countryCode, openLinkCallback } = useCountry();
+  // The live chat searches, and it can't start in Ireland.
+  const open =
+    countryCode === CountryCode.IE
+      ? openLinkCallback(WebURLS.CUSTOMER_SUPPORT)
+      : () => navigate(RouteNames.HELP_SEARCH);
   return (
     <SelectableBox
       horizontal
@@ -22,7 +31,7 @@ export function SearchPlaceholder() {
       borderRadius={25}
       borderWidth={1}
       borderColor={colors.slate}
-      onPress={() => navigate(RouteNames.HELP_SEARCH)}
+      onPress={open}
       accessibilityLabel={formatMessage(messages.searchPlaceholder)}
       testID="help-search"
     >

@@ -1,10 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { fail } from '@/platform/journal';
 import { toast } from '@/shared/device/toast';
 import { fetchCustomerDetails, postResendEmailVerification } from '@/state/customer/actions';
 import { makeCustomerDetails } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { SendEmailVerificationScreen } from './SendEmailVerificationScreen';
+
+const error = jest.spyOn(toast, 'error').mockImplementation();
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -31,8 +34,16 @@ test('one mail is sent at once, and its link is found followed however slow the 
   expect(actions.filter(postResendEmailVerification.start.match)).toHaveLength(1);
 });
 
+test('who takes their time to choose among mail apps reads no error', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReturnValue(new Promise(() => {}));
+  const { user } = await render(<SendEmailVerificationScreen />);
+  await user.press(screen.getByRole('button', { name: 'Open Email App' }));
+  expect(openURL).toHaveBeenCalledTimes(1);
+  await pass(60_000);
+  expect(error).not.toHaveBeenCalled();
+});
+
 test('a phone without a mail app says so', async () => {
-  const error = jest.spyOn(toast, 'error').mockImplementation();
   const { user } = await render(<SendEmailVerificationScreen />);
   fail('mailApp', 'openInbox');
   jest.useRealTimers();

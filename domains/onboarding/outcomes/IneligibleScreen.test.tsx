@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { told } from '@/platform/journal';
+import { clearJournal, told } from '@/platform/journal';
 import * as links from '@/shared/device/openLink';
 import { CountryCode } from '@/shared/domain/country';
 import { render } from '@/testing/render';
@@ -9,9 +9,11 @@ const openLink = jest.spyOn(links, 'openLink').mockImplementation();
 
 test.each([
   [CountryCode.US, /Who-isn-t-eligible/, /^mailto:/, 0],
-  [CountryCode.IE, undefined, /^http/, 1],
+  [CountryCode.GB, undefined, /^http/, 1],
+  [CountryCode.IE, /^http/, /^http/, 0],
 ])('in %s the reasons and the support are a tap away', async (country, page, support, articles) => {
   openLink.mockClear();
+  clearJournal();
   const { user } = await render(<IneligibleScreen />, {
     state: { app: { country } },
   });

@@ -28,8 +28,10 @@ export function useEligibilityHelp() {
       contactSupport: () => openLink(`mailto:${settings.app.SUPPORT_EMAIL.US}`),
     };
   }
+  const openHelpCentre = openLinkCallback(WebURLS.CUSTOMER_SUPPORT);
   return {
-    showRequirements: () => openArticle().catch(fail),
-    contactSupport: openLinkCallback(WebURLS.CUSTOMER_SUPPORT),
+    // The live chat, which shows the article, can't start in Ireland.
+    showRequirements: countryCode === CountryCode.IE ? openHelpCentre : () => openArticle().catch(fail),
+    contactSupport: openHelpCentre,
   };
 }

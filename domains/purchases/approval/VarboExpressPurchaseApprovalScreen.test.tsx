@@ -1,3 +1,10 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  NavigationIndependentTree,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, screen } from '@testing-library/react-native';
 import { MessageBridge } from '@/i18n/callConfig';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
@@ -42,9 +49,38 @@ test.each([
   await user.press(screen.getByRole('button', { name: button }));
   await screen.findByText(told);
   expect(requests.map(({ body }) => body)).toEqual([{ secure3DActionId: 'Railwren', approved }]);
-  expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(navigation.dispatch).not.toHaveBeenCalled();
   await user.press(screen.getByRole('button', { name: 'Continue' }));
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(navigation.dispatch).toHaveBeenCalledTimes(1);
+});
+
+const Stack = createStackNavigator();
+const Shop = () => null;
+
+test('a push opens another screen before "Continue": that one stays, and the approval goes', async () => {
+  const stack = createNavigationContainerRef();
+  const routes = () => stack.getRootState()?.routes.map(({ name }) => name);
+  const approval = { name: 'Approval', params: purchaseAt('Railwren') };
+  const { user } = await render(
+    <MessageBridge>
+      <NavigationIndependentTree>
+        <NavigationContainer ref={stack} initialState={{ routes: [{ name: 'Home' }, approval] }}>
+          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+            <Stack.Screen name="Home" component={Shop} />
+            <Stack.Screen name="Approval" component={VarboExpressPurchaseApprovalScreen} />
+            <Stack.Screen name="Shop" component={Shop} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    </MessageBridge>,
+    { sagas: [watchSpendSagas], answers: { [DECIDE]: { data: {} } } },
+  );
+  await settle();
+  await user.press(screen.getByRole('button', { name: 'Approve payment' }));
+  await screen.findByText('Payment approved');
+  await act(() => stack.dispatch(CommonActions.navigate('Shop')));
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(routes()).toEqual(['Home', 'Shop']);
 });
 
 test('a decision that was refused can be taken again, or left', async () => {
@@ -76,7 +112,7 @@ test('a purchase that comes while another one is decided waits for its own decis
   await act(async () => answer({ data: {} }));
   await screen.findByText('You can now return to Railwren.');
   await user.press(screen.getByRole('button', { name: 'Continue' }));
-  expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(navigation.dispatch).not.toHaveBeenCalled();
   expect(await screen.findByText('Bytemoor')).toBeVisible();
   await settle();
   expect(screen.getByRole('button', { name: 'Approve payment' })).toBeEnabled();

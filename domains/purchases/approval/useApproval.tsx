@@ -7,6 +7,7 @@ import { outcomeOf } from '@/shared/store/outcomeOf';
 import type { RootState } from '@/state/rootState';
 import { acknowledge3DSPurchaseConfirmation } from '@/state/spend/approvals/actions';
 import { setForceCloseModals } from '@/state/spend/unlock/actions';
+import { useCloseScreen } from '@/ui/hooks/useCloseScreen';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { useModal } from '@/ui/overlays/ModalProvider';
@@ -32,6 +33,7 @@ const RESULTS = {
 /** One purchase that waits for the customer's decision. */
 export function useApproval() {
   const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const store = useStore<RootState>();
   const { secure3DActionId, merchantName } = useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
   const { showModal, hideModal } = useModal();
@@ -70,7 +72,7 @@ export function useApproval() {
       trackTap(TrackingContext.THREE_DS_CHALLENGE_DONE, { screen_name, button_text: 'continue' });
       hideModal();
       // Another purchase may wait for a decision there by now.
-      if (isOpen.current) navigation.goBack();
+      if (isOpen.current) closeScreen();
     };
     showModal(<Modal merchantName={merchantName} onClose={close} />, {
       dismissable: false,

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { liveChat } from '@/platform/liveChat';
+import { Linking } from 'react-native';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { findCustomer } from '@/sandbox/state';
 import { openIntercomChat } from '@/state/customer/actions';
@@ -36,8 +36,8 @@ test.each([
   expect(screen.queryByTestId('payment-remaining-amount')).toBeNull();
 });
 
-test('a chat goes to those who know about it, and an article opens in Ireland too', async () => {
-  const opened = jest.spyOn(liveChat, 'presentArticle').mockResolvedValue();
+test('a chat goes to those who know about it, and in Ireland the help centre is a web page', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const { user, actions } = await open('niamh@varbo.example', 'Dewfield');
   await user.press(await screen.findByText('Report fraud'));
   const { payload } = actions.find(openIntercomChat.match) ?? {};
@@ -45,5 +45,5 @@ test('a chat goes to those who know about it, and an article opens in Ireland to
   expect(payload?.fraud_support_requested_at).toBeCloseTo(Date.now() / 1000, -2);
 
   await user.press(screen.getByText('Read on'));
-  expect(opened).toHaveBeenCalledWith(expect.stringMatching(/^\d+$/));
+  expect(opened).toHaveBeenCalledWith(expect.stringMatching(/\/help\/gb$/));
 });

@@ -30,7 +30,7 @@ const ROWS = [
 /** Explains snoozing, and leads to the agreement that it takes. */
 export function SnoozeScreen() {
   const isInFront = useIsFocused();
-  const isSigned = useSelector(isSnoozeRCASignedSelector) === true;
+  const isSigned = useSelector(isSnoozeRCASignedSelector);
   const feeAmount = formatCurrency(useSelector(customerCurrencySelector), useSelector(snoozeFeeSelector));
   useRCA();
 

@@ -1,10 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import { clearJournal, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
-import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import { BooleanFlag } from '@/services/flags/flagKeys';
+import type { CustomerSpend, TransactionHistory } from '@/shared/domain/customerRecords';
 import * as navigation from '@/shared/navigation/navigation';
+import { fetchHasSignedAnyRca, sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import { setSnoozeUnlockedModalVisible } from '@/state/spend/snooze/actions';
+import { makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
+import { PurchasesBanner } from '../list/PurchasesBanner';
 import { SnoozeUnlockBottomSheetVariant } from './SnoozeUnlockBottomSheetVariant';
 import { SnoozeUnlockedBottomSheet } from './SnoozeUnlockedBottomSheet';
 
@@ -47,6 +51,30 @@ test.each([
   expect(getState().spend.snoozeUnlockedModalVisible).toBe(false);
   const closed = `${screenName}_${closing}`;
   expect(events()).toEqual([screenName, closed, closed]);
+});
+
+test.each([
+  ['here', sendCustomerSignatureDetails.success()],
+  ['on another phone', fetchHasSignedAnyRca.success({ signed: true })],
+])('who has signed %s can snooze, also while the configuration says otherwise', async (_, signature) => {
+  const { user, dispatch } = await render(
+    <>
+      <PurchasesBanner />
+      <SnoozeUnlockedBottomSheet variant={SnoozeUnlockBottomSheetVariant.PURCHASE_UNLOCK} />
+    </>,
+    {
+      state: {
+        flags: { [BooleanFlag.SNOOZE_UNLOCKED_ENABLED]: true },
+        customer: { transactionHistory: { allTransactions: [makeTransaction()] } as TransactionHistory },
+        spend: { snoozePriorConfig: { snoozeEnabled: true, fee: 2, rcaSigned: false } },
+      },
+    },
+  );
+  await user.press(screen.getByRole('button', { name: 'Unlock Snooze' }));
+  expect(screen.getByText('View agreement')).toBeVisible();
+  await act(async () => dispatch(signature));
+  await user.press(screen.getByText('Got it'));
+  expect(screen.queryByText('Unlock Snooze')).toBeNull();
 });
 
 test('the agreement tells the dashboard what came of it', async () => {

@@ -22,7 +22,7 @@ const showOutcome = (isSnoozeUnlocked: boolean) => navigate(...destinations.dash
 export function useSnoozeUnlockedSheet(variant: SnoozeUnlockBottomSheetVariant) {
   const dispatch = useDispatch();
   const sheet = useRef<BottomSheetHandle>(null);
-  const isSigned = useSelector(isSnoozeRCASignedSelector) === true;
+  const isSigned = useSelector(isSnoozeRCASignedSelector);
   const isAskedFor = useSelector(snoozeUnlockedModalVisibleSelector);
   const isFocused = useIsFocused();
   const isVisible = isAskedFor && isFocused;

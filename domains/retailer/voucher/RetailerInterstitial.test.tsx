@@ -71,7 +71,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the code is copied, then the card is enabled once, the shop opens, and the screen closes', async () => {
   const { requests, isClosed } = await open();
-  expect(setStringAsync).toHaveBeenCalledWith('CORNER10');
+  expect(setStringAsync).toHaveBeenCalledWith('CORNER10', { android: { isSensitive: false } });
   await wait(2.9);
   expect(requests).toHaveLength(0);
   await wait(0.2);
@@ -87,7 +87,7 @@ test('the code is copied, then the card is enabled once, the shop opens, and the
 test('without a voucher the card is enabled at once, and its number is copied for the shop', async () => {
   await open({ voucher: null });
   await wait(0);
-  expect((setStringAsync as jest.Mock).mock.calls).toEqual([[NUMBER]]);
+  expect((setStringAsync as jest.Mock).mock.calls).toEqual([[NUMBER, { android: { isSensitive: true } }]]);
   expect(openURL).toHaveBeenCalledWith(SHOP_PAGE);
 });
 
@@ -121,8 +121,9 @@ test.each([
 ])('the agreement comes first where there is a fee; signed: %s', async (isSigned, count) => {
   const { navigation, requests, isClosed } = await open({ spend: { purchaseUnlockProduct: withFee } });
   await wait(3);
-  const [route, { runWhenDone }] = navigation.navigate.mock.calls[0];
-  expect(route).toBe('RCAAgreementTerms');
+  const [route, { runWhenDone }, options] = navigation.navigate.mock.calls[0];
+  // Of its own, also where another purchase has left one open.
+  expect([route, options]).toEqual(['RCAAgreementTerms', { pop: false }]);
 
   navigation.isFocused.mockReturnValue(false);
   await become('background');

@@ -17,7 +17,7 @@ async function show({ isOn = true } = {}) {
     state: {
       flags: { [BooleanFlag.VOUCHERS]: isOn },
       customer: { customerSpend: { availableToSpend: 100 } as CustomerSpend },
-      spend: { retailer: makeRetailer({ vouchers }) },
+      spend: { retailer: makeRetailer({ id: 7, vouchers }) },
       spendPersist: { currentRetailer: { id: 7 } },
     },
   });

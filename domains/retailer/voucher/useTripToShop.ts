@@ -1,6 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
+import { useCloseScreen } from '@/ui/hooks/useCloseScreen';
 import { useScreenLeft } from '@/ui/overlays/useScreenLeft';
 import { useUnlockPress } from '../useUnlockPress';
 
@@ -12,11 +13,9 @@ const TIME_TO_READ = 3000;
 /** Enables the card once the customer has had time to read, and closes the screen in any case. */
 export function useTripToShop(hasVoucher: boolean) {
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const { onUnlockPress } = useUnlockPress({ hasVoucher });
   const [stage, setStage] = useState<Stage>('reading');
-
-  /** Closes the screen, also from beneath another one. */
-  const close = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
 
   const unlock = async () => {
     setStage('unlocking');

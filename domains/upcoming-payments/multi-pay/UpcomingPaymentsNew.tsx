@@ -54,6 +54,7 @@ export function UpcomingPaymentsNew({ today }: { today: string }) {
       <UpcomingList
         today={today}
         days={days}
+        onRefresh={refreshRelinkCardCheck}
         header={
           <MultiPayCalendar
             today={today}

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getInstalmentsCustomerLedgersForPayNowMulti } from '@/shared/domain/instalments';
 import { getInstalmentsTotalDueAmount } from '@/shared/domain/purchaseLists';
-import { useCountry } from '@/state/app/useCountry';
 import { instalmentDaysSelector, openInstallmentsSelector } from '@/state/customer/purchaseSelectors';
+import { customerCurrencySelector } from '@/state/customer/selectors';
 import { daysWithin, pastDays, periodFrom } from './listedDays';
 import { DAYS_AHEAD, PredefinedPaymentFilter } from './PredefinedPaymentFilter';
 import { calculateAmountFromSelectedPayments, flattenInstalments } from './paymentSchedules';
@@ -12,7 +12,7 @@ import { useTicks } from './useTicks';
 
 /** The instalments of a period, and what it comes to to pay those that are ticked. */
 export function useMultiPay(today: string, isPaying: boolean) {
-  const currency = useCountry().countryCurrency;
+  const currency = useSelector(customerCurrencySelector);
   const instalments = useSelector(instalmentDaysSelector);
   const open = useSelector(openInstallmentsSelector);
   const { period, title, activeFilter, chooseFilter, reset } = usePeriod(today);

@@ -1,7 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { useRequestState } from '@/shared/store/useRequestState';
+import { useLoading } from '@/shared/store/useRequestState';
 import { resetPasswordRequest } from '@/state/signUp/actions';
 import { Button } from '@/ui/controls/Button';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
@@ -13,14 +14,17 @@ import { messages } from './messages';
 
 export function ForgotPasswordScreen() {
   const dispatch = useDispatch();
-  const { loading, success } = useRequestState(resetPasswordRequest.loadingKey);
+  const { isFocused } = useNavigation();
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(signInSchema.pick({ email: true })),
     defaultValues: { email: '' },
   });
+  const { errors, isSubmitSuccessful } = formState;
+  // What an earlier visit has asked for may still be under way.
+  const isSending = useLoading(resetPasswordRequest.loadingKey) && isSubmitSuccessful;
   // One link is enough: once it is sent the screen is on its way out.
   const submit = () => {
-    if (!loading && !success) handleSubmit((form) => dispatch(resetPasswordRequest.start(form)))();
+    if (!isSending && isFocused()) handleSubmit((form) => dispatch(resetPasswordRequest.start(form)))();
   };
 
   return (
@@ -29,7 +33,7 @@ export function ForgotPasswordScreen() {
         <Button
           title={messages.sendLink}
           onPress={submit}
-          activity={loading}
+          activity={isSending}
           testID="reset-password-button"
         />
       }
@@ -41,7 +45,7 @@ export function ForgotPasswordScreen() {
         name="email"
         required
         placeholder={messages.emailPlaceholder}
-        errorMessage={errorMessageOf(messages, formState.errors.email)}
+        errorMessage={errorMessageOf(messages, errors.email)}
         keyboardType="email-address"
         autoComplete="username"
         autoCorrect={false}

@@ -84,9 +84,16 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   return withVarboNow ? payNow : over6Weeks;
 }
 
-/** Once the card is enabled, what the customer chooses changes nothing any more. */
-export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
-  unlockActiveSelector(state) ? unlockedProductSelector(state) : state.spend.purchaseUnlockProduct;
+/**
+ * What the customer has chosen, on its present terms. Once the card is enabled, a choice changes nothing any more.
+ */
+export function retailerPurchaseUnlockProductSelector(state: RootState): PurchaseProduct | null {
+  if (unlockActiveSelector(state)) return unlockedProductSelector(state);
+  const chosen = state.spend.purchaseUnlockProduct;
+  return (
+    chosen && (getPurchaseProduct(customerAvailablePurchaseProductsSelector(state), chosen.code) ?? chosen)
+  );
+}
 
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
   if (!product?.fees) return 0;

@@ -3,29 +3,30 @@ import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
 import type { RootState } from '@/state/rootState';
 
-export const retailerSelector = (state: RootState) => state.spend.retailer;
-
-export const retailerVouchersSelector = (state: RootState) => state.spend.retailer?.vouchers;
-
-export const retailerNameSelector = (state: RootState) => state.spend.retailer?.companyName;
-
-export const retailerLogoSelector = (state: RootState) =>
-  state.spend.retailer?.logos?.main || state.spend.retailer?.companyLogo;
-
-export const retailerHasBasketBannerSelector = (state: RootState) =>
-  state.spend.retailer?.tags?.split(',').includes('basket-banner') === true;
-
-export const retailerBestOfferSelector = (state: RootState) => state.spend.retailer?.bestOffer;
-
-export const retailerRefreshRetailerSelector = (state: RootState) => state.spend.refreshRetailer;
-
 export const currentRetailerSelector = (state: RootState) => state.spendPersist.currentRetailer;
 
-/** The fetched record of the shop that the customer buys from. That of another shop says nothing about it. */
-export function fetchedCurrentRetailerSelector(state: RootState) {
-  const retailer = retailerSelector(state);
+/** The record of the shop that was looked at last. */
+export const lastRetailerSelector = (state: RootState) => state.spend.retailer;
+
+/** The record of the shop that the customer buys from. That of another one says nothing about it, and may come late. */
+export function retailerSelector(state: RootState) {
+  const retailer = lastRetailerSelector(state);
   return retailer?.id === currentRetailerSelector(state)?.id ? retailer : undefined;
 }
+
+export const retailerVouchersSelector = (state: RootState) => retailerSelector(state)?.vouchers;
+
+export const retailerNameSelector = (state: RootState) => retailerSelector(state)?.companyName;
+
+export const retailerLogoSelector = (state: RootState) =>
+  retailerSelector(state)?.logos?.main || retailerSelector(state)?.companyLogo;
+
+export const retailerHasBasketBannerSelector = (state: RootState) =>
+  retailerSelector(state)?.tags?.split(',').includes('basket-banner') === true;
+
+export const retailerBestOfferSelector = (state: RootState) => retailerSelector(state)?.bestOffer;
+
+export const retailerRefreshRetailerSelector = (state: RootState) => state.spend.refreshRetailer;
 
 /** A retailer that sells both ways is used as the storefront's tab says. */
 export function calculateStoreType(storeType: StoreType | undefined, currentStore: StoresEnum): StoresEnum {

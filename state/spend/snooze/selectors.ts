@@ -1,4 +1,5 @@
 import type { RootState } from '@/state/rootState';
+import { hasSignedAnyRcaSelector } from '../agreements/selectors';
 
 export const snoozePriorConfigSelector = (state: RootState) => state.spend.snoozePriorConfig;
 
@@ -6,7 +7,9 @@ export const isSnoozeEnabledSelector = (state: RootState) => state.spend.snoozeP
 
 export const snoozeFeeSelector = (state: RootState) => state.spend.snoozePriorConfig?.fee ?? 0;
 
-export const isSnoozeRCASignedSelector = (state: RootState) => state.spend.snoozePriorConfig?.rcaSigned;
+/** The configuration can be older than the signature, and who has signed isn't shown the agreement again. */
+export const isSnoozeRCASignedSelector = (state: RootState) =>
+  state.spend.snoozePriorConfig?.rcaSigned || hasSignedAnyRcaSelector(state);
 
 export const snoozeAllowedTransactionsSelector = (state: RootState) => state.spend.snoozeAllowedTransactions;
 

@@ -1,0 +1,26 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { biometrics } from './biometrics';
+
+/** As on Android: who asks while the app is away never hears of it again. */
+jest.mock('expo-local-authentication', () => ({
+  authenticateAsync: () =>
+    new Promise((resolve) => {
+      if (require('react-native').AppState.currentState === 'active') resolve({ success: true });
+    }),
+}));
+const addListener = jest.spyOn(AppState, 'addEventListener');
+
+function become(state: AppStateStatus) {
+  AppState.currentState = state;
+  for (const [, listener] of addListener.mock.calls) listener(state);
+}
+
+test('who left the app as it started is asked for biometrics when they are back', async () => {
+  become('background');
+  const answered = jest.fn();
+  biometrics.authenticate().then(answered);
+  await new Promise(setImmediate);
+  become('active');
+  await new Promise(setImmediate);
+  expect(answered).toHaveBeenCalledWith({ success: true });
+});

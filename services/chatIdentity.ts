@@ -1,0 +1,33 @@
+import { liveChat } from '@/platform/liveChat';
+
+const ALREADY_KNOWN = '3002';
+
+interface ChatCustomer {
+  userId: string;
+  email: string;
+  /** By which the back end vouches for the customer. */
+  userHash: string;
+}
+
+/** A log-in that is still under way would outlive a log-out: each waits for the one before. */
+let last: Promise<void> = Promise.resolve();
+
+function inTurn(step: () => Promise<void>): Promise<void> {
+  last = last.then(step, step);
+  return last;
+}
+
+/** Tells the live chat who has signed in. */
+export const chatIdentify = (customer: ChatCustomer) => inTurn(() => logIn(customer));
+
+/** Has the live chat forget the customer. */
+export const chatLogout = () => inTurn(liveChat.logout);
+
+async function logIn({ userHash, ...user }: ChatCustomer) {
+  await liveChat.setUserHash(userHash);
+  try {
+    await liveChat.login(user);
+  } catch (error) {
+    if ((error as { code?: string }).code !== ALREADY_KNOWN) throw error;
+  }
+}
