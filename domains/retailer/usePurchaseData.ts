@@ -10,7 +10,6 @@ import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
   fetchLatestRCAAgreementVersion,
-  setLoanAgreementAccepted,
 } from '@/state/spend/agreements/actions';
 
 export interface Place {
@@ -33,8 +32,6 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
       dispatch(fetchLatestLoanAgreementVersion.start());
-      // It may be another one than the customer has agreed to.
-      dispatch(setLoanAgreementAccepted(false));
     } else {
       dispatch(fetchHasSignedAnyRca.start());
       dispatch(fetchLatestRCAAgreementVersion.start());

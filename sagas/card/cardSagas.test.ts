@@ -102,13 +102,17 @@ test.each([
   expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', params]]);
 });
 
-test('a card that was replaced is not named any more, also when the new one can’t be fetched', async () => {
-  const app = save('4111111111111111', [{ call: 'GET /customer-api/card-detail', status: 500 }]);
-  app.dispatch(fetchDebitCardDetails.success({ cardNumber: '************9999' } as DebitCard));
+test.each([
+  ['a card that was replaced is not named any more', '4111111111111111', true],
+  ['a refused card takes no other one’s place', '4111111111111152', false],
+])('%s, also when nothing can be fetched', async (_, number, isReplaced) => {
+  const held = { cardNumber: '************9999' } as DebitCard;
+  const app = save(number, [{ call: 'GET /customer-api/card-detail', status: 500 }]);
+  app.dispatch(fetchDebitCardDetails.success(held));
   await app.until(fetchDebitCardDetails.error);
   await settle();
-  expect(app.getState().card.cardSuccessfullyAdded).toBe(true);
-  expect(app.getState().customer.debitCard).toBeUndefined();
+  expect(app.getState().card.cardSuccessfullyAdded).toBe(isReplaced);
+  expect(app.getState().customer.debitCard).toEqual(isReplaced ? undefined : held);
 });
 
 test('a refused field is named, and nothing is sent', async () => {

@@ -184,6 +184,8 @@ function* handleLeaveCardForm() {
 }
 
 function* markCardAsAdded() {
+  // Until the new one has been fetched, the app names none rather than the one before.
+  yield* put(clearDebitCardDetails());
   yield* put(setCardAddedTimestamp(new Date().toISOString()));
   yield* put(updateIntercomUser.start({ debit_card_added: true }));
   // The form tells it with what comes next. Who has been led elsewhere meanwhile hears it there.
@@ -196,8 +198,6 @@ function* endAttempt() {
   yield* put(setChallenge(NO_CHALLENGE));
   yield* put(globalLoaderRequest(false));
   yield* put(refreshOutstandingTasks());
-  // Until it has said so, the app names none rather than one that may be replaced.
-  yield* put(clearDebitCardDetails());
   yield* put(fetchDebitCardDetails.start());
   yield* put(fetchDebitCardRelinkRequired.start());
 }

@@ -19,7 +19,7 @@ interface FooterProps {
   isVarboAnywhere: boolean;
   ecjAnywhereStep: ECJStep;
   unlockChannel: PurchaseUnlockChannel | null;
-  loading: boolean;
+  isAsking: boolean;
   error: boolean;
   /** Whether the customer's rewards are to be spent, at first. */
   rewardsEnabled?: boolean;
@@ -42,7 +42,7 @@ export function Footer({
   isVarboAnywhere,
   ecjAnywhereStep,
   unlockChannel,
-  loading,
+  isAsking,
   error,
   rewardsEnabled = false,
   onContinuePress,
@@ -56,7 +56,7 @@ export function Footer({
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
   const isDisabled =
-    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isProductOffered || unlockActive) || loading || error;
+    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isProductOffered || unlockActive) || isAsking || error;
   const canGoOn = useIsSettled(step, true) && !isDisabled;
 
   return (

@@ -37,21 +37,28 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const ecjAnywhereStep = unlockActive ? ECJStep.HOW_TO_PAY : step;
   const { isRCASignRequired } = useRCA();
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
-  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ: true });
+  const { hasLoadedFirstTime, ...status } = useECJLoadStatus({
+    isVarboAnywhere,
+    unlockActive,
+    isNewECJ: true,
+  });
+  // Until the first request has begun, the store still holds what belongs to the last purchase.
+  const isAsking = status.loading || !hasBegun;
 
+  const load = () => initECJ({ saveCurrentRetailer: true });
   const begin = useEffectEvent(() => {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
     startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
     // Also after the agreement: the dashboard, which was in front for a moment, asks for what holds anywhere.
-    initECJ({ saveCurrentRetailer: true });
+    load();
     setBegun(true);
   });
   // All of the app behind the drawer hears of what begins here.
   useEffect(() => afterFrame(() => begin()), []);
 
   // The terms may have changed, and the purchase that the card was enabled for may have been made.
-  useBackgroundState(() => initECJ({ saveCurrentRetailer: true }));
+  useBackgroundState(load);
 
   const signAgreement = (rewardsEnabled: boolean) => {
     const runWhenDone = () => {
@@ -76,11 +83,12 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     ecjAnywhereStep,
     unlockChannel,
     setUnlockChannel,
-    // Until the first request has begun, the store still holds what belongs to the last purchase.
-    loading: loading || !hasBegun,
-    error,
-    /** All that a drawer needs is asked for when it opens. */
-    onRetry: () => reopen?.(params),
+    /** What was loaded stays while it is asked for again, with what the customer has chosen. */
+    loading: isAsking && !hasLoadedFirstTime,
+    isAsking,
+    error: status.error,
+    /** All that a drawer needs at first is asked for when it opens. */
+    onRetry: () => (hasLoadedFirstTime ? load() : reopen?.(params)),
     onContinuePress,
   };
 }

@@ -11,6 +11,7 @@ import {
   sendCustomerSignatureDetails,
   setLoanAgreementAccepted,
 } from './actions';
+import { versionText } from './selectors';
 import type { AgreementsState } from './types';
 
 export const agreementsState: AgreementsState = {
@@ -44,6 +45,11 @@ export function addAgreementsCases(builder: ActionReducerMapBuilder<SpendState>)
     .addCase(fetchAgreement.success, contentInto('rcaAgreement'))
     .addCase(fetchLatestRCAAgreementVersion.success, contentInto('latestRCAAgreement'))
     .addCase(fetchUSLoanAgreement.success, contentInto('usLoanAgreement'))
-    .addCase(fetchLatestLoanAgreementVersion.success, contentInto('latestLoanAgreement'))
+    .addCase(fetchLatestLoanAgreementVersion.success, (state, { payload }) => {
+      if (!payload || versionText(payload) === versionText(state.latestLoanAgreement)) return;
+      state.latestLoanAgreement = payload;
+      // The customer has agreed to another one.
+      state.loanAgreementAccepted = false;
+    })
     .addCase(setLoanAgreementAccepted, payloadInto('loanAgreementAccepted'));
 }

@@ -85,14 +85,15 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
 }
 
 /**
- * What the customer has chosen, on its present terms. Once the card is enabled, a choice changes nothing any more.
+ * What the customer has chosen, on its present terms, if it is still offered. Once the card is enabled, a choice changes
+ * nothing any more.
  */
 export function retailerPurchaseUnlockProductSelector(state: RootState): PurchaseProduct | null {
   if (unlockActiveSelector(state)) return unlockedProductSelector(state);
-  const chosen = state.spend.purchaseUnlockProduct;
-  return (
-    chosen && (getPurchaseProduct(customerAvailablePurchaseProductsSelector(state), chosen.code) ?? chosen)
-  );
+  const { purchaseUnlockProduct: chosen, purchaseProducts } = state.spend;
+  if (!chosen) return null;
+  const offered = getPurchaseProduct(customerAvailablePurchaseProductsSelector(state), chosen.code);
+  return offered ?? (purchaseProducts ? null : chosen);
 }
 
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
