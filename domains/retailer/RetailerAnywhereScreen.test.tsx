@@ -9,7 +9,6 @@ import type { Fault } from '@/sandbox/http/faults';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
 import { StoresEnum } from '@/state/customer/types';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
-import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
@@ -18,37 +17,23 @@ import { RetailerAnywhereScreen } from './RetailerAnywhereScreen';
 const addListener = jest.spyOn(AppState, 'addEventListener');
 const SPEND = 'GET /customer-api/v2/spend';
 
-/** From a tab of the storefront to a shop that sells both ways. */
-async function open({
-  email = 'felix@varbo.example',
-  store = StoresEnum.INSTORE as StoresEnum,
-  spend = {},
-  faults = [] as Fault[],
-  answers: given = {} as GivenAnswers,
-} = {}) {
+/** From the in-store tab to a shop that sells both ways. */
+async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as Fault[] } = {}) {
   const { state, answers, sandbox, customer } = signInAs(email);
   const { currency } = COUNTRIES[customer.country];
   sandbox.state.faults.push(...faults);
   return render(<RetailerAnywhereScreen />, {
     sagas: [watchCustomerSagas, watchSpendSagas],
     params: { retailerId: shopNamed('Alder & Wren').id, departmentId: 1, isVarboAnywhere: false },
-    state: { ...state, customer: { storefrontStore: store } },
+    state: { ...state, customer: { storefrontStore: StoresEnum.INSTORE } },
     answers: {
       ...answers,
       [SPEND]: () => ({
         data: { currency, availableToSpend: 500, hasActivePaymentCard: true, ...spend },
       }),
-      ...given,
     },
   });
 }
-
-const visitAnotherApp = () =>
-  act(async () => {
-    for (const state of ['background', 'active'] as const) {
-      for (const [, listener] of addListener.mock.calls) listener(state);
-    }
-  });
 
 test('a double tap on Continue does not agree to auto billing as well', async () => {
   const { user } = await open({ email: 'olivia@varbo.example' });
@@ -99,39 +84,18 @@ test('where the customer pays is what the enabled card says, whatever the shop i
 test('who comes back from the shop finds the card, and after the purchase the way to the next', async () => {
   const spend: { unlock?: object } = { unlock };
   await open({ spend });
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) {
+        for (const [, listener] of addListener.mock.calls) listener(state);
+      }
+    });
   const copy = await screen.findByText('Tap to copy card number');
-  await visitAnotherApp();
+  await comeBack();
   expect(copy).toBeVisible();
   delete spend.unlock;
-  await visitAnotherApp();
+  await comeBack();
   expect(await screen.findByText('How do you want to pay?')).toBeVisible();
-});
-
-test('who comes back from another app goes on where they were, unless there is another loan agreement', async () => {
-  let majorVersion = 1;
-  const { user } = await open({
-    email: 'olivia@varbo.example',
-    store: StoresEnum.ONLINE,
-    answers: {
-      'GET /customer-api/agreement/us-loan-agreement/latest': () => ({
-        data: { majorVersion, minorVersion: 0, patchVersion: 0 },
-      }),
-    },
-  });
-  await user.press(await screen.findByRole('button', { name: /^Pay over 6 weeks/ }));
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-  for (const _step of ['how to pay', 'auto billing']) {
-    await settle();
-    await user.press(screen.getByRole('button', { name: 'Continue' }));
-  }
-  const agreement = () => screen.findByRole('checkbox', { name: /^I have reviewed/, disabled: false });
-  await settle();
-  await user.press(await agreement());
-  await visitAnotherApp();
-  expect(await agreement()).toBeChecked();
-  majorVersion = 2;
-  await visitAnotherApp();
-  expect(await agreement()).not.toBeChecked();
 });
 
 test('what comes late about the shop left before is not shown where the customer buys anywhere', async () => {

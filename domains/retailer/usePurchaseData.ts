@@ -10,6 +10,7 @@ import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
   fetchLatestRCAAgreementVersion,
+  setLoanAgreementAccepted,
 } from '@/state/spend/agreements/actions';
 
 export interface Place {
@@ -32,6 +33,8 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
       dispatch(fetchLatestLoanAgreementVersion.start());
+      // It may be another one than the customer has agreed to.
+      dispatch(setLoanAgreementAccepted(false));
     } else {
       dispatch(fetchHasSignedAnyRca.start());
       dispatch(fetchLatestRCAAgreementVersion.start());

@@ -57,10 +57,10 @@ export function useVisit({ onOver, ...place }: VisitProps) {
     else if (isSpendMissing) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
   }, [isOver, isSpendMissing, dispatch, retailerId, departmentId]);
 
-  // The terms may have changed, and the purchase that the card was enabled for may have been made.
   useShoppingTrip({
+    // The card works for one purchase, and that may have been made.
     onReturn: () => {
-      if (isFocused) load();
+      if (unlockActive && isFocused) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
     },
   });
 

@@ -1,7 +1,6 @@
 import { PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
 import { setRetailerRewards, setVarboAnywhereRewards } from '@/state/customer/actions';
 import { setIsVarboAnywherePage } from '@/state/settings/actions';
-import { setLoanAgreementAccepted } from '@/state/spend/agreements/actions';
 import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
 import { setRefreshRetailer, setRetailer } from '@/state/spend/retailer/actions';
 import {
@@ -26,7 +25,6 @@ export const visitBegins = [
   setVarboAnywhereRewards(false),
   setRetailerRewards(false),
   setAutoBillingToggleEnabled(true),
-  setLoanAgreementAccepted(false),
   // What these asked for has happened: the page is open again, and fetches everything.
   setIsVarboAnywherePage(false),
   setRefreshRetailer(false),

@@ -102,17 +102,17 @@ test.each([
   expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', params]]);
 });
 
-test.each([
-  ['a card that was replaced is not named any more', '4111111111111111', true],
-  ['a refused card takes no other one’s place', '4111111111111152', false],
-])('%s, also when nothing can be fetched', async (_, number, isReplaced) => {
+test.each<[string, string, object[], isNamed: boolean]>([
+  ['a card that was replaced is not named', '4111111111111111', [], false],
+  ['nor is one that may have been', '4111111111111111', [{ call: SAVE, loseAnswer: true }], false],
+  ['one is named beside which another was refused', '4111111111111152', [], true],
+])('while nothing can be fetched, %s', async (_, number, faults, isNamed) => {
   const held = { cardNumber: '************9999' } as DebitCard;
-  const app = save(number, [{ call: 'GET /customer-api/card-detail', status: 500 }]);
+  const app = save(number, [...faults, { call: 'GET /customer-api/card-detail', status: 500 }]);
   app.dispatch(fetchDebitCardDetails.success(held));
-  await app.until(fetchDebitCardDetails.error);
+  await app.until(fetchDebitCardRelinkRequired.success);
   await settle();
-  expect(app.getState().card.cardSuccessfullyAdded).toBe(isReplaced);
-  expect(app.getState().customer.debitCard).toEqual(isReplaced ? undefined : held);
+  expect(app.getState().customer.debitCard).toEqual(isNamed ? held : undefined);
 });
 
 test('a refused field is named, and nothing is sent', async () => {

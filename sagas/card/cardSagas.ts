@@ -110,6 +110,7 @@ function* isLinkedAfterAll() {
   const former = yield* select(customerDebitCardSelector);
   const hadNone = (yield* select(customerHasLinkedCardSelector)) === false;
   if (!former && !hadNone) return false;
+  yield* put(clearDebitCardDetails());
   const { result: card } = yield* carryOut(fetchDebitCardDetails);
   return (
     card !== undefined && (card.cardNumber !== former?.cardNumber || card.cardExpDate !== former.cardExpDate)
@@ -179,12 +180,15 @@ function* handleCompleteChallenge({ status }: { status: string }) {
 /** Who leaves the bank's page may have said yes on it. */
 function* handleLeaveCardForm() {
   const { visible } = yield* select(cardChallengeSelector);
-  if (visible) yield* endAttempt();
-  else yield* put(setChallenge(NO_CHALLENGE));
+  if (visible) {
+    yield* put(clearDebitCardDetails());
+    yield* endAttempt();
+  } else {
+    yield* put(setChallenge(NO_CHALLENGE));
+  }
 }
 
 function* markCardAsAdded() {
-  // Until the new one has been fetched, the app names none rather than the one before.
   yield* put(clearDebitCardDetails());
   yield* put(setCardAddedTimestamp(new Date().toISOString()));
   yield* put(updateIntercomUser.start({ debit_card_added: true }));
@@ -193,7 +197,10 @@ function* markCardAsAdded() {
   else toast.success(callConfig.formatMessage(messages.successAdd));
 }
 
-/** However it went: which card is linked now, only the back end knows. */
+/**
+ * However it went: which card is linked now, only the back end knows. Until it has said so, the app names none where the
+ * former one may have been replaced.
+ */
 function* endAttempt() {
   yield* put(setChallenge(NO_CHALLENGE));
   yield* put(globalLoaderRequest(false));

@@ -9,7 +9,7 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 import { AgreementType } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
-import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
+import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { Button } from '@/ui/controls/Button';
@@ -170,48 +170,30 @@ describe('who comes back to an open drawer', () => {
     await waitFor(() => expect(payNow()).not.toBeSelected());
   });
 
-  test('goes on with what was chosen, on its present terms, also after a failure', async () => {
+  test('goes on with what was chosen, on its present terms', async () => {
     const terms = { fee: 1.5, allowed: true };
-    let isDown = false;
     const loan = () => ({
       code: 'payIn4Over6w25dwn',
       fees: { online: terms.fee, instore: 0 },
       status: { allowed: terms.allowed },
     });
-    const { press, goOn, user, navigation } = await open(atShop, {
+    const { press, goOn, user, navigation, getState } = await open(atShop, {
       'GET /customer-api/v1/customers/purchases/products': () => ({
         data: { products: { debits: [], loans: [loan()] } },
       }),
-      'GET /customer-api/v2/spend': () =>
-        isDown ? { status: 500, data: {} } : { data: { currency: 'GBP', availableToSpend: 50 } },
     });
     await press(/^Pay over 6 weeks.*£1.50 fee/);
     await user.press(screen.getByRole('switch', { name: 'Use £15.00 rewards' }));
     terms.fee = 4;
-    isDown = true;
     await visitAnotherApp();
-    isDown = false;
-    await press('Try again');
     expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).toBeSelected();
     expect(screen.getByRole('switch')).toBeChecked();
+    expect(getState().spend.purchaseUnlockProduct?.fees?.online).toBe(4);
 
     terms.allowed = false;
     await visitAnotherApp();
     await goOn();
     expect(navigation.navigate).not.toHaveBeenCalled();
-  });
-
-  test('chooses anew where that is no longer offered', async () => {
-    const stoodIn: GivenAnswer[] = [{ status: 500, data: {} }];
-    const loan = { code: 'payIn4Over6w25dwn', fees: { online: 4, instore: 0 }, status: { allowed: true } };
-    const { press } = await open(atShop, {
-      'GET /customer-api/v1/customers/purchases/products': () =>
-        stoodIn.pop() ?? { data: { products: { debits: [], loans: [loan] } } },
-    });
-    await press(/^Pay over 6 weeks/);
-    await visitAnotherApp();
-    expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).not.toBeSelected();
-    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   });
 });
 

@@ -5,7 +5,10 @@ import styled from 'styled-components/native';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { customerRewardsEnabledSelector } from '@/state/customer/selectors';
-import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import {
+  customerAvailablePurchaseProductsSelector,
+  retailerPurchaseUnlockProductSelector,
+} from '@/state/spend/products/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 import { Button } from '@/ui/controls/Button';
@@ -47,7 +50,9 @@ export function Footer({
   rewardsEnabled = false,
   onContinuePress,
 }: FooterProps) {
-  const isProductOffered = useSelector(retailerPurchaseUnlockProductSelector)?.status.allowed === true;
+  const chosen = useSelector(retailerPurchaseUnlockProductSelector);
+  const products = useSelector(customerAvailablePurchaseProductsSelector);
+  const isOffered = products.some(({ code, status }) => code === chosen?.code && status.allowed);
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
@@ -56,7 +61,7 @@ export function Footer({
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
   const isDisabled =
-    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isProductOffered || unlockActive) || isAsking || error;
+    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isOffered || unlockActive) || isAsking || error;
   const canGoOn = useIsSettled(step, true) && !isDisabled;
 
   return (

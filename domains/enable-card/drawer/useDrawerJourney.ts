@@ -87,8 +87,8 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     loading: isAsking && !hasLoadedFirstTime,
     isAsking,
     error: status.error,
-    /** All that a drawer needs at first is asked for when it opens. */
-    onRetry: () => (hasLoadedFirstTime ? load() : reopen?.(params)),
+    /** All that a drawer needs is asked for when it opens. */
+    onRetry: () => reopen?.(params),
     onContinuePress,
   };
 }

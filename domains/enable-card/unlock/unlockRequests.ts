@@ -4,6 +4,7 @@ import type { Retailer } from '@/shared/domain/retailerRecords';
 import { stringGen } from '@/shared/domain/text';
 import type { RootState } from '@/state/rootState';
 import type { AgreementSignature } from '@/state/spend/agreements/types';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { currentRetailerSelector, retailerSelector } from '@/state/spend/retailer/selectors';
 import {
   retailerPurchaseUnlockMethodSelector,
@@ -19,10 +20,9 @@ interface Given {
 
 const REFERENCE_LENGTH = 32;
 
-/** A loan that is no longer offered is refused. Without its code the back end would take another. */
 function loanProductCodeOf(state: RootState): ProductCode | undefined {
   const isLoan = retailerPurchaseUnlockMethodSelector(state) === PurchaseUnlockMethod.BNPL;
-  return isLoan ? state.spend.purchaseUnlockProduct?.code : undefined;
+  return isLoan ? retailerPurchaseUnlockProductSelector(state)?.code : undefined;
 }
 
 /** Asks for the card to work at one shop, as the customer has chosen. */

@@ -11,7 +11,6 @@ import {
   sendCustomerSignatureDetails,
   setLoanAgreementAccepted,
 } from './actions';
-import { versionText } from './selectors';
 import type { AgreementsState } from './types';
 
 export const agreementsState: AgreementsState = {
@@ -45,11 +44,6 @@ export function addAgreementsCases(builder: ActionReducerMapBuilder<SpendState>)
     .addCase(fetchAgreement.success, contentInto('rcaAgreement'))
     .addCase(fetchLatestRCAAgreementVersion.success, contentInto('latestRCAAgreement'))
     .addCase(fetchUSLoanAgreement.success, contentInto('usLoanAgreement'))
-    .addCase(fetchLatestLoanAgreementVersion.success, (state, { payload }) => {
-      if (!payload || versionText(payload) === versionText(state.latestLoanAgreement)) return;
-      state.latestLoanAgreement = payload;
-      // The customer has agreed to another one.
-      state.loanAgreementAccepted = false;
-    })
+    .addCase(fetchLatestLoanAgreementVersion.success, contentInto('latestLoanAgreement'))
     .addCase(setLoanAgreementAccepted, payloadInto('loanAgreementAccepted'));
 }

@@ -15,6 +15,6 @@ export const selectRCAAgreementLatestVersion = (state: RootState) =>
 export const selectLoanAgreementLatestVersion = (state: RootState) =>
   versionText(state.spend.latestLoanAgreement);
 
-export function versionText(version: AgreementVersion | null): string | undefined {
+function versionText(version: AgreementVersion | null): string | undefined {
   return version ? `${version.majorVersion}.${version.minorVersion}.${version.patchVersion}` : undefined;
 }

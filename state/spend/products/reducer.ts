@@ -20,6 +20,12 @@ export function addProductsCases(builder: ActionReducerMapBuilder<SpendState>) {
       Object.assign(state, productsState, { purchaseProductsRetailerId: payload?.retailerId });
     })
     .addCase(fetchPurchaseProducts.success, (state, { payload }) => {
-      if (payload) state.purchaseProducts = payload.products;
+      if (!payload) return;
+      const { products } = payload;
+      state.purchaseProducts = products;
+      // What is chosen holds on its present terms.
+      const { code: chosen } = state.purchaseUnlockProduct ?? {};
+      const renewed = products && [...products.debits, ...products.loans].find(({ code }) => code === chosen);
+      if (renewed) state.purchaseUnlockProduct = renewed;
     });
 }

@@ -84,17 +84,9 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   return withVarboNow ? payNow : over6Weeks;
 }
 
-/**
- * What the customer has chosen, on its present terms, if it is still offered. Once the card is enabled, a choice changes
- * nothing any more.
- */
-export function retailerPurchaseUnlockProductSelector(state: RootState): PurchaseProduct | null {
-  if (unlockActiveSelector(state)) return unlockedProductSelector(state);
-  const { purchaseUnlockProduct: chosen, purchaseProducts } = state.spend;
-  if (!chosen) return null;
-  const offered = getPurchaseProduct(customerAvailablePurchaseProductsSelector(state), chosen.code);
-  return offered ?? (purchaseProducts ? null : chosen);
-}
+/** Once the card is enabled, what the customer chooses changes nothing any more. */
+export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
+  unlockActiveSelector(state) ? unlockedProductSelector(state) : state.spend.purchaseUnlockProduct;
 
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
   if (!product?.fees) return 0;
