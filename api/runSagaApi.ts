@@ -36,7 +36,7 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   }
 }
 
-/** Without its type the back end would not read a body, and without the others it would not know the device. */
+/** Without its type the back end would not read a body. The others prove who asks. */
 const KEPT_HEADERS = ['Content-Type', 'X-Device-Token', 'X-Device-Guid', 'X-One-Time-Password'];
 
 function* retry<T>({ config }: AxiosResponse<T>) {

@@ -25,72 +25,67 @@ export interface HelpArticle {
 let userHash: string | undefined;
 let userEmail: string | undefined;
 
-export const liveChat = guarded(
-  SDK,
-  {
-    async initialise(apiKey: string | undefined, appId: string | undefined): Promise<void> {
-      tell(SDK, 'initialise', apiKey, appId);
-      if (!apiKey || !appId) throw new Error('The live chat needs an API key and an app id');
-    },
-    async setUserHash(hash: string): Promise<void> {
-      tell(SDK, 'setUserHash', hash);
-      userHash = hash;
-    },
-    /** Fails with the code "3002" when the user is already known. */
-    async login(user: { userId: string; email: string }): Promise<void> {
-      tell(SDK, 'login', user);
-      userEmail = user.email;
-    },
-    /** Somebody without an account can read and ask, too. */
-    async loginUnidentified(): Promise<void> {
-      tell(SDK, 'loginUnidentified');
-    },
-    async updateUser(user: LiveChatUser): Promise<void> {
-      tell(SDK, 'updateUser', user);
-    },
-    async sendToken(pushToken: string): Promise<void> {
-      tell(SDK, 'sendToken', pushToken);
-    },
-    async logout(): Promise<void> {
-      userHash = undefined;
-      userEmail = undefined;
-      hideLocalPage();
-      tell(SDK, 'logout');
-    },
-    /** Opens the messenger over the app. */
-    async present(): Promise<void> {
-      tell(SDK, 'present');
-      await showMessenger();
-    },
-    /** Opens it at what was written before. */
-    async presentMessages(): Promise<void> {
-      tell(SDK, 'presentMessages');
-      await showMessenger();
-    },
-    async getUnreadConversationCount(): Promise<number> {
-      tell(SDK, 'getUnreadConversationCount');
-      if (!userHash) return 0;
-      const { count } = await ask<{ count: number }>(`messenger/${encodeURIComponent(userHash)}/unread`);
-      return count;
-    },
-    /** Opens an article of the help centre over the app. */
-    async presentArticle(articleId: string): Promise<void> {
-      tell(SDK, 'presentArticle', articleId);
-      await showHelpPage(`articles/${encodeURIComponent(articleId)}`);
-    },
-    /** Takes one id on an iPhone, and a list of them on Android. */
-    async presentCollection(collection: string | string[]): Promise<void> {
-      tell(SDK, 'presentCollection', collection);
-      await showHelpPage(`collections/${encodeURIComponent(String(collection))}`);
-    },
-    async searchHelpCenter(text: string): Promise<HelpArticle[]> {
-      tell(SDK, 'searchHelpCenter', text);
-      return ask(`articles?search=${encodeURIComponent(text)}`);
-    },
+export const liveChat = guarded(SDK, {
+  async initialise(apiKey: string | undefined, appId: string | undefined): Promise<void> {
+    tell(SDK, 'initialise', apiKey, appId);
+    if (!apiKey || !appId) throw new Error('The live chat needs an API key and an app id');
   },
-  // A log-out has to wait for its real end.
-  ['login'],
-);
+  async setUserHash(hash: string): Promise<void> {
+    tell(SDK, 'setUserHash', hash);
+    userHash = hash;
+  },
+  /** Fails with the code "3002" when the user is already known. */
+  async login(user: { userId: string; email: string }): Promise<void> {
+    tell(SDK, 'login', user);
+    userEmail = user.email;
+  },
+  /** Somebody without an account can read and ask, too. */
+  async loginUnidentified(): Promise<void> {
+    tell(SDK, 'loginUnidentified');
+  },
+  async updateUser(user: LiveChatUser): Promise<void> {
+    tell(SDK, 'updateUser', user);
+  },
+  async sendToken(pushToken: string): Promise<void> {
+    tell(SDK, 'sendToken', pushToken);
+  },
+  async logout(): Promise<void> {
+    userHash = undefined;
+    userEmail = undefined;
+    hideLocalPage();
+    tell(SDK, 'logout');
+  },
+  /** Opens the messenger over the app. */
+  async present(): Promise<void> {
+    tell(SDK, 'present');
+    await showMessenger();
+  },
+  /** Opens it at what was written before. */
+  async presentMessages(): Promise<void> {
+    tell(SDK, 'presentMessages');
+    await showMessenger();
+  },
+  async getUnreadConversationCount(): Promise<number> {
+    tell(SDK, 'getUnreadConversationCount');
+    if (!userHash) return 0;
+    const { count } = await ask<{ count: number }>(`messenger/${encodeURIComponent(userHash)}/unread`);
+    return count;
+  },
+  /** Opens an article of the help centre over the app. */
+  async presentArticle(articleId: string): Promise<void> {
+    tell(SDK, 'presentArticle', articleId);
+    await showHelpPage(`articles/${encodeURIComponent(articleId)}`);
+  },
+  /** Takes one id on an iPhone, and a list of them on Android. */
+  async presentCollection(collection: string | string[]): Promise<void> {
+    tell(SDK, 'presentCollection', collection);
+    await showHelpPage(`collections/${encodeURIComponent(String(collection))}`);
+  },
+  async searchHelpCenter(text: string): Promise<HelpArticle[]> {
+    tell(SDK, 'searchHelpCenter', text);
+    return ask(`articles?search=${encodeURIComponent(text)}`);
+  },
+});
 
 const showHelpPage = (path: string, title = 'Help centre') => showLocalPage(`help/${path}`, title);
 

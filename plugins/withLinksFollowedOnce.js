@@ -10,7 +10,8 @@ const FORGET = `if (savedInstanceState != null || ${RECENT}) intent.data = null`
 
 /**
  * Android keeps the link that a window was first opened with, and gives it to the app again each time it makes that
- * window anew. The link that brings the customer back comes just after it, before React Native can hear of it.
+ * window anew. The link that brings the customer back comes just after that, when React Native doesn't listen yet: it has
+ * to become the window's own.
  */
 module.exports = (app) =>
   withMainActivity(app, (config) => {

@@ -155,8 +155,10 @@ describe('a bank that asks', () => {
 
   test('may have agreed before its page was left', async () => {
     const { app, approve } = await openQuestion();
+    app.dispatch(fetchDebitCardDetails.success({ cardNumber: '************9999' } as DebitCard));
     await approve();
     app.dispatch(leaveCardForm());
+    expect(app.getState().customer.debitCard).toBeUndefined();
     expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: false });
   });
 

@@ -185,6 +185,11 @@ test('what a shop costs and what is unlocked there never passes for another shop
     await app.carryOut(fetchCustomerSpend.start(elsewhere), fetchCustomerSpend);
     expect(held()).toMatchObject({ fees, unlock: null });
   }
+
+  const anywhere = { ...unlock, purchaseUnlockType: 'ANYWHERE' };
+  Object.assign(spend, { unlock: anywhere, activePurchaseUnlock: { ...anywhere, retailerId: null } });
+  await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
+  expect(held()).toMatchObject({ unlock: anywhere });
 });
 
 test('a failed look at what may be spent says at which retailer', async () => {
