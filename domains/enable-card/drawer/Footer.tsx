@@ -7,6 +7,7 @@ import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared
 import { customerRewardsEnabledSelector } from '@/state/customer/selectors';
 import {
   customerAvailablePurchaseProductsSelector,
+  getPurchaseProduct,
   retailerPurchaseUnlockProductSelector,
 } from '@/state/spend/products/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
@@ -52,7 +53,7 @@ export function Footer({
 }: FooterProps) {
   const chosen = useSelector(retailerPurchaseUnlockProductSelector);
   const products = useSelector(customerAvailablePurchaseProductsSelector);
-  const isOffered = products.some(({ code, status }) => code === chosen?.code && status.allowed);
+  const isOffered = chosen !== null && getPurchaseProduct(products, chosen.code)?.status.allowed === true;
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);

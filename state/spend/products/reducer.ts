@@ -2,6 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { payloadInto } from '@/state/payloadInto';
 import type { SpendState } from '../types';
 import { clearPurchaseUnlockProduct, fetchPurchaseProducts, setPurchaseUnlockProduct } from './actions';
+import { getPurchaseProduct } from './selectors';
 import type { ProductsState } from './types';
 
 export const productsState: ProductsState = {
@@ -23,9 +24,10 @@ export function addProductsCases(builder: ActionReducerMapBuilder<SpendState>) {
       if (!payload) return;
       const { products } = payload;
       state.purchaseProducts = products;
-      // What is chosen holds on its present terms.
-      const { code: chosen } = state.purchaseUnlockProduct ?? {};
-      const renewed = products && [...products.debits, ...products.loans].find(({ code }) => code === chosen);
-      if (renewed) state.purchaseUnlockProduct = renewed;
+      const chosen = state.purchaseUnlockProduct;
+      if (!products || !chosen) return;
+      // It holds on its present terms.
+      const offered = [...products.debits, ...products.loans];
+      state.purchaseUnlockProduct = getPurchaseProduct(offered, chosen.code) ?? chosen;
     });
 }
