@@ -1,10 +1,20 @@
-import axios from 'axios';
+import axios, { type AxiosResponseTransformer } from 'axios';
 import { LONGEST_WAIT } from './timeLimit';
 import { getUserAgent } from './userAgent';
 import { USER_AGENT_HEADER } from './userAgentHeader';
+import { withoutNulls } from './withoutNulls';
+
+const transformResponse = [
+  axios.defaults.transformResponse ?? [],
+  withoutNulls as AxiosResponseTransformer,
+].flat();
 
 const create = () =>
-  axios.create({ ...LONGEST_WAIT, headers: { common: { [USER_AGENT_HEADER]: getUserAgent() } } });
+  axios.create({
+    ...LONGEST_WAIT,
+    transformResponse,
+    headers: { common: { [USER_AGENT_HEADER]: getUserAgent() } },
+  });
 
 /** The service's back end, with the customer's bearer while signed in. */
 export const client = create();

@@ -50,7 +50,7 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     expect(phone.tabsOnScreen()).toEqual([]);
   });
 
-  test('enables her card', async () => {
+  test('enables her card, and finds it again', async () => {
     await phone.tap('Varbo Anywhere');
     await phone.tap(/In-store/);
     await phone.tap('Continue');
@@ -59,6 +59,9 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     await phone.tap('Enable card');
     await phone.see(/^5390/);
     expect(ella()?.unlock).toMatchObject({ channel: 'INSTORE', product: 'payIn4Over6w25dwn' });
+    await phone.tap('Close');
+    await phone.tap(/^Card is enabled to Pay over 6 weeks at Anywhere/);
+    await phone.see(/^5390/);
   });
 
   test('pays an instalment, once', async () => {

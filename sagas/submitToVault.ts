@@ -1,5 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { isTokenExpired } from '@/api/bearer';
+import { withoutNulls } from '@/api/withoutNulls';
 import { vaultCollector } from '@/platform/vault/collector';
 import { listenToVault, VGSCollectEventEmitterType, type VGSResponse } from '@/platform/vault/events';
 import { carryOut } from '@/shared/store/operations';
@@ -40,8 +41,9 @@ function ask(submission: Submission): Promise<VGSResponse | undefined> {
 
 const askNow = ({ path, record, fields }: Submission) =>
   new Promise<VGSResponse | undefined>((resolve) => {
-    const end = (answer?: VGSResponse) => {
+    const end = (received?: VGSResponse) => {
       stop();
+      const answer = withoutNulls(received);
       resolve(BROKEN.test(String(answer?.status)) ? { ...answer, status: UNKNOWN_OUTCOME } : answer);
     };
     const stop = listenToVault(VGSCollectEventEmitterType.OnVGSResponse, end);

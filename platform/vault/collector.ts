@@ -55,7 +55,9 @@ async function send(
   });
   const text = await answer.text();
   const body: VGSResponse | undefined = text ? JSON.parse(text) : undefined;
-  return answer.ok ? body : { status: answer.status, ...body };
+  const { ok, status } = answer;
+  // Whatever a broken back end says of itself, what it was asked for may have been done.
+  return ok ? body : { ...body, status: (status < 500 && body?.status) || status };
 }
 
 export const vaultCollector = guarded(

@@ -185,7 +185,7 @@ test.each([
       [LIMIT_BUILDER]: {
         data: {
           limits: { min: 0, max: 1000, current: 750 },
-          summary: { onTime: 5, paymentStreak: 5 },
+          summary: { onTime: 5, paymentStreak: null },
           tasks: [],
         },
       },
@@ -195,7 +195,7 @@ test.each([
   await app.until(fetchLimitBuilderInfo.success);
   expect(app.getState().customer.limitBuilder).toEqual({
     limits: { min: 0, max: 1000, current: 750, delta },
-    summary: { onTime: 5, paymentStreak: 5, onTimeDelta },
+    summary: { onTime: 5, onTimeDelta },
     tasks: [],
   });
 });

@@ -134,8 +134,8 @@ export const handleFetchLimitBuilderInfo = attempt(
     const info = yield* bodyOf(client.get<Required<LimitBuilder>>(API_URI.CUSTOMER.LIMIT_BUILDER));
     const held = yield* select(customerLimitBuilderSelector);
     const kept = payload?.startup ? held : undefined;
-    const limits = { ...kept?.limits, ...info.limits };
-    const summary = { ...kept?.summary, ...info.summary };
+    const limits = { ...info.limits, delta: kept?.limits?.delta };
+    const summary = { ...info.summary, onTimeDelta: kept?.summary?.onTimeDelta };
     if (!payload?.startup) {
       limits.delta = growth(held?.limits?.current, limits.current);
       summary.onTimeDelta = growth(held?.summary?.onTime, summary.onTime);

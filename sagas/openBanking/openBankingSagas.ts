@@ -34,8 +34,8 @@ export function* watchOpenBankingSagas() {
 
 /** Account numbers travel through the card-data vault. */
 const handleFetchOpenBankingConnectedAccounts = attempt(fetchOpenBankingConnectedAccounts, function* () {
-  const { accounts } = yield* bodyOf(
-    vgsClient.get<{ accounts: BankAccountAnswer[] }>(OPEN_BANKING.FETCH_CONNECTED_ACCOUNTS),
+  const { accounts = [] } = yield* bodyOf(
+    vgsClient.get<{ accounts?: BankAccountAnswer[] }>(OPEN_BANKING.FETCH_CONNECTED_ACCOUNTS),
   );
   const connectedAccounts = toConnectedAccounts(accounts);
   yield* put(fetchOpenBankingConnectedAccounts.success({ connectedAccounts }));

@@ -71,6 +71,6 @@ export const handleFetchRecommendedSearch = attempt(fetchRecommendedSearch, func
   const retailers = yield* bodyOf(
     client.get<RecommendedRetailer[]>(API_URI.RETAILERS.SEARCH_RECOMMENDATIONS, { params }),
   );
-  const shops = retailers.filter(({ companyName }) => !companyName.toLowerCase().includes('gift card'));
+  const shops = retailers.filter(({ companyName = '' }) => !companyName.toLowerCase().includes('gift card'));
   yield* put(fetchRecommendedSearch.success(shops));
 });

@@ -64,10 +64,7 @@ export const handleFetchDynamicGroupsRetailers = attempt(fetchDynamicGroups, fun
   }
   const body = groups.filter(({ type }) => wanted.length === 0 || wanted.includes(type));
   const lists = yield* bodyOf(
-    client.post<Partial<Record<PersonalisedGroupType, Retailer[] | null>>>(
-      API_URI.RETAILERS.DYNAMIC_GROUPS,
-      body,
-    ),
+    client.post<Partial<Record<PersonalisedGroupType, Retailer[]>>>(API_URI.RETAILERS.DYNAMIC_GROUPS, body),
   );
   yield* put(fetchDynamicGroups.success(lists));
 });

@@ -150,15 +150,18 @@ describe('a typed address', () => {
     ['its like in another town', house, { ...house, city: 'Bath' }, false],
     ['its like with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
   ])('gives way only to itself where nobody is asked. Offered: %s', async (_what, typed, found, isTaken) => {
-    const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', label: 'next door' };
+    const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', state: 'TX', label: 'next door' };
+    const farAway = { ...neighbour, postalCode: '04100', state: 'ME' };
     const app = verify(
-      { data: [neighbour, { ...found, label: 'found' }] },
+      { data: [farAway, neighbour, { ...found, label: 'found' }] },
       { ...typed, takeFirstResult: true },
     );
     await app.until(verifyAddressRequest.success);
     const { address, manualAddressDetails } = app.getState().signUp;
     expect(address.retrieve?.label).toBe(isTaken ? 'found' : undefined);
     expect(manualAddressDetails?.buildingNumber).toBe(isTaken ? undefined : typed.addressLine1);
+    // The back end keeps no state of an applicant.
+    expect(manualAddressDetails?.state).toBe(isTaken ? undefined : 'TX');
   });
 });
 

@@ -63,7 +63,7 @@ const handleRetrieveAddress = attempt(
       yield* put(retrieveAddressRequest.error(LEFT));
       return;
     }
-    if (Object.values(answer.data).every((value) => value === null)) toast.error(ADDRESS_NOT_FOUND);
+    if (Object.keys(answer.data).length === 0) toast.error(ADDRESS_NOT_FOUND);
     yield* put(retrieveAddressRequest.success(answer.data));
   },
   (error, { id }) => toApiError(error, { additionalData: { id } }),
@@ -73,8 +73,8 @@ const handleRetrieveAddress = attempt(
 const handleVerifyAddress = attempt(
   verifyAddressRequest,
   function* ({ redirect = goBack, ...address }) {
-    const goOnAsTyped = function* () {
-      yield* keepTypedAddress(address);
+    const goOnAsTyped = function* (state = address.state) {
+      yield* keepTypedAddress({ ...address, state });
       redirect();
     };
     try {
@@ -89,7 +89,9 @@ const handleVerifyAddress = attempt(
         !address.takeFirstResult || wordsOf(found) === wordsOf(address);
       const first = suggestions.find(isMeant);
       if (!first) {
-        yield* goOnAsTyped();
+        // The back end keeps no state of an applicant: the neighbours tell it.
+        const neighbour = suggestions.find((found) => zipOf(found) === zipOf(address));
+        yield* goOnAsTyped(address.state || (neighbour?.state ?? ''));
         yield* put(verifyAddressRequest.success());
       } else if (address.takeFirstResult) {
         yield* put(verifyAddressRequest.success());
@@ -105,9 +107,12 @@ const handleVerifyAddress = attempt(
   (error, { redirect, ...address }) => toApiError(error, { additionalData: { payload: address } }),
 );
 
-/** The whole address, wherever its lines were cut. American lookups add four digits to the postcode. */
-const wordsOf = ({ addressLine1, addressLine2, city, postalCode }: LookupAddress) =>
-  [addressLine1, addressLine2, city, postalCode?.split('-')[0]]
+/** American lookups add four digits to the postcode. */
+const zipOf = ({ postalCode }: LookupAddress) => postalCode?.split('-')[0];
+
+/** The whole address, wherever its lines were cut. */
+const wordsOf = (address: LookupAddress) =>
+  [address.addressLine1, address.addressLine2, address.city, zipOf(address)]
     .join(' ')
     .replace(/[\s,]+/g, ' ')
     .trim()

@@ -20,7 +20,7 @@ const handleFetchPurchaseProducts = attempt(
   fetchPurchaseProducts,
   function* (payload) {
     const answer = yield* bodyOf(
-      client.get<{ products?: PurchaseProducts }>(API_URI.SPEND.PRODUCTS, {
+      client.get<{ products?: Partial<PurchaseProducts> }>(API_URI.SPEND.PRODUCTS, {
         params: { retailerId: payload?.retailerId },
         ...TIME_LIMIT,
       }),
@@ -31,7 +31,7 @@ const handleFetchPurchaseProducts = attempt(
   (error, payload) => toPurchaseError(error, { ...payload }),
 );
 
-function withOurNames({ debits, loans }: PurchaseProducts): PurchaseProducts {
+function withOurNames({ debits = [], loans = [] }: Partial<PurchaseProducts>): PurchaseProducts {
   const payNow = callConfig.formatMessage(messages.payNow);
   return {
     debits: debits.map((product) => ({ ...product, name: payNow })),

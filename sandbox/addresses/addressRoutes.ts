@@ -1,10 +1,10 @@
-import type { LookupAddress, LoqateFindItem, LoqateRetrieveItem } from '../../state/signUp/types.ts';
+import type { LoqateFindItem, LoqateRetrieveItem } from '../../state/signUp/types.ts';
 import { json, refuse } from '../http/answers.ts';
 import { filled, optional, readBody, text } from '../http/readBody.ts';
 import type { Routes } from '../http/routes.ts';
 import { findAddresses, getAddress, suggestAddresses } from './addresses.ts';
 
-const NOT_FOUND: LookupAddress = { addressLine1: null, city: null, postalCode: null, countryIsoNumber: null };
+const NOT_FOUND = { addressLine1: null, city: null, postalCode: null, countryIsoNumber: null };
 
 /** Asked before there is a bearer, too. */
 export const addressRoutes: Routes = {

@@ -133,5 +133,7 @@ function renew({ state, body, now }: Call): Answer {
   if (!session || customer?.id !== session.customerId || deviceToken !== session.deviceToken) {
     return refuse(400, 'session-over', 'Your session has ended. Please log in again.');
   }
-  return data({ accessToken: issueAccessToken(state, session, now), expiresIn: TOKEN_LIFETIME });
+  const accessToken = issueAccessToken(state, session, now);
+  // The refresh token stays good.
+  return data({ accessToken, refreshToken: undefined, expiresIn: TOKEN_LIFETIME });
 }

@@ -25,7 +25,7 @@ test('an email address is verified by the link that was sent to it, once', async
   await resend();
   const { text: inbox } = await phone.ask('GET', '/mail/ben@varbo.example');
   const link = String(inbox).match(/verify_email(\/[^"]+)/)?.[1] ?? '';
-  expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeUndefined();
+  expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeNull();
   expect((await phone.call('POST', `/verifytoken${link}`)).status).toBe(200);
   expect((await phone.call('POST', `/verifytoken${link}`)).status).toBe(400);
   expect((await phone.call('GET', '/virtualcarddetail')).body.data.publicToken).toBeTruthy();

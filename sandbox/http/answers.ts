@@ -4,8 +4,10 @@ export interface Answer {
   body: string | Uint8Array;
 }
 
+/** As many back ends do, this one writes null where it has nothing to say. */
 export function json<T>(body: T, status = 200): Answer {
-  return { status, headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) };
+  const text = JSON.stringify(body, (_, value) => value ?? null);
+  return { status, headers: { 'content-type': 'application/json' }, body: text };
 }
 
 /** Most results travel in an envelope. */

@@ -89,8 +89,8 @@ function describeInstalment(instalment: Instalment, now: Time, status: Transacti
     originalInstalmentAmount: toMajor(amount),
     originalPaymentAmount: toMajor(paid || amount),
     paymentDate: dueAt,
-    origPaymentDate: firstDueAt ?? null,
-    paymentReceivedDate: paidAt ?? null,
+    origPaymentDate: firstDueAt,
+    paymentReceivedDate: paidAt,
     missedPayment: isMissed(instalment, now),
     latePayment: paidAt !== undefined && paidAt > collectedAt(instalment),
   } satisfies Partial<SentInstalment>;

@@ -35,7 +35,7 @@ test('an unlock belongs to its shop, pays there once and turns into a purchase',
   expect((await buy(60)).status).toBe(402);
 
   const after = await readSpend();
-  expect(after.activePurchaseUnlock).toBeUndefined();
+  expect(after.activePurchaseUnlock).toBeNull();
   expect(after.availableToSpend).toBeCloseTo(before - 45);
   const { allTransactions } = (await phone.call('GET', '/v2/transactionhistory?limit=10&page=1')).body.data;
   expect(allTransactions[0]).toMatchObject({

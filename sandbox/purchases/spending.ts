@@ -79,10 +79,8 @@ export function describeSpend(
       ],
     },
     // The same wherever the customer asks: only the second tells where it holds.
-    ...(unlock && {
-      unlock: describeUnlock(unlock),
-      activePurchaseUnlock: describeActiveUnlock(unlock, origin),
-    }),
+    unlock: unlock && describeUnlock(unlock),
+    activePurchaseUnlock: unlock && describeActiveUnlock(unlock, origin),
   };
 }
 

@@ -128,7 +128,7 @@ test.each([
   ['Review', /\/accepted/],
 ])('the application of a %s is not granted', async (lastName, page) => {
   const { applied } = await register('GB', lastName);
-  expect(applied).toEqual({ redirectUrl: expect.stringMatching(page), token: '' });
+  expect(applied).toEqual({ redirectUrl: expect.stringMatching(page), token: '', product: null });
 });
 
 test('nobody is let in without having signed in', async () => {

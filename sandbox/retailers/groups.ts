@@ -3,17 +3,18 @@ import type { Customer } from '../customers/customer.ts';
 import { CATEGORIES, findShop, SHOPS, shopsIn } from './catalogue.ts';
 import type { Shop } from './createShop.ts';
 
-type Group = Omit<StorefrontGroup, 'retailerList'> & { shops: Shop[] };
+type Group = Omit<StorefrontGroup, 'retailerList'> & { shops?: Shop[] };
 
 const ROW = 12;
 
-/** The rows of a storefront tab, from top to bottom. Some only mark a place. */
+/** The rows of a storefront tab, from top to bottom. Some only mark a place, and one has no shop at the moment. */
 export function storefrontGroups(store: 'online' | 'instore', tags: string[]): Group[] {
   const here = SHOPS.filter(({ storeType }) => [store, 'both'].includes(storeType));
   const liked = CATEGORIES.filter(({ name }) => tags.includes(name.toLowerCase()));
   return [
     { groupType: 'LANDSCAPE_LOGO', groupName: 'Featured', shops: here.slice(0, 6) },
-    { groupType: 'SHOP_AGAIN', groupName: 'Shop again', shops: [] },
+    { groupType: 'PORTRAIT_LOGO', groupName: 'New this week' },
+    { groupType: 'SHOP_AGAIN', groupName: 'Shop again' },
     ...liked.map(
       ({ name }): Group => ({
         groupType: 'PORTRAIT_LOGO',
@@ -21,7 +22,7 @@ export function storefrontGroups(store: 'online' | 'instore', tags: string[]): G
         shops: here.filter(({ category }) => category === name).slice(0, ROW),
       }),
     ),
-    { groupType: 'CATEGORIES', groupName: 'Shop by category', shops: [] },
+    { groupType: 'CATEGORIES', groupName: 'Shop by category' },
     {
       groupType: 'PORTRAIT_LOGO',
       groupName: 'No fees this week',
@@ -34,13 +35,13 @@ export function storefrontGroups(store: 'online' | 'instore', tags: string[]): G
       groupName: 'Most rewarding',
       shops: here.filter(({ rewards }) => (rewards?.[store]?.amount ?? 0) >= 4).slice(0, 18),
     },
-    { groupType: 'RECOMMENDED', groupName: 'Recommended for you', shops: [] },
+    { groupType: 'RECOMMENDED', groupName: 'Recommended for you' },
     {
       groupType: 'PAY_OVER_3_MONTHS',
       groupName: 'Pay over 3 months',
       shops: here.filter(({ payOver3Months }) => payOver3Months).slice(0, ROW),
     },
-    { groupType: 'CONTINUE_SHOPPING', groupName: 'Continue shopping', shops: [] },
+    { groupType: 'CONTINUE_SHOPPING', groupName: 'Continue shopping' },
     {
       groupType: 'PORTRAIT_LOGO',
       groupName: 'Voucher codes',

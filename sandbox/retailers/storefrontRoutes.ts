@@ -19,7 +19,7 @@ export const storefrontRoutes = forCustomer({
     return data({
       groups: groups.slice(0, Number(query.get('limit'))).map(({ shops, ...group }) => ({
         ...group,
-        retailerList: shops.map((shop) => describeShop(shop, origin)),
+        retailerList: shops?.map((shop) => describeShop(shop, origin)),
       })),
     });
   },

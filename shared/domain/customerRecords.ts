@@ -206,8 +206,8 @@ export interface Instalment {
   /** When the instalment is due. */
   paymentDate: string;
   /** When the instalment was due before a snooze moved it. */
-  origPaymentDate?: string | null;
-  paymentReceivedDate?: string | null;
+  origPaymentDate?: string;
+  paymentReceivedDate?: string;
   /** It is overdue. */
   missedPayment?: boolean;
   latePayment?: boolean;

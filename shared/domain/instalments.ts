@@ -145,7 +145,7 @@ export function getInstalmentsCustomerLedgersForPayNowMulti(
 }
 
 interface DatedPayment {
-  paymentReceivedDate?: string | null;
+  paymentReceivedDate?: string;
   paymentDate?: string;
   transactionDate?: string;
 }

@@ -2,11 +2,7 @@ import type { Instalment, Transaction } from './customerRecords';
 import { isReadableDate } from './dates';
 
 /** One purchase that can't be understood must not take the others along: its schedule then counts as none. */
-export function readPurchase(sent: object): Transaction {
-  // What comes as null counts as absent.
-  const purchase = Object.fromEntries(
-    Object.entries(sent).filter(([, value]) => value !== null),
-  ) as Transaction;
+export function readPurchase(purchase: Transaction): Transaction {
   const { gpsTransactionId, dueDate, transactionDate, paymentSchedule = [] } = purchase;
   const isReadable = paymentSchedule.every(({ paymentDate }) => isReadableDate(paymentDate));
   return {

@@ -71,6 +71,7 @@ test('characters are taken out by pattern or off the end', () => {
   expect(limitToChars(/[^a-z]/g, 'a1b2')).toBe('ab');
   expect(limitToChars(/[^a-z]/, 'a1b2')).toBe('ab2');
   expect(limitToChars(/[^a-z' ]/g, 'king’s road')).toBe("king's road");
+  expect(limitToChars(/[^a-z ]/gi, 'Dún Laoghaire')).toBe('Dun Laoghaire');
   expect([0, 2, 9].map((count) => removeCharactersFromString('abc', count))).toEqual(['abc', 'a', '']);
 });
 

@@ -19,9 +19,11 @@ export function readNumber(sent: unknown): number | undefined {
 /** Phones write others of their own accord. */
 export const withPlainApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
 
-/** Takes out what the pattern matches. */
+const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+/** Takes out what the pattern matches. "Dún Laoghaire" loses its accent, not the letter. */
 export function limitToChars(pattern: RegExp, text: string): string {
-  return withPlainApostrophes(text).replace(pattern, '');
+  return withoutAccents(withPlainApostrophes(text)).replace(pattern, '');
 }
 
 /** Words of one letter stay as they are, and so does the end of "King's". */

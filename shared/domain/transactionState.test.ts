@@ -82,7 +82,7 @@ test('missed payments are counted and added up exactly', () => {
 
 test('the last payment is the one after three that were received', () => {
   expect(getTransactionState(purchase([paid, paid, paid])).isLastPayment).toBe(true);
-  const notReceived = { ...paid, paymentReceivedDate: null };
+  const notReceived = { ...paid, paymentReceivedDate: undefined };
   expect(getTransactionState(purchase([paid, notReceived, paid])).isLastPayment).toBe(false);
 });
 

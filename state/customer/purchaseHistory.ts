@@ -39,8 +39,7 @@ export function withHistoryPage(held: CustomerState, received: ReceivedPage): Pa
   });
   return {
     transactionHistory: {
-      ...held.transactionHistory,
-      ...(hasNewest(received) && { ...data, responseHash }),
+      ...(hasNewest(received) ? { ...data, responseHash } : held.transactionHistory),
       openTransaction,
       openHash: data.openHash,
     },

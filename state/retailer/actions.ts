@@ -22,10 +22,10 @@ export const fetchInStoreRetailerGroups = createApiAction<
 >('@RETAILER/FETCH_IN_STORE_RETAILER_GROUPS');
 export const cleanupRetailerGroups = createAction('@RETAILER/CLEANUP_RETAILER_GROUPS');
 
-/** Without group types all of them are fetched. A list that is missing or null in the answer stays as it is. */
+/** Without group types all of them are fetched. A list that is missing in the answer stays as it is. */
 export const fetchDynamicGroups = createApiAction<
   PersonalisedGroupType[] | undefined,
-  { [Type in PersonalisedGroupType]?: Retailer[] | null } | undefined
+  { [Type in PersonalisedGroupType]?: Retailer[] } | undefined
 >('@RETAILER/FETCH_DYNAMIC_GROUPS');
 
 export const fetchRetailerCategories = createApiAction<void, RetailerCategory[] | undefined>(

@@ -25,7 +25,7 @@ test('the groups stand between the search bar and the bottom of the storefront',
 
 test('a personalised list changes only when the answer has it', () => {
   const state = stateAfter(
-    fetchDynamicGroups.success({ SHOP_AGAIN: [shop], SEARCHED: [shop], RECOMMENDED: null }),
+    fetchDynamicGroups.success({ SHOP_AGAIN: [shop], SEARCHED: [shop] }),
     fetchDynamicGroups.success({ SEARCHED: [] }),
   );
   expect(state).toEqual({ ...INITIAL_STATE, shopAgainRetailers: [shop] });

@@ -48,7 +48,7 @@ const categoriesByNameSelector = createSelector(
     new Map(
       flatten(categories)
         .reverse()
-        .map((category) => [category.name.toLowerCase(), category]),
+        .map((category) => [category.name?.toLowerCase(), category]),
     ),
 );
 

@@ -135,21 +135,21 @@ export interface AddressFindAnswer {
 
 /** An address as the back end looked it up. */
 export interface LookupAddress {
-  addressLine1?: string | null;
-  addressLine2?: string | null;
-  city?: string | null;
-  state?: string | null;
-  postalCode?: string | null;
-  countryIsoNumber?: string | null;
+  addressLine1?: string;
+  addressLine2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  countryIsoNumber?: string;
   /** The whole address, one line below the other. */
-  label?: string | null;
-  street?: string | null;
-  buildingName?: string | null;
-  buildingNumber?: string | null;
-  subBuilding?: string | null;
-  addressQualityIndex?: string | null;
-  addressVerificationCode?: string | null;
-  geoAccuracy?: string | null;
+  label?: string;
+  street?: string;
+  buildingName?: string;
+  buildingNumber?: string;
+  subBuilding?: string;
+  addressQualityIndex?: string;
+  addressVerificationCode?: string;
+  geoAccuracy?: string;
 }
 
 export interface AddressToVerify {

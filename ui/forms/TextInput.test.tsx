@@ -54,7 +54,7 @@ async function typeAsAndroid(text: string) {
 
 test.each<[string, Props, string, { shown: string; stored: string }]>([
   ['a name', { autoCapitalize: 'words' }, "o'neill", { shown: "o'neill", stored: "O'Neill" }],
-  ['a town', { limitChars: /[^a-z ]/gi }, 'cañada', { shown: 'cañada', stored: 'caada' }],
+  ['a town', { limitChars: /[^a-z ]/gi }, 'cañada', { shown: 'cañada', stored: 'canada' }],
   ['a postcode', { limitChars: /[^a-z0-9 ]/gi }, 'SW1A-1AA', { shown: 'SW1A-1AA', stored: 'SW1A1AA' }],
   ['a date', { mask: date, inputMode: 'numeric' }, '12051990', { shown: '12/05/1990', stored: '12/05/1990' }],
 ])('on Android %s is typed once, and takes its form as the field is left', async (_, props, typed, text) => {

@@ -109,6 +109,33 @@ test('who has to sign first comes back to the drawer with all that was chosen', 
   });
 });
 
+const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
+const offer = (fee: number) => ({
+  data: {
+    products: {
+      debits: [],
+      loans: [{ code: 'payIn4Over6w25dwn', fees: { online: fee, instore: 0 }, status: { allowed: true } }],
+    },
+  },
+});
+
+test.each([
+  ['what was offered', offer(1.5), 4],
+  ['what stood in for the offers', { status: 500, data: {} }, 1.5],
+])('after the agreement the customer goes on with %s', async (_, first, fee) => {
+  const answers = [first];
+  const { press, goOn, navigation, getState } = await open(atShop, {
+    [PRODUCTS]: () => answers.pop() ?? offer(4),
+  });
+  await press(/^Pay over 6 weeks.*£1.50 fee/);
+  await goOn();
+  await act(async () => navigation.navigate.mock.lastCall?.[1].runWhenDone());
+  expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).toBeSelected();
+  expect(getState().spend.purchaseUnlockProduct?.fees?.online).toBe(fee);
+  await goOn();
+  expect(navigation.navigate).toHaveBeenCalledTimes(2);
+});
+
 test('anywhere the customer first says where, which decides on the fee', async () => {
   const { press, goOn, navigation, getState } = await open({ isVarboAnywhere: true });
   expect(await way(/^Continue/)).toBeDisabled();
@@ -149,11 +176,12 @@ test('a card that turns out to be enabled keeps its terms, and nothing is signed
 
 describe('who comes back to an open drawer', () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
-  const visitAnotherApp = () =>
+  const beAway = (minutes: number) =>
     act(async () => {
-      for (const [event, listener] of addListener.mock.calls) {
-        if (event === 'change') for (const state of ['background', 'active'] as const) listener(state);
-      }
+      const listeners = addListener.mock.calls.flatMap(([event, each]) => (event === 'change' ? [each] : []));
+      for (const listener of listeners) listener('background');
+      await jest.advanceTimersByTimeAsync(minutes * 60_000);
+      for (const listener of listeners) listener('active');
     });
 
   test('after the purchase chooses anew how to pay', async () => {
@@ -166,34 +194,21 @@ describe('who comes back to an open drawer', () => {
     });
     const payNow = () => screen.getByRole('button', { name: /^Pay now/ });
     await waitFor(() => expect(payNow()).toBeSelected());
-    await visitAnotherApp();
+    await beAway(1);
     await waitFor(() => expect(payNow()).not.toBeSelected());
   });
 
-  test('goes on with what was chosen, on its present terms', async () => {
-    const terms = { fee: 1.5, allowed: true };
-    const loan = () => ({
-      code: 'payIn4Over6w25dwn',
-      fees: { online: terms.fee, instore: 0 },
-      status: { allowed: terms.allowed },
-    });
-    const { press, goOn, user, navigation, getState } = await open(atShop, {
-      'GET /customer-api/v1/customers/purchases/products': () => ({
-        data: { products: { debits: [], loans: [loan()] } },
-      }),
-    });
+  test('goes on at once, but chooses anew once the terms may have changed', async () => {
+    let fee = 1.5;
+    const { press, user } = await open(atShop, { [PRODUCTS]: () => offer(fee) });
     await press(/^Pay over 6 weeks.*£1.50 fee/);
     await user.press(screen.getByRole('switch', { name: 'Use £15.00 rewards' }));
-    terms.fee = 4;
-    await visitAnotherApp();
-    expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).toBeSelected();
+    fee = 4;
+    await beAway(1);
+    expect(screen.getByRole('button', { name: /^Pay over 6 weeks.*£1.50 fee/ })).toBeSelected();
     expect(screen.getByRole('switch')).toBeChecked();
-    expect(getState().spend.purchaseUnlockProduct?.fees?.online).toBe(4);
-
-    terms.allowed = false;
-    await visitAnotherApp();
-    await goOn();
-    expect(navigation.navigate).not.toHaveBeenCalled();
+    await beAway(11);
+    expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).not.toBeSelected();
   });
 });
 

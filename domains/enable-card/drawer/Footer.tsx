@@ -5,11 +5,7 @@ import styled from 'styled-components/native';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { customerRewardsEnabledSelector } from '@/state/customer/selectors';
-import {
-  customerAvailablePurchaseProductsSelector,
-  getPurchaseProduct,
-  retailerPurchaseUnlockProductSelector,
-} from '@/state/spend/products/selectors';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 import { Button } from '@/ui/controls/Button';
@@ -23,7 +19,7 @@ interface FooterProps {
   isVarboAnywhere: boolean;
   ecjAnywhereStep: ECJStep;
   unlockChannel: PurchaseUnlockChannel | null;
-  isAsking: boolean;
+  loading: boolean;
   error: boolean;
   /** Whether the customer's rewards are to be spent, at first. */
   rewardsEnabled?: boolean;
@@ -46,14 +42,12 @@ export function Footer({
   isVarboAnywhere,
   ecjAnywhereStep,
   unlockChannel,
-  isAsking,
+  loading,
   error,
   rewardsEnabled = false,
   onContinuePress,
 }: FooterProps) {
-  const chosen = useSelector(retailerPurchaseUnlockProductSelector);
-  const products = useSelector(customerAvailablePurchaseProductsSelector);
-  const isOffered = chosen !== null && getPurchaseProduct(products, chosen.code)?.status.allowed === true;
+  const isOffered = useSelector(retailerPurchaseUnlockProductSelector)?.status.allowed === true;
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
@@ -62,7 +56,7 @@ export function Footer({
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
   const isDisabled =
-    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isOffered || unlockActive) || isAsking || error;
+    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isOffered || unlockActive) || loading || error;
   const canGoOn = useIsSettled(step, true) && !isDisabled;
 
   return (

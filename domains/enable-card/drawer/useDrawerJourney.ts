@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { startTimer } from '@/platform/performanceProfiler';
 import { mixpanelTrack } from '@/services/analytics';
@@ -19,6 +19,8 @@ import { useInitECJ } from '../useInitECJ';
 import { useNavigateToEnableCardScreen } from '../useNavigateToEnableCardScreen';
 
 const RENDER_TIMEOUT = 45_000;
+/** Whoever has been away for longer may meet other terms. */
+const TERMS_HOLD = 10 * 60_000;
 
 /** Where the customer stands in the drawer, and where Continue leads. */
 export function useDrawerJourney(params: ECJParams, close: () => void) {
@@ -37,28 +39,32 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const ecjAnywhereStep = unlockActive ? ECJStep.HOW_TO_PAY : step;
   const { isRCASignRequired } = useRCA();
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
-  const { hasLoadedFirstTime, ...status } = useECJLoadStatus({
-    isVarboAnywhere,
-    unlockActive,
-    isNewECJ: true,
-  });
-  // Until the first request has begun, the store still holds what belongs to the last purchase.
-  const isAsking = status.loading || !hasBegun;
+  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ: true });
 
-  const load = () => initECJ({ saveCurrentRetailer: true });
   const begin = useEffectEvent(() => {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
     startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
     // Also after the agreement: the dashboard, which was in front for a moment, asks for what holds anywhere.
-    load();
+    initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });
   // All of the app behind the drawer hears of what begins here.
   useEffect(() => afterFrame(() => begin()), []);
 
-  // The terms may have changed, and the purchase that the card was enabled for may have been made.
-  useBackgroundState(load);
+  const leftAt = useRef(0);
+  useBackgroundState(
+    () => {
+      const isOutdated = Date.now() - leftAt.current > TERMS_HOLD;
+      // The purchase that the card was enabled for may have been made.
+      if (unlockActive || error || isOutdated) {
+        reopen?.({ ...params, fromRCA: false, rewardsEnabled: false });
+      }
+    },
+    () => {
+      leftAt.current = Date.now();
+    },
+  );
 
   const signAgreement = (rewardsEnabled: boolean) => {
     const runWhenDone = () => {
@@ -83,10 +89,9 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     ecjAnywhereStep,
     unlockChannel,
     setUnlockChannel,
-    /** What was loaded stays while it is asked for again, with what the customer has chosen. */
-    loading: isAsking && !hasLoadedFirstTime,
-    isAsking,
-    error: status.error,
+    // Until the first request has begun, the store still holds what belongs to the last purchase.
+    loading: loading || !hasBegun,
+    error,
     /** All that a drawer needs is asked for when it opens. */
     onRetry: () => reopen?.(params),
     onContinuePress,

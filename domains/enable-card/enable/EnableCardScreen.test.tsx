@@ -203,6 +203,25 @@ describe('who comes back to the app', () => {
     expect(guardSecureAction).toHaveBeenCalledTimes(screens.length ? 0 : 1);
   });
 
+  test('from Varbo Anywhere finds the card, also after a failure', async () => {
+    const answers: GivenAnswer[] = [{ data: unlocked }, { status: 503 }];
+    const { navigation, user, dispatch, setECJParams, leave, comeBack } = await open({
+      spend: unlocked,
+      answers: { [SPEND]: () => answers.shift() ?? { data: unlocked } },
+    });
+    await leave();
+    await act(async () => {
+      dispatch(setCurrentRetailer({}));
+      dispatch(fetchCustomerSpend.start());
+    });
+    await comeBack();
+    await user.press(await screen.findByRole('button', { name: 'Try again' }));
+    await wait(1);
+    expect(screen.getByText('Pay with Varbo')).toBeVisible();
+    expect(setECJParams).not.toHaveBeenCalled();
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
+
   test('from a task above goes on with the purchase', async () => {
     const { navigation, leave, comeBack } = await open({ answers: { [SPEND]: { data: customerSpend } } });
     await leave();

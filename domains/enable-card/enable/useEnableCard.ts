@@ -61,9 +61,9 @@ export function useEnableCard() {
     // Much in the app asks what may be spent anywhere.
     if (!isSpendHere) return 'unknown';
     if (unlockActive || cardUnlocking) return 'ready';
+    if (spend.error) return 'failed';
     // The purchase was made, or the customer has thought better of it.
     if (hasReturned) return 'over';
-    if (spend.error) return 'failed';
     // The app held the card for enabled, but it isn't any more.
     return hasUnlocked || (fromPurchaseSelection && isChosen) ? 'ready' : 'outdated';
   };
@@ -89,7 +89,9 @@ export function useEnableCard() {
     setHidden(false);
     // Its outcome decides how it goes on.
     if (cardUnlocking) return;
-    refresh();
+    // Above this screen the customer may have looked at another shop.
+    if (isCurrent) refresh();
+    else load();
     setReturned(true);
   };
   const lookAgain = useEffectEvent(() => {

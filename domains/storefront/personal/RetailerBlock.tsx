@@ -37,7 +37,7 @@ const ZOOM = 200;
 const zoomIn = ZoomIn.springify(ZOOM).stiffness(60).mass(0.8).delay(ZOOM).randomDelay();
 
 /** "Acme & Co" is `acme__co_retailer_block`. */
-const testIdOf = (name: string) =>
+const testIdOf = (name = '') =>
   `${name.split(' ').join('_').replace(/\W/g, '').toLowerCase()}_retailer_block`;
 
 const Tile = styled(AnimatedBox)`

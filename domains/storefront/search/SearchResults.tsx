@@ -66,4 +66,4 @@ export function SearchResults({ result, searchTerm, goToRetailer, empty }: Searc
 /** A shop and its gift card are one. */
 const isSingleMatch = (list: readonly Retailer[]) =>
   list.length === 1 ||
-  (list.length === 2 && list.some(({ companyName }) => companyName.toLowerCase().includes('gift card')));
+  (list.length === 2 && list.some(({ companyName = '' }) => companyName.toLowerCase().includes('gift card')));

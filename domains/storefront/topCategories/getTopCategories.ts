@@ -19,5 +19,5 @@ const TOP_CATEGORIES = [
 /** Those that the storefront shows. The back end may write their names in other letters. */
 export const getTopCategories = (categories: readonly RetailerCategory[]): RetailerCategory[] =>
   TOP_CATEGORIES.flatMap(
-    (top) => categories.find(({ name }) => name.toLowerCase() === top.toLowerCase()) ?? [],
+    (top) => categories.find(({ name = '' }) => name.toLowerCase() === top.toLowerCase()) ?? [],
   );

@@ -31,7 +31,7 @@ test.each<[string, LookupAddress, CountryCode, object]>([
     GB,
     lines('Flat 2, Hemp House, 14', 'Elm'),
   ],
-  ['neither number nor name', { subBuilding: ' ', buildingNumber: null }, IE, lines('Elm', '')],
+  ['neither number nor name', { subBuilding: ' ' }, IE, lines('Elm', '')],
   ['a flat in the US', { subBuilding: 'Apt 4B', buildingNumber: '14' }, US, lines('Apt 4B 14 Elm', ' ')],
 ])('an address that was looked up is saved: %s', (_, found, country, expected) => {
   expect(getRetrieveAddressFromValues({ ...found, street: 'Elm' }, country)).toMatchObject(expected);
