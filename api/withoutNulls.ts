@@ -1,6 +1,6 @@
 /**
- * A default stands in for what is missing, but not for null, which the back end may send in its place. So the app knows
- * no null, but in fees: there it has a meaning of its own.
+ * A default stands in for what is missing, but not for null, which the back end may send in its place. So answers lose
+ * their nulls, but for those of fees, which have a meaning of their own.
  */
 export function withoutNulls<T>(answer: T): T {
   if (typeof answer !== 'object' || answer === null) return answer;
