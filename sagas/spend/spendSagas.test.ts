@@ -155,7 +155,7 @@ test('nothing of one purchase passes for another, nor of one shop', async () => 
       'GET /customer-api/transactiondetail/1005002': failure,
       'GET /customer-api/retailer/8': failure,
       'GET /customer-api/v1/customers/purchases/products': ({ query }) =>
-        query.retailerId === '8' ? failure : { data: { products: { debits: [], loans: [] } } },
+        query.retailerId === '8' ? failure : { data: { products: { debits: null, loans: null } } },
     },
   );
   const [first, second] = ['1005001', '1005002'] as const;

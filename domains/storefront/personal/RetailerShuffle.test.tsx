@@ -7,8 +7,9 @@ import { render } from '@/testing/render';
 import { InView } from '../inView';
 import { RetailerShuffle } from './RetailerShuffle';
 
+/** The first has no name. */
 const shops = (count: number) =>
-  Array.from({ length: count }, (_, index) => makeRetailer({ id: index, companyName: `Shop ${index}` }));
+  Array.from({ length: count }, (_, id) => makeRetailer({ id, companyName: id ? `Shop ${id}` : undefined }));
 const block = (isInView = true) => (
   <InView value={isInView}>
     <RetailerShuffle onRetailerPress={jest.fn()} />
@@ -37,7 +38,7 @@ test('a shuffle brings others to the front, until there are new recommendations'
   expect(shown()).toEqual([11, 10, 9, 8, 7, 6, 5, 4].map((id) => `Shop ${id}`));
 
   await act(async () => dispatch(fetchDynamicGroups.success({ RECOMMENDED: shops(5) })));
-  expect(shown()).toEqual(['Shop 0', 'Shop 1', 'Shop 2', 'Shop 3']);
+  expect(shown()).toEqual([undefined, 'Shop 1', 'Shop 2', 'Shop 3']);
 });
 
 test('analytics learns when recommendations come into view, and when the customer comes back to them', async () => {
