@@ -19,7 +19,6 @@ interface FooterProps {
   isVarboAnywhere: boolean;
   ecjAnywhereStep: ECJStep;
   unlockChannel: PurchaseUnlockChannel | null;
-  loading: boolean;
   error: boolean;
   /** Whether the customer's rewards are to be spent, at first. */
   rewardsEnabled?: boolean;
@@ -42,7 +41,6 @@ export function Footer({
   isVarboAnywhere,
   ecjAnywhereStep,
   unlockChannel,
-  loading,
   error,
   rewardsEnabled = false,
   onContinuePress,
@@ -55,8 +53,7 @@ export function Footer({
   // An enabled card keeps the choice that it was enabled with.
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
-  const isDisabled =
-    step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isOffered || unlockActive) || loading || error;
+  const isDisabled = step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isOffered || unlockActive) || error;
   const canGoOn = useIsSettled(step, true) && !isDisabled;
 
   return (
