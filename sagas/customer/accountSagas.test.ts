@@ -20,6 +20,7 @@ import {
   postResendEmailVerification,
   postVerifyToken,
 } from '@/state/customer/actions';
+import { customerLimitBuilderHasReachedMaxLimitSelector } from '@/state/customer/selectors';
 import { cleanupRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { signInAs } from '@/testing/sandboxAnswers';
@@ -198,6 +199,12 @@ test.each([
     summary: { onTime: 5, onTimeDelta },
     tasks: [],
   });
+});
+
+test('a credit limit that comes as null is none, and so has not reached its maximum', async () => {
+  const app = start({ answers: { [LIMIT_BUILDER]: { data: { limits: null, summary: null, tasks: null } } } });
+  await app.carryOut(fetchLimitBuilderInfo.start(), fetchLimitBuilderInfo);
+  expect(customerLimitBuilderHasReachedMaxLimitSelector(app.getState())).toBe(false);
 });
 
 test('referred friends are listed page after page, the first of them anew for each visit', async () => {

@@ -131,15 +131,17 @@ export function* leaveClosedAccount() {
 export const handleFetchLimitBuilderInfo = attempt(
   fetchLimitBuilderInfo,
   function* (payload) {
-    const info = yield* bodyOf(client.get<Required<LimitBuilder>>(API_URI.CUSTOMER.LIMIT_BUILDER));
+    const info = yield* bodyOf(client.get<LimitBuilder>(API_URI.CUSTOMER.LIMIT_BUILDER));
     const held = yield* select(customerLimitBuilderSelector);
-    const kept = payload?.startup ? held : undefined;
-    const limits = { ...info.limits, delta: kept?.limits?.delta };
-    const summary = { ...info.summary, onTimeDelta: kept?.summary?.onTimeDelta };
-    if (!payload?.startup) {
-      limits.delta = growth(held?.limits?.current, limits.current);
-      summary.onTimeDelta = growth(held?.summary?.onTime, summary.onTime);
-    }
+    const isStart = payload?.startup;
+    const limits = info.limits && {
+      ...info.limits,
+      delta: isStart ? held?.limits?.delta : growth(held?.limits?.current, info.limits.current),
+    };
+    const summary = info.summary && {
+      ...info.summary,
+      onTimeDelta: isStart ? held?.summary?.onTimeDelta : growth(held?.summary?.onTime, info.summary.onTime),
+    };
     yield* put(fetchLimitBuilderInfo.success({ ...info, limits, summary }));
   },
   silently,
