@@ -3,7 +3,7 @@ import readSettings from './settings/readSettings';
 import type { DeploymentSettings } from './shared/config/settingsTypes';
 
 const VERSION = '4.12.0';
-/** Of each upload to a store: higher than the last one. */
+/** The build's number. Stores refuse an upload unless its number is higher than the last one's. */
 const BUILD = process.env.VARBO_BUILD || '1';
 
 const { app, environments }: DeploymentSettings = JSON.parse(readSettings());
@@ -12,7 +12,7 @@ const { GB: MAIN_DOMAIN, US: SECOND_DOMAIN } = app.URL_DOMAIN;
 /** Web links to these hosts open the app. */
 const hosts = [`*.${MAIN_DOMAIN}`, MAIN_DOMAIN, `*.${SECOND_DOMAIN}`, app.ATTRIBUTION_HOST];
 
-/** Those alone that the app can follow. All other pages of the site stay in the browser. */
+/** Only links to these paths open the app. All other pages of the site stay in the browser. */
 const paths = new Set([
   'retailer/',
   'retailer_list',
@@ -58,7 +58,7 @@ const config: ExpoConfig = {
     versionCode: Number(BUILD),
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // The template and some packages ask for them. The app does without.
+    // The project's template and some packages ask for these permissions. The app doesn't need them.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -69,7 +69,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         category: ['BROWSABLE', 'DEFAULT'],
         autoVerify: true,
-        // Each host goes with each path.
+        // Android combines every host with every path, so one filter is enough.
         data: [
           { scheme: 'https' },
           ...hosts.map((host) => ({ host })),

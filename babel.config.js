@@ -4,10 +4,10 @@ const readSettings = require('./settings/readSettings');
 
 const ours = (file) => Boolean(file) && !file.includes('node_modules');
 
-// A browser has one thread for everything: what moves an animation to another one is left out there.
+// A browser has one thread for everything: the code that moves animations to a second one is left out there.
 const inBrowser = { omitNativeOnlyData: true, substituteWebPlatformChecks: true };
 
-/** Tests run in one piece: what the app loads later is required there. */
+/** Tests have no separate bundles to load: in them `import()` becomes a `require()` that runs a moment later. */
 const requireLater = ({ template }) => ({
   visitor: {
     Import({ parentPath: call }) {
@@ -32,8 +32,8 @@ const importText = ({ template }) => ({
 });
 
 /**
- * What a build is made with stands in its script: an update over the air brings nothing else. `import()` behind what only
- * test builds have is left out of all others.
+ * Writes the build's variables into its script, since an update over the air brings nothing else. All but test builds
+ * then leave out each `import()` that only runs in test builds.
  */
 const inlineBuild = ({ types }) => ({
   visitor: {

@@ -56,6 +56,6 @@ module.exports = {
     runningOn('ios'),
     { ...runningOn('android'), testMatch: ['<rootDir>/app/phoneJourneys.test.tsx'] },
   ],
-  // The builds run beside the tests.
+  // A test may take long: `npm test` makes the builds at the same time.
   testTimeout: 30_000,
 };

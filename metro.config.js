@@ -4,8 +4,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 const readSettings = require('./settings/readSettings');
 
 const config = getDefaultConfig(__dirname);
-// These are compiled into the app: after a change, what an earlier build has kept must not be used. Where it was built
-// doesn't matter.
+// All of these are compiled into the app: when one changes, the cache of earlier builds must not be used. `_internal`
+// is left out: it names the folder in which the app is built, which doesn't matter.
 const { _internal, ...app } = getConfig(__dirname).exp;
 config.cacheVersion = JSON.stringify([
   app,

@@ -12,7 +12,7 @@ export interface ErrorBody {
   error?: { displayMessage?: string; errorCode?: string; additionalInfo?: string };
 }
 
-/** The call wrapper hands some answers back without success; whoever changes something must not take them for one. */
+/** Throws a refusal that `runSagaApi` has handed back as an answer: for operations that change something. */
 export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
   if (answer.status >= 200 && answer.status < 300) return answer;
   throw new AxiosError(
@@ -26,8 +26,8 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
 
 /**
  * What the error action of an operation carries: the back end's own text for the customer where it sent one, else a
- * sentence of ours. What a sign-out has cut off is nobody's concern any more. A 401 ends the session, so it is only
- * told where a token was refused.
+ * sentence of ours. A call that a sign-out has cut off is neither shown nor logged. The status 401 ends the session, so
+ * it is passed on only where a token was refused.
  */
 export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {}): ApiErrorPayload {
   const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
@@ -42,7 +42,7 @@ export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {})
   };
 }
 
-/** What a program says of a failure is for the log. */
+/** The customer reads a sentence of ours. The error's own message is for the log. */
 function inOurWords(error: unknown): Pick<ApiErrorPayload, 'message' | 'cause'> {
   const isUnanswered = isAxiosError(error) && !error.response;
   const { noConnection, genericErrorMessage } = commonMessages;

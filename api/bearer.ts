@@ -3,7 +3,7 @@ import { client, vgsClient } from './clients';
 
 let session: AbortController | undefined;
 
-/** From now on everything that asks the back end for the customer shows this token. */
+/** From now on all requests of the signed-in customer carry this token, also those through the vault. */
 export function setBearer(accessToken: string) {
   session ??= new AbortController();
   const Authorization = `Bearer ${accessToken}`;
@@ -15,8 +15,8 @@ export function setBearer(accessToken: string) {
 }
 
 /**
- * Whether a call was refused for a token that may be renewed: only this leads to a renewal. While nobody is in, that would
- * open the app, which takes an unlock or a sign-in.
+ * Whether a call was refused because its token has to be renewed. Never true while the app is locked or signed out:
+ * a renewal would then open the app without an unlock or a sign-in.
  */
 export const isTokenExpired = (status?: number | string) =>
   status === 401 && client.defaults.headers.common.Authorization !== undefined;

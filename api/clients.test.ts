@@ -1,7 +1,7 @@
 import { answerWith } from '@/testing/backEndAnswers';
 import { client } from './clients';
 
-test('what comes as null is missing, but for fees', async () => {
+test('a field that comes as null is left out of the answer, but not within fees', async () => {
   const shop = { name: 'Shop', logo: null, fees: { online: null }, offers: [{ terms: null, fees: null }] };
   answerWith({ 'GET /shop': { data: shop } });
   const { data } = await client.get('/shop');

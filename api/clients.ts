@@ -25,7 +25,7 @@ export const authClient = create();
 /** The same back end behind the card-data vault: for answers that hold card or bank-account data. */
 export const vgsClient = create();
 
-/** Other companies' addresses. Nothing of the customer's session goes there. */
+/** For requests to other companies. They carry nothing of the customer's session. */
 export const outsideClient = axios.create(LONGEST_WAIT);
 
 /** The back end answers `client` in the app's language. */

@@ -1,4 +1,4 @@
-/** Under this name `documents` keeps what `runSagaBlobApi` downloads. */
+/** The name under which `runSagaBlobApi` saves a downloaded document. */
 export function documentFileName(title: string, extension: string) {
   return `${title}.${extension}`;
 }

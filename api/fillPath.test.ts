@@ -5,10 +5,10 @@ test.each([
   [12, '/customer-api/verifytoken/12?signIn=1'],
   ['a/../b?c#d', '/customer-api/verifytoken/a%2F..%2Fb%3Fc%23d?signIn=1'],
   ['$&', '/customer-api/verifytoken/%24%26?signIn=1'],
-])('%s becomes one segment', (token, path) => {
+])('the value %s becomes one segment of the path', (token, path) => {
   expect(fillPath('/customer-api/verifytoken/{token}?signIn=1', { token })).toBe(path);
 });
 
-test.each(['', '.', '..', null, undefined])('%p is refused', (token) => {
+test.each(['', '.', '..', null, undefined])('the value %p is refused in a path', (token) => {
   expect(() => fillPath('/customer-api/verifytoken/{token}', { token })).toThrow("can't stand for {token}");
 });

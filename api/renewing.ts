@@ -15,7 +15,7 @@ export async function renewing<Answer>(store: Store<RootState>, ask: () => Promi
   }
 }
 
-/** The call's own failure, or one that was made of it. */
+/** Whether a call failed because its token was refused. The call's own error may be the `cause` of `error`. */
 function isExpired(error: unknown): boolean {
   if (isAxiosError(error)) return isTokenExpired(error.response?.status);
   return error instanceof Error && isExpired(error.cause);

@@ -74,7 +74,7 @@ test('a token that another call has had renewed meanwhile is not renewed again',
   expect(requests[1]?.headers.authorization).toBe('Bearer newer');
 });
 
-test('a refusal renews nothing for a guest, nor for who has become one meanwhile', async () => {
+test('a refused call renews no token for a guest, nor for a customer who has signed out meanwhile', async () => {
   const signOut = () => delete client.defaults.headers.common.Authorization;
   const refuseLate = () => {
     signOut();

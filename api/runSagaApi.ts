@@ -21,7 +21,7 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
     const response = isAxiosError<T>(error) ? error.response : undefined;
     if (response?.status === 406) return response;
     const shown = response?.config.headers.get('Authorization');
-    // Without one, nobody's token was refused.
+    // A call that showed no token can't have had one refused: there is nothing to renew.
     if (!response || !shown || !isTokenExpired(response.status)) throw error;
     // Another call has had the token renewed while this one was under way.
     if (shown !== client.defaults.headers.common.Authorization) return yield* retry(response);
@@ -36,7 +36,7 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   }
 }
 
-/** Without its type the back end would not read a body. The others prove who asks. */
+/** Headers that the second try keeps: a body isn't read without its type, and the others prove who asks. */
 const KEPT_HEADERS = ['Content-Type', 'X-Device-Token', 'X-Device-Guid', 'X-One-Time-Password'];
 
 function* retry<T>({ config }: AxiosResponse<T>) {

@@ -10,7 +10,7 @@ import { datadogAutoInstrumentation } from '@/services/logging';
 import { defaultTheme } from '@/shared/theme/theme';
 import { persistor, store } from './store';
 
-/** What every screen needs. Nothing below the gate is drawn until the stored state is back. */
+/** What every screen needs. Nothing below `PersistGate` is drawn until the stored state is back. */
 export function SuperProvider({ children }: { children: ReactNode }) {
   return (
     <DatadogProvider configuration={datadogAutoInstrumentation}>

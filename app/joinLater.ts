@@ -7,8 +7,8 @@ export type RunningStore = Pick<Store, 'dispatch' | 'getState'>;
 const joined = createAction('@APP/SAGAS_JOINED');
 
 /**
- * Runs a saga that is loaded later as if it had been there from the start: first it hears what has been dispatched
- * until then, in its order. The store is the one that this runs in.
+ * Runs a saga that is loaded later as if it had been there from the start: first it hears all that has been dispatched
+ * until then, in order. `store` has to be the one that runs this saga too.
  */
 export function* joinLater(store: RunningStore, load: () => SagaGenerator<Saga>) {
   const { dispatch, getState } = store;
@@ -19,7 +19,7 @@ export function* joinLater(store: RunningStore, load: () => SagaGenerator<Saga>)
     if (!missed) {
       channel.put(action);
     } else if (joined.match(action)) {
-      // What the saga answers waits until this action has been handed out, and so until it has heard them all.
+      // What the saga dispatches in answer is held back until this loop has ended, so it hears them all first.
       missed.forEach((each) => void channel.put(each));
       missed = undefined;
     } else {

@@ -67,7 +67,7 @@ function until(isReached: (state: RootState) => boolean) {
   });
 }
 
-/** Ends when nothing is under way any more. */
+/** Waits until the operation has succeeded and nothing else is under way. */
 const success = ({ loadingKey }: { loadingKey: string }) =>
   until(
     ({ request, loading }) =>
@@ -88,12 +88,12 @@ async function idle() {
   while (Object.values(getState().loading).includes(true));
 }
 
-/** All that the app remembers of a customer, by the place where it does. */
+/** All that the app remembers, by the place where it is kept: a slice of its state or a store of the device. */
 async function remembered() {
   await idle();
   await persistor.flush();
   const { loading, request, ...slices } = getState();
-  // What an outside SDK keeps under "varbo." comes in its own time.
+  // Entries under "varbo." are left out: outside SDKs write them, at any time.
   const keys = (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith('varbo.'));
   const openStore = Object.fromEntries(await AsyncStorage.multiGet(keys));
   return { ...slices, openStore, secureStore: Object.fromEntries(secureStore), documents: [...files] };
@@ -101,7 +101,7 @@ async function remembered() {
 
 type Memory = Awaited<ReturnType<typeof remembered>>;
 
-/** What is otherwise than it was, as "place.name". */
+/** The entries that have changed between the two, as "place.name". */
 function changes(before: Memory, after: Memory) {
   return Object.entries(after).flatMap(([place, held]) => {
     const former: object = before[place as keyof Memory];
@@ -112,7 +112,7 @@ function changes(before: Memory, after: Memory) {
   });
 }
 
-/** Finds each of the texts as a whole. */
+/** Matches any of the texts where it stands as a whole word. */
 const anyOf = (texts: (string | undefined)[]) => new RegExp(`\\b(${texts.filter(Boolean).join('|')})\\b`);
 
 /** All by which a customer could be recognised. */
@@ -170,7 +170,7 @@ beforeAll(async () => {
   // Still under way when the customer leaves.
   for (const { start } of [fetchStartupData, fetchDebitCardRelinkRequired]) store.dispatch(start());
   store.dispatch(logOutRequest());
-  // Goes once the push service has forgotten the customer.
+  // This entry goes once the push service has forgotten the customer.
   while (secureStore.has(StorageKey.ONESIGNAL_SIGNED_CUSTOMER_ID)) await idle();
   afterFirst = await remembered();
   await signIn(BEN);
@@ -206,12 +206,12 @@ test('the next customer meets nothing of the one before', () => {
   }
 });
 
-test('no secret lies open or is told to anybody', () => {
+test('no secret is kept outside the secure store or told to an outside service', () => {
   const { sessions } = sandbox.state;
   const kept = sessions.flatMap(({ refreshToken, deviceToken }) => [refreshToken, deviceToken]);
   const secrets = anyOf([PASSWORD, PASSCODE, ONE_TIME_CODE, ...kept]);
   const bearers = anyOf(sessions.flatMap(({ accessTokens }) => accessTokens.map(({ token }) => token)));
-  // The vault sends the bearer to the back end.
+  // The vault is left out: it has to know the bearer, which it sends to the back end.
   const told = journal.filter(({ sdk }) => sdk !== 'cardVault');
   for (const { secureStore: _, ...open } of [duringFirst, duringNext]) {
     expect(JSON.stringify(open)).not.toMatch(secrets);

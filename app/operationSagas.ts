@@ -9,7 +9,7 @@ import { watchSignUpSagas } from '@/sagas/signUp/signUpSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { sideBySide } from './sideBySide';
 
-/** What customers ask of the back end. The first screen does without. */
+/** The operations that customers ask of the back end. The first screen needs none, so they are loaded after it. */
 export const operationSagas = sideBySide([
   watchRetailerSagas,
   watchCardSagas,

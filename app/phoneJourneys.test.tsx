@@ -11,7 +11,7 @@ declare const SYSTEM: 'android' | 'ios';
 const ELLA = 'ella@varbo.example';
 const PASSCODE = '0258';
 
-// The first journey waits until the whole app is compiled. All else goes by Jest's clock: a second try would end the same.
+// The first journey waits until the whole app is compiled. No retries: time is simulated, so they would end the same.
 jest.setTimeout(600_000);
 jest.retryTimes(0);
 

@@ -1,6 +1,6 @@
 import { all, spawn } from 'typed-redux-saga';
 
-/** None of the watchers ends with another. */
+/** Starts each watcher by itself: when one fails, the others go on. */
 export const sideBySide = (watchers: (() => Generator)[]) =>
   function* () {
     yield* all(watchers.map((watcher) => spawn(watcher)));

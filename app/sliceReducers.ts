@@ -23,7 +23,7 @@ import { spendPersistReducer } from '@/state/spend/persistReducer';
 import { spendReducer } from '@/state/spend/reducer';
 import { viewedReducer } from '@/state/viewed/reducer';
 
-/** What has ended before this start of the app counts for nothing in it: above all, that the app had opened. */
+/** A start of the app forgets how earlier requests ended, or the app would seem open already and let nobody in. */
 const requestsOfThisStart: typeof requestReducer = (state = {}, action) =>
   requestReducer(appInitialisation.start.match(action) ? underWay(state) : state, action);
 
@@ -69,15 +69,15 @@ const STAYS: Stays = {
     'performanceReporting',
   ],
   auth: ['activeRouter', 'isAppReady'],
-  // Fetched anew for whoever is there next. Without any, an outage would seem to be over.
+  // Flags stay until the next customer's are fetched. Without any, an outage would seem to be over.
   flags: 'all',
   init: 'all',
-  // The sign-in that brings another customer is still under way.
+  // When the sign-in of another customer clears the state, that sign-in is still under way, and so are its loaders.
   globalLoader: 'all',
   loading: [authenticateRequest.loadingKey, registerEmail.loadingKey],
   mock: 'all',
   settings: ['biometrics'],
-  // Shown once
+  // What a device has shown once isn't shown again to its next customer.
   spendPersist: [
     'purchasesBannerDeleted',
     'instoreWelcomeShown',

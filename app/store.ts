@@ -11,7 +11,7 @@ interface KeptFields {
   blacklist?: string[];
 }
 
-/** What of a slice outlives the process, under which key of the device's store. */
+/** Keeps a slice, or only some of its fields, beyond the process: `key` names its entry in the device's store. */
 function kept<S>(key: string, reducer: Reducer<S>, fields: KeptFields = {}): Reducer<S> {
   // A slow device is waited for: a start without the stored state would write over it.
   const config = { key, storage: AsyncStorage, timeout: 0, ...fields };

@@ -1,6 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 
-/** Each builds on those before it. The areas that aren't named build on all of these. */
+/** Each area may import those before it. Areas that aren't named may import all of these, but not each other. */
 const ORDER = [
   'card',
   'enable-card',

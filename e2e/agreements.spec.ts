@@ -40,7 +40,7 @@ test.describe('in the UK', () => {
 
     const shop = page.waitForEvent('popup');
     await press(page, 'Continue');
-    // Whoever waits is taken there without a press.
+    // After ten seconds the card enables itself, and the button leads to the store.
     await page.getByRole('button', { name: /^(Enable card|Go to store)$/ }).click();
     const checkout = await shop;
     const card = page.getByRole('button', { name: /^Virtual Card Number 5390/ });

@@ -19,9 +19,9 @@ interface GivenToAll {
 
 interface Given {
   backEnd: BackEnd;
-  /** `test.use({ hasWallet: true })`: the phone's wallet, to which the app welcomes its customers wherever they are. */
+  /** `test.use({ hasWallet: true })`: a phone with a wallet. The app then opens its welcome to the wallet by itself. */
   hasWallet: boolean;
-  /** `test.use({ isNewPhone: true })`: nobody was asked whether to log in by a look at it, or was given a hint. */
+  /** `test.use({ isNewPhone: true })`: a phone on which nobody has been offered Face ID or given a hint yet. */
   isNewPhone: boolean;
 }
 
@@ -68,7 +68,7 @@ function lackAsSafari() {
   for (const name of ['requestIdleCallback', 'cancelIdleCallback']) Reflect.deleteProperty(window, name);
 }
 
-/** Runs in the page, before the app does. Pages of others have no storage. */
+/** Runs in the page, before the app does. Pages without an origin, as in sandboxed frames, have no storage. */
 function takeWallets() {
   if (window.origin !== 'null') localStorage.setItem('varbo.phoneWallets', '{"wallets":[]}');
 }

@@ -14,7 +14,7 @@ interface Applicant {
   lastName: string;
   birthday: string;
   phone: string;
-  /** Of a house, as its start is found. */
+  /** The beginning of the address, by which the search finds it. */
   house: string;
 }
 
@@ -39,7 +39,7 @@ async function applyFor(page: Page, { email, lastName, birthday, phone, house }:
   await expect(page.getByTestId('loqate-address-details')).toContainText(house);
 }
 
-/** The button is there for who has read to the end. */
+/** The button works only once the customer has scrolled to the end. */
 async function readToEnd(page: Page) {
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await page.getByText(/The APR is calculated/).scrollIntoViewIfNeeded();
@@ -94,7 +94,7 @@ test.describe('in the UK', () => {
 test.describe('in the US', () => {
   test.use({ locale: 'en-US' });
 
-  test('there is nothing to sign', async ({ page }) => {
+  test('a customer applies and gets credit without signing an agreement', async ({ page }) => {
     await applyFor(page, {
       email: 'new@varbo.example',
       lastName: 'Lund',
@@ -115,7 +115,7 @@ test.describe('in the US', () => {
     await press(page, 'Continue');
     await seeScreen(page, 'WhatsLeftOld');
     await expectAccessible(page);
-    // "Skip For Now" comes in under the finger.
+    // "Skip For Now" comes in under the finger: the second press must not count there.
     await page.getByRole('button', { name: 'Finish Last Steps' }).dblclick({ delay: 90 });
     await seeScreen(page, 'OutstandingTasks');
     await expectAccessible(page);

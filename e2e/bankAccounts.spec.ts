@@ -13,7 +13,7 @@ const openPush = (page: Page, id: string, params: object) => {
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 const pressTwice = (page: Page, name: string) => page.getByRole('button', { name }).dblclick();
 
-/** From the settings, by the row with this name. */
+/** Opens a page of My Account by the name of its row. */
 async function openSettings(page: Page, row: string) {
   await page.getByRole('tab', { name: 'My Account' }).click();
   await press(page, row);
@@ -110,7 +110,7 @@ test.describe('in the UK', () => {
   test.use({ locale: 'en-GB' });
 
   const REVOKE = 'PUT /customer-api/openbanking/revoke-consent';
-  /** Of the open account. The list lies beneath it. */
+  /** The status of the account that is open, not of those in the list beneath it. */
   const status = (page: Page) => page.getByTestId('connected-account-status');
   const account = (page: Page, text: RegExp) => page.getByRole('button', { name: text });
 

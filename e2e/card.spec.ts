@@ -43,7 +43,7 @@ test('the whole card is shown to its owner alone', async ({ page, backEnd }) => 
   await card.click();
   await expect(number).toHaveCount(2);
   await expectAccessible(page);
-  // A phone that has opened the app by this computer's address gives it no clipboard.
+  // Opened by this computer's address, without https, the app has no clipboard on a phone.
   await page.evaluate(
     "Object.defineProperty(navigator, 'clipboard', { configurable: true, value: undefined })",
   );

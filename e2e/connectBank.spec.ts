@@ -94,7 +94,7 @@ test('a return finds its customer behind the lock, counts once, and is no one el
   const bank = await goToBank(page);
   const href = String(await bank.getByRole('link', { name: 'Allow', exact: true }).getAttribute('href'));
 
-  // The app has been closed meanwhile: the link starts it, and could do so again.
+  // The app has been closed meanwhile, so the bank's link starts it. Followed twice, it counts once.
   await page.evaluate(`localStorage.setItem('varbo.secure.826_ellavarbo.examplePASSCODE', '${PASSCODE}')`);
   await page.close();
   await bank.getByRole('link', { name: 'Allow', exact: true }).click();

@@ -19,7 +19,7 @@ test('the limit is told at a first visit, after a rise, after a fall and without
   page,
   backEnd,
 }) => {
-  // Neither the start nor the first visit learns of it.
+  // The limit can be fetched neither at the start of the app nor on the first visit.
   await backEnd.tell('faults', { call: LIMIT, status: 500, times: 2 });
   const setLimit = (limit: number) => backEnd.tell('credit-limit', { emailId: 'gwen@varbo.example', limit });
   const change = page.getByTestId('limit-change');
@@ -54,7 +54,7 @@ test('the limit is told at a first visit, after a rise, after a fall and without
   await expect(page.getByTestId('current-limit')).toHaveText('£800');
 });
 
-test('the film about it leads to the limit, and waits until the customer comes back', async ({ page }) => {
+test('the film about the limit leads to it, and waits until the customer comes back', async ({ page }) => {
   await signInAs(page, 'harry');
   await page.getByRole('button', { name: 'Credit Builder' }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
@@ -69,7 +69,7 @@ test('the film about it leads to the limit, and waits until the customer comes b
 
 const BANK: Task = ['Connect your bank account', 'OpenBankingConnectAccount', 'CreditLimit'];
 const PURCHASE: Task = ['Make your first purchase', 'EcjEducation', 'CreditLimit'];
-/** It stands in the account. */
+/** Its screen belongs to My Account, where going back leads. */
 const CARD: Task = ['Link a debit card', 'AddDebitCard', 'AccountHome'];
 
 for (const [name, locale, tasks] of [
@@ -80,7 +80,7 @@ for (const [name, locale, tasks] of [
     test.use({ locale });
     test('each open task leads to its screen, and that leads back', async ({ page }) => {
       await signInAs(page, name);
-      // Nobody who has still to finish signing up gets there from the dashboard.
+      // By a link: the dashboard is blocked for customers who have no debit card yet.
       await page.evaluate("varbo.openLink('com.payvarbo.app://credit_limit_builder')");
       await expect(page.getByTestId('incomplete-bubble')).toHaveCount(tasks.length);
       for (const [task, screen, beneath] of tasks) {

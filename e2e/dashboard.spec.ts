@@ -62,10 +62,10 @@ test.describe('in the UK', () => {
     });
     await leaveAndReturn(page);
     await expect(page.getByText('Almost there')).toBeVisible();
-    // Neither by mouse nor by keyboard or screen reader.
+    // The storefront can't be used, neither by mouse nor by keyboard or screen reader.
     await expect(tab).toBeHidden();
     await page.getByRole('button', { name: 'Add now' }).click();
-    // Meanwhile it was done.
+    // The back end says by then that nothing is left to do.
     await seeScreen(page, 'AllDone');
     const owed = { totalOverdueAmount: 42.5, currency: 'GBP' };
     await backEnd.tell('faults', { call: OVERDUE, times: 1, status: 200, body: { data: owed } });
@@ -74,7 +74,7 @@ test.describe('in the UK', () => {
     await expect(tab).toBeVisible();
     await page.getByRole('button', { name: 'Pay now' }).click();
     await seeScreen(page, 'UpcomingPurchases');
-    // Whatever has opened there.
+    // The notification leads to the dashboard, whatever is open.
     await openPush(page, 'open-storefront-page');
     await seeScreen(page, 'Dashboard');
     await expect(page.getByText('Overdue payments')).toBeHidden();
@@ -94,7 +94,7 @@ test.describe('in the UK', () => {
     await expect(help).toBeHidden();
   });
 
-  test('a start without an answer is made good by a return, and news opens its screen', async ({ page }) => {
+  test('what the start could not fetch is there on a return, and news opens its screen', async ({ page }) => {
     await page.route(SPEND, (route) => route.abort());
     await signIn(page);
     await expect(page.getByTestId('loading-placeholder-available-balance')).toBeVisible();
@@ -161,7 +161,7 @@ test.describe('a customer who is asked something', () => {
       await press('Next');
     };
     await choose('Fellside Kit return', /^Alder & Wren/);
-    // Nothing is left for the one at Alder & Wren.
+    // No purchase is left for the refund from Alder & Wren, so the next one is asked about.
     await expect(dialog.getByRole('heading')).toContainText('Stridewell return');
     await expectAccessible(page);
     await press('Previous');

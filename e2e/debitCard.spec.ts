@@ -44,7 +44,7 @@ test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', '5', '2'])
     await page.keyboard.press(key);
   await expect(field(page, 'Card number')).toHaveValue('4111 1111 1115 2111 1');
-  // Browsers would fill in the customer's password.
+  // Into a password field browsers would fill the customer's password.
   await expect(page.locator('input[type=password]')).toHaveCount(0);
 
   await sendCard(page, '4111111111111152');
@@ -82,7 +82,7 @@ test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
   });
 });
 
-test('a notification leads elsewhere while the bank thinks', async ({ page, backEnd }) => {
+test('a card is added though a notification leads elsewhere meanwhile', async ({ page, backEnd }) => {
   await openForm(page);
   await backEnd.tell('faults', { call: `${SAVE}/device-verify`, delay: 3000, times: 1 });
   await sendCard(page, '4111111111111137');
@@ -100,7 +100,7 @@ test('a notification leads elsewhere while the bank thinks', async ({ page, back
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the card lives at another address', async ({ page, backEnd }) => {
+test('a card can have another address than its owner', async ({ page, backEnd }) => {
   await openForm(page);
   await page.getByRole('button', { name: 'Edit' }).click();
   const search = field(page, 'Search for home address');

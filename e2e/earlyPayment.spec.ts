@@ -64,7 +64,7 @@ test('a payment is made once, and told where it was made, whatever comes between
   await owes(page, '£48.00');
   await openSheet(page);
   await sheet(page).getByText('Pay the next instalment').click();
-  // As soon as the other payment has ended.
+  // The button works as soon as the other payment has ended.
   await expect(sheet(page).getByRole('button', { name: 'Continue' })).toBeEnabled();
   await page.keyboard.press('Escape');
   await openPurchase(page, '1039001');
@@ -124,7 +124,7 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await expect(amount).toHaveValue('10.00');
   await press(page, 'Continue');
 
-  // Who turns back comes to the payment again.
+  // From the form for the card, Back leads to the payment again.
   await expect(page.getByText('Confirm your debit card details')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await payTen();
@@ -142,7 +142,7 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await confirmed.getByRole('button', { name: 'Continue' }).click();
   await expect(confirmed).toHaveCount(0);
 
-  // The sheet has opened by itself. Its code isn't asked for: it was typed with the card.
+  // The sheet has opened by itself. It doesn't ask for the security code, which was typed with the card.
   await payTen();
   await press(page, 'Pay now');
   await bankSays(page, 'Refuse');
@@ -150,7 +150,7 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await press(page, 'Done');
   await owes(page, '£63.37');
 
-  // The money was taken, but nobody says so: what is owed now does.
+  // The money is taken, but the answer gets lost: only the lower debt shows it.
   await backEnd.tell('faults', { call: PAY, loseAnswer: true, times: 1 });
   await openSheet(page);
   await sheet(page).getByText('Pay the next instalment').click();
@@ -160,7 +160,7 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await press(page, 'Done');
   await owes(page, '£42.25');
 
-  // The card isn't asked for again there.
+  // My Account doesn't ask for the card again.
   await page.getByRole('tab', { name: 'My Account' }).click();
   await seeScreen(page, 'AccountHome');
 });

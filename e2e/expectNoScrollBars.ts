@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** As on a phone none takes room, in frames neither. */
+/** As on a phone, no scroll bar takes room, not even in a frame. */
 export async function expectNoScrollBars(page: Page) {
   const widths = await Promise.all(page.frames().map((frame) => frame.evaluate(measureScrollBars)));
   expect(widths.flat()).toEqual([]);
@@ -12,6 +12,6 @@ function measureScrollBars() {
   const widths = [...document.querySelectorAll<HTMLElement>('body *')]
     .filter((each) => /auto|scroll/.test(getComputedStyle(each).overflowY))
     .map(({ offsetWidth, clientWidth }) => offsetWidth - clientWidth);
-  // A border may take a little.
+  // A border may take up to four pixels.
   return [ofPage, ...widths].filter((width) => width > 4);
 }

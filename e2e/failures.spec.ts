@@ -13,7 +13,7 @@ const seeWelcome = (page: Page) => expect(page.getByRole('button', { name: 'Sign
 const seeApp = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 const seeCodeEntry = (page: Page) => expect(page.getByText('For a little extra security')).toBeVisible();
 
-/** Runs in the page, before the app does: nobody waits for an answer as long as a customer would have to. */
+/** Runs in the page, before the app does: each call gives up after a tenth of the time that a customer would wait. */
 function hurry() {
   const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout');
   Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
@@ -50,7 +50,7 @@ for (const { what, email = AMELIA, password, fault, says } of failures) {
   });
 }
 
-test('a customer whom the check of a person doubts solves a puzzle', async ({ page, backEnd }) => {
+test('a customer whom the check takes for a bot solves a puzzle', async ({ page, backEnd }) => {
   await backEnd.tell('bot-check', { outcome: 'puzzle' });
   await openSignIn(page);
   await logIn(page, AMELIA);

@@ -5,12 +5,12 @@ import { PASSCODE, setPasscode, signIn } from './signIn';
 
 test.use({ isTestBuild: true, locale: 'en-GB', contextOptions: { reducedMotion: 'reduce' } });
 
-/** For a credit decision, and for the customer to read. */
+/** These show a loader on purpose: while credit is decided, and while the customer reads a voucher. */
 const WAITING = ['Account Setup *', 'Retailer Interstitial'];
-/** Amelia has done everything that they ask for: another screen says so above them. */
+/** Amelia has done everything that these ask for, so "All done!" opens above them. */
 const DONE = ['Whats Left', 'Outstanding Tasks'];
 
-/** An id in place of a text, a value that nobody gave, a failure. */
+/** Signs that a screen isn't whole: an id in place of a text, a missing value, an error. */
 const UNFINISHED = /\b[a-z]\w+\.(?!example)[a-z]\w+|\{\w+\}|undefined|null|NaN|went wrong|error occurred/;
 
 const list = (page: Page) => page.getByRole('heading', { name: 'Fast Travel' });
@@ -27,7 +27,7 @@ async function openListFromAccount(page: Page) {
   await openList(page);
 }
 
-/** Some screens let nobody go back. */
+/** For the screens marked with *, which can't be left by going back. */
 async function restart(page: Page) {
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Enter your passcode' })).toBeVisible();
@@ -62,7 +62,7 @@ for (const [part, first, end] of [
   ['tabs', 29, 50],
   ['declined purchases and others', 50, 70],
 ] as const) {
-  test(`every screen stands without its journey: ${part}`, async ({ page }) => {
+  test(`every screen can be opened by itself: ${part}`, async ({ page }) => {
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(message));
     await signIn(page);
@@ -86,7 +86,7 @@ test('a guest sees what there is for them, and always comes back', async ({ page
   await page.goto('/');
   await openList(page);
   await expectAccessible(page);
-  // Only customers have one.
+  // Nothing opens: only customers have a credit limit.
   await page.getByRole('button', { name: 'Credit Limit' }).click();
   for (const [label, text] of [
     ['Device Trust', 'For a little extra security'],

@@ -25,7 +25,7 @@ async function expectOnPhone(page: Page, name: string) {
 const waysOut = [
   (page: Page) => press(page, 'Close'),
   (page: Page) => page.keyboard.press('Escape'),
-  // It takes no tap before it has come to rest: that may be the second one on the button.
+  // The drawer takes no tap before it has come to rest: that may be the second half of a double tap.
   (page: Page) =>
     expect(async () => {
       await page.mouse.click(200, 40);
@@ -55,7 +55,7 @@ for (const { name, reminder, button, leadsTo } of [
   },
   { name: 'dev', reminder: /best to contact the Debt/, button: 'Contact CRS', leadsTo: undefined },
 ]) {
-  test(`before the chat, ${name} is told what to do, and gets to it all the same`, async ({ page }) => {
+  test(`before the chat, ${name} is told what to do, and can chat all the same`, async ({ page }) => {
     await signInAs(page, name);
     await openHelp(page);
     const drawer = page.getByRole('dialog');

@@ -116,7 +116,7 @@ test('a sheet opens as often as it is closed', async ({ page }) => {
   await page.mouse.click(5, 5);
   await expect(sheet).toBeHidden();
 
-  // Also while it is still on its way up.
+  // The sheet closes also while it is still on its way up.
   await openSheet();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
@@ -143,14 +143,14 @@ test.describe('on the smallest phone', () => {
     const sheet = page.getByRole('dialog', { name: 'Pay now' });
     const title = sheet.getByRole('heading');
     const pay = sheet.getByRole('button', { name: 'Pay', exact: true });
-    // Its content ends where the screen does, though a field has taken the focus on the way up.
+    // The sheet's content ends where the screen does, though a field has taken the focus on the way up.
     await expect(sheet.getByRole('textbox', { name: 'Amount' })).toBeFocused();
     expect((await restingPlace(pay)).y).toBeGreaterThan(480);
     await sheet.getByRole('button', { name: 'Show more' }).click();
     await expect(pay).not.toBeInViewport();
     expect((await restingPlace(title)).y).toBeGreaterThan(24);
 
-    // What opens over it leaves it open.
+    // What opens over the sheet leaves it open.
     const frame = sheet.getByRole('button', { name: 'Time frame' });
     await frame.click();
     const options = page.getByRole('dialog', { name: 'Choose your time frame' });

@@ -43,7 +43,7 @@ test('links and notifications open their screens, behind the lock only after the
   await setPasscode(page);
   const lists: string[] = [];
   page.on('request', (request) => {
-    // The dashboard beneath has the shops counted.
+    // With limit=1 the dashboard beneath only counts the shops.
     if (/\/v2\/retailers\?(?!limit=1$)/.test(request.url())) lists.push(request.url());
   });
   await page.goto('/retailer_list?vouchers=true');

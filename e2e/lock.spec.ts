@@ -13,7 +13,7 @@ test('a passcode keeps everybody else out', async ({ page, backEnd }) => {
   await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
   await setPasscode(page);
 
-  // Neither a refused call nor a link nor the way back leads around it.
+  // Neither a refused call nor a link nor the way back leads around the lock.
   await backEnd.tell('faults', { call: 'GET /customer-api/v2/meta/promo-info', status: 401 });
   const refused = page.waitForResponse((answer) => answer.status() === 401);
   await page.goto('/my_account');

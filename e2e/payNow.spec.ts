@@ -58,7 +58,7 @@ test.describe('one purchase in the UK', () => {
     await expectAccessible(page);
     await press(page, 'Done');
 
-    // The bank's page is closed: it can have been paid or not.
+    // The customer closes the bank's page, so the app can't tell whether the payment was made.
     await payNext(page);
     await expect(bankPage(page).getByText('Approve this payment')).toBeVisible();
     await page.keyboard.press('Escape');

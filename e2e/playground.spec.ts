@@ -61,7 +61,7 @@ test('whatever country a tester looks at, the customer stays signed in', async (
   await openAccount(page);
   expect((await renewal).ok()).toBe(true);
   await page.reload();
-  // Only who is signed in is asked for one.
+  // Only who is signed in is asked to create a passcode.
   await expect(page.getByRole('heading', { name: 'Create a passcode' })).toBeVisible();
 });
 

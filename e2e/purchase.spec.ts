@@ -65,7 +65,7 @@ test('a shop says what it costs before the customer goes on, however often it ha
   await expect(shop).toBeVisible();
 });
 
-/** Runs in the page. As in Safari, it opens another one only within a press. */
+/** Runs in the page. As in Safari, it opens another page only within a press. */
 function holdPagesBack() {
   const { open } = window;
   const isPress = () => ['click', 'submit'].includes(window.event?.type ?? '');
@@ -100,7 +100,7 @@ test('the card pays in a store once it is enabled, whatever gets lost on the way
   await press(page, 'Varbo Anywhere');
   await page.getByRole('button', { name: 'In-store' }).click();
   await press(page, 'Continue');
-  // The button can't be pressed again yet, and has let go of the keyboard.
+  // After the press the button is disabled for a moment and loses the focus, so the dialog takes it.
   await expect(page.getByRole('dialog')).toBeFocused();
   await page.getByRole('button', { name: /Pay over 6 weeks/ }).click();
   await press(page, 'Continue');

@@ -38,7 +38,7 @@ test.describe('one purchase in the UK', () => {
     await expect(page.getByText('Get help with this transaction?')).toBeVisible();
     await expect(page.getByText('Snooze everything')).toBeHidden();
 
-    // It was snoozed, but nobody says so, and nobody knows whether it can be snoozed again.
+    // The purchase is snoozed, but the answer gets lost, and the app can't find out whether another snooze is allowed.
     await openPurchase(page, '1005001');
     await backEnd.tell('faults', { call: SNOOZE, loseAnswer: true, times: 1 });
     await press(page, 'Snooze everything');
@@ -146,7 +146,7 @@ test.describe('all purchases', () => {
       await expect(purchase(page, name)).toBeVisible();
     }
 
-    // It was snoozed, but nobody says so.
+    // The purchase is snoozed, but the answer gets lost.
     await backEnd.tell('faults', { call: SNOOZE, loseAnswer: true, times: 1 });
     const snoozed = purchase(page, 'Alder & Wren');
     await snoozed.locator('..').getByRole('button', { name: 'Snooze me' }).click();
@@ -173,7 +173,7 @@ test.describe('all purchases', () => {
     await expectAccessible(page);
     await backEnd.tell('faults', { call: DECIDE, loseAnswer: true, times: 1 });
     await press(page, 'Approve payment');
-    // Only the list tells what came of it.
+    // The answer got lost, so only the list shows that the payment was approved.
     await press(page, 'Close');
     await expect(page.getByText('Confirm')).toHaveCount(1);
 

@@ -113,7 +113,7 @@ test.describe('auto billing', () => {
     await expect(page.getByText('50% held at checkout*')).toBeVisible();
     await expectAccessible(page);
     await page.getByRole('button', { name: 'Continue' }).press('Enter');
-    // It answers nothing that hasn't been read yet.
+    // A second press right away does nothing on the next page, which nobody can have read yet.
     await page.keyboard.press('Enter');
     await page.getByRole('switch', { name: 'Auto billing enabled' }).click();
     await page.getByText('Auto Billing terms').click();

@@ -17,8 +17,8 @@ async function markAsFilled(page: Page, selector: string) {
 }
 
 /**
- * Runs in the page, up to the first digit of the code. Safari scrolls to whatever takes the focus, even while its screen
- * still comes in, and leaves the app where that has moved it.
+ * Runs in the page until the code is asked for. As Safari does, it scrolls to whatever takes the focus, even while its
+ * screen still comes in. Tells how far that has moved the app aside.
  */
 function scrollToFocused() {
   let furthest = 0;

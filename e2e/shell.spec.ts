@@ -31,7 +31,7 @@ test('from the first start into the app', async ({ page }) => {
   await page.getByRole('button', { name: 'Create account' }).click();
   await reach('GetStarted');
 
-  // The rest of the sign-up is still to come. Ben has it behind him.
+  // Others sign in from here on: the new customer still has the rest of the sign-up to come.
   await page.reload();
   await page.route('**/SignInScreen-*.js', (route) => route.abort());
   await page.getByRole('button', { name: 'Sign In' }).click();
@@ -92,7 +92,7 @@ test('the keyboard goes with the customer into each screen, and back to what ope
   const heading = (name: string) => page.getByRole('heading', { name });
   await signInAs(page, 'niamh');
   await page.getByRole('tab', { name: 'My Account' }).press('Enter');
-  // Nobody presses a button in the frame in which it appears.
+  // The next button is pressed once its screen is there: nobody presses one in the frame in which it appears.
   await seeScreen(page, 'AccountHome');
   await button('Personal details').press('Enter');
   await expect(heading('Personal details')).toBeFocused();

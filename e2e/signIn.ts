@@ -17,7 +17,7 @@ export async function enterCredentials(page: Page, email: string, password = 'Va
 }
 
 export async function logIn(page: Page, email: string, password?: string) {
-  // Otherwise she is asked about one as she arrives at the dashboard.
+  // Otherwise Amelia is asked about a refund as she arrives at the dashboard.
   const noRefunds = { json: { data: { returns: [] } } };
   if (email === AMELIA) await page.route('**/customer-api/returns?*', (route) => route.fulfill(noRefunds));
   await enterCredentials(page, email, password);
@@ -37,7 +37,7 @@ export async function signIn(page: Page, path?: string) {
   await expect(page.getByText('For a little extra security')).toBeHidden();
 }
 
-/** Somebody whom nothing keeps from trying out the app. */
+/** Signs in somebody who has finished signing up, by first name. */
 export async function signInAs(page: Page, name: string) {
   await openSignIn(page);
   await logIn(page, `${name}@varbo.example`);

@@ -15,7 +15,7 @@ async function signUp(page: Page, consent: string | RegExp) {
   await expectAccessible(page);
   await press(page, 'Get Started');
   await enterCredentials(page, EMAIL);
-  // The rest of it lies behind the label, which may hold links.
+  // Only the circle is sure to tick the box: the label beside it may hold links.
   await page.getByRole('checkbox', { name: consent }).click({ position: CIRCLE });
   await expectAccessible(page);
   await press(page, 'Create account');

@@ -11,13 +11,13 @@ const FILTERED = 'GET /customer-api/v2/retailers/filtered';
 const SEARCH = 'GET /customer-api/retailers';
 
 test('from the in-store tab through a category to a shop', async ({ page, backEnd }) => {
-  // However often the app asks by itself.
+  // Every request fails, however often the app asks by itself.
   await page.route(GROUPS, (route) => route.fulfill({ status: 500 }));
   await signIn(page);
-  // A purchase then has a screen of its own.
+  // Without this flag a purchase has a screen of its own.
   await page.evaluate("varbo.setFlag('new-ecj-flow-enabled', false)");
   const inStore = page.getByTestId('storefront-in-store');
-  // It pushes the tabs down, and a browser loses a click whose target moves away under it.
+  // This banner pushes the tabs down, and a browser loses a click whose target moves away under it.
   await expect(page.getByText('Refer a friend to Varbo')).toBeVisible();
   await page.getByRole('tab', { name: 'In-Store' }).click();
   const tryAgain = inStore.getByRole('button', { name: 'Try again' });
@@ -25,7 +25,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await page.unroute(GROUPS);
   await backEnd.tell('faults', { call: 'GET /customer-api/retailers/groups', delay: 1000, times: 1 });
   await tryAgain.click();
-  // An earlier one may still be fading out.
+  // An earlier placeholder may still be fading out.
   await expect(inStore.getByTestId('loading-placeholder-retailer-groups').last()).toBeVisible();
   await expect(page.getByRole('heading', { name: 'No fees this week' })).toBeVisible();
   await expectAccessible(page);
@@ -63,7 +63,7 @@ test('the filters count the shops, and their chips take them back one by one', a
   await drawer.getByRole('button', { name: 'Voucher codes' }).click();
   await expect(drawer.getByRole('button', { name: /^Show \d+ brands$/ })).toBeEnabled();
   await expectAccessible(page);
-  // Neither the count nor the first page.
+  // Both the count and the first page fail.
   await backEnd.tell('faults', { call: FILTERED, status: 500, times: 2 });
   await drawer.getByRole('button', { name: 'Lower fees' }).click();
   await drawer.getByRole('button', { name: 'Show brands' }).click();
@@ -103,10 +103,10 @@ async function scrollTo(page: Page, target: Locator) {
 
 test('the rows follow the mouse, and each leads to its shops', async ({ page }) => {
   test.slow();
-  // Otherwise the featured shops take turns.
+  // Keeps the row of featured shops from moving on by itself.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page);
-  // A purchase then has a screen of its own.
+  // Without this flag a purchase has a screen of its own.
   await page.evaluate("varbo.setFlag('new-ecj-flow-enabled', false)");
   const list = page.getByTestId('storefront-online');
   const openShop = async (shop: Locator) => {
@@ -118,7 +118,7 @@ test('the rows follow the mouse, and each leads to its shops', async ({ page }) 
 
   const featured = list.getByTestId('retailer-featured-carousel');
   await expect(featured.getByRole('button', { name: 'Pay over 3 months' })).toBeInViewport();
-  // A finger that comes down on it can still scroll the storefront.
+  // A finger that comes down on the row can still scroll the storefront.
   await expect(featured).toHaveCSS('touch-action', 'pan-y');
   await drag(page, featured);
   await expect(featured.getByRole('button', { name: 'Trundle Cases' })).toBeInViewport({ ratio: 1 });

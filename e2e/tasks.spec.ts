@@ -22,7 +22,7 @@ async function linkCard(page: Page, number: string) {
   await press(page, 'Add Card');
 }
 
-/** The mail app shows over the page. */
+/** Opens the link in the newest mail. The mail app is a frame over the page. */
 const followMail = (page: Page) =>
   page.frameLocator('iframe[title=Mail]').getByRole('link', { name: 'Open link' }).first().click();
 

@@ -14,12 +14,11 @@ const approve = (page: Page) =>
 async function openUpcoming(page: Page) {
   await page.getByRole('tab', { name: 'Purchases' }).click();
   const upcoming = page.getByRole('tab', { name: /^Upcoming/ });
-  // A link could be opened in a tab of the browser.
+  // The tab must be no link, which could be opened in another tab of the browser.
   await expect(upcoming).not.toHaveAttribute('href');
   await upcoming.click();
 }
 
-/** In so many days, by the calendar. */
 async function pressDay(page: Page, daysAhead: number) {
   const name = format(addDays(new Date(), daysAhead), 'iiii, d MMMM');
   const day = page.getByRole('button', { name: new RegExp(`^${name}`) });

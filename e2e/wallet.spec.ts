@@ -13,11 +13,11 @@ async function openCard(page: Page, email: string) {
   await enterCode(page);
 }
 
-/** Comes with the first wallet button on a phone. */
+/** This welcome comes with the first wallet button that a phone shows. */
 const seeWelcome = (page: Page) =>
   expect(page.getByRole('heading', { name: 'Varbo with Apple Pay' })).toBeVisible();
 
-/** Ends when the app knows again how the card stands with the wallet. */
+/** Starts the app again, and waits until it knows whether the card is in the phone's wallet. */
 async function restart(page: Page) {
   await setPasscode(page);
   await page.goto(CARD);

@@ -10,7 +10,7 @@ providePluralRules();
 export function IntlProvider({ children }: { children: ReactNode }) {
   const locale = useSelector(appLocaleSelector);
   return (
-    // The texts in the code are English, which every locale here is: none counts as a missing translation.
+    // All locales are English, as are the texts in the code. So a text from the code doesn't count as untranslated.
     <ReactIntlProvider locale={locale} defaultLocale={locale} messages={messages[locale]}>
       {children}
     </ReactIntlProvider>

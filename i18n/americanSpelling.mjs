@@ -53,6 +53,6 @@ const respell = (text) =>
     text,
   );
 
-/** Those of the given texts that are spelt otherwise in America, respelt. */
+/** Picks the messages of `RESPELT` from the given texts, and puts them into American spelling. */
 export const inAmericanSpelling = (texts) =>
   Object.fromEntries(RESPELT.map((id) => [id, respell(texts[id])]));

@@ -1,5 +1,5 @@
 // Run this after a change of texts: the app ships its catalogues compiled, so that it needs no parser.
-// Fails where an id has two texts in the code, or a catalogue's text has no message or other placeholders.
+// Fails if the code has two texts for one id, or none for a catalogue's id, or if their placeholders differ.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -7,7 +7,7 @@ import path from 'node:path';
 import { inAmericanSpelling, RESPELT } from './americanSpelling.mjs';
 
 const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared}/**/*.{ts,tsx}';
-/** Their American texts leave out placeholders or have more of them, all of which the screens fill. */
+/** Messages whose American text may have fewer or more placeholders: the screens give a value for each of them. */
 const WORDED_FREELY = [
   'merchant.components.splitNowTab.paymentPlanDescription',
   'merchant.retailer.categoryResults.dealsOf',

@@ -3,7 +3,7 @@ import type { MessageFormatElement } from 'react-intl';
 /** By message id. Written in catalogues/ and compiled by compileCatalogues.mjs. */
 type MessageCatalogue = Record<string, MessageFormatElement[]>;
 
-/** By locale; each is loaded with its language. A message that it lacks is shown as the code words it. */
+/** By locale, loaded at the first use. A message that a catalogue lacks is shown with its text from the code. */
 export const messages: Record<string, MessageCatalogue> = {
   get 'en-GB'() {
     return require('./compiled/en-GB.json');

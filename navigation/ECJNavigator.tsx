@@ -7,7 +7,7 @@ import { screensOf } from './screensOf';
 /** The purchase at one retailer, or anywhere. Its screen shows a header of its own. */
 export function ECJNavigator() {
   const [isOpen, setOpen] = useState(false);
-  // Drawn ahead, it waits here for the tap.
+  // No effect runs while this navigator is drawn ahead, out of sight. So the shop's page is only built after the tap.
   useEffect(() => startTransition(() => setOpen(true)), []);
   if (!isOpen) return <RetailerArrival />;
   return (

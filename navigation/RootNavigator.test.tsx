@@ -128,7 +128,7 @@ test('with new parameters the mounted screen shows those, and a push mounts anot
   expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, INCREASED]);
 });
 
-test('what is opened beside the mounted one is opened once', async () => {
+test('a double tap opens a second copy of a mounted screen once', async () => {
   await renderScene(Scene.APP);
   await go(INCREASED);
   await go(CREDIT_LIMIT);

@@ -28,12 +28,12 @@ import { useScreenViews } from './useScreenViews';
 // Otherwise a browser keeps drawing what lies beneath the screen in front.
 if (Platform.OS === 'web') enableScreens();
 
-/** Screens have no address: in a browser a tab would be a link to one. */
+/** Screens have no addresses. With them, a browser would turn the tabs into links. */
 const NO_ADDRESSES = { enabled: false, prefixes: [] };
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
-/** Chooses the scene, and builds its navigation anew whenever it changes or a sign-out ends an application. */
+/** Chooses the scene. Navigation starts afresh when the scene changes, or a sign-out ends an application for credit. */
 export function RootRouter() {
   const dispatch = useDispatch();
   const scene = useScene();

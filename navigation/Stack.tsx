@@ -13,10 +13,10 @@ interface StackNavigatorProps extends Omit<ComponentProps<typeof Navigator>, 'sc
   screenOptions?: StackNavigationOptions;
 }
 
-/** In a browser the toolkit lets a screen outgrow the window, and doesn't move it. */
+/** Without these, a screen in a browser could outgrow the window, and would come in without sliding. */
 const inBrowser: StackNavigationOptions = { cardStyle: { flex: 1 }, animation: 'slide_from_right' };
 
-/** An iPhone goes on taking a swipe for the way back. */
+/** For customers who want less motion. On an iPhone a swipe still leads back. */
 const still: StackNavigationOptions = { ...transitions.none, gestureEnabled: Platform.OS === 'ios' };
 
 function ReturningNavigator({ screenOptions, ...stack }: StackNavigatorProps) {

@@ -1,2 +1,2 @@
-/** Phones have no such thing. */
+/** Only a browser has a history that has to follow the app. */
 export const followInBrowser = () => {};

@@ -3,7 +3,7 @@ import { goBack, navigationRef } from '@/shared/navigation/navigation';
 interface State {
   routes: readonly { state?: State }[];
   index?: number;
-  /** Of tabs. */
+  /** Only a tab navigator has one: the tabs that going back leads to, then the open tab. */
   history?: unknown[];
 }
 
@@ -14,7 +14,7 @@ function countWaysBack(state?: State): number {
   return (history ? history.length - 1 : index) + countWaysBack(routes[index]?.state);
 }
 
-/** How many entries of the browser's history the app has before this one. Its page keeps its address. */
+/** How many entries the app has in the browser's history before the current one. All have the same address. */
 const stepsTaken = (): number => window.history.state?.step ?? 0;
 const enter = (step: number) => [{ step }, '', '/'] as const;
 
@@ -26,14 +26,14 @@ function move(steps: number) {
 }
 
 /**
- * Gives each way back that the app has an entry in the browser's history, and no other: the browser's button does what
- * a phone's does, and never leads back into what is finished.
+ * Keeps one entry in the browser's history for each step that the customer can go back in the app. So the browser's
+ * back button does what a phone's does, and never leads back into what is finished.
  */
 export function followInBrowser() {
   if (isMoving) return;
   const taken = stepsTaken();
   const offered = countWaysBack(navigationRef.current?.getRootState());
-  // Only once: any entry that is written calls off a press of the back button that is under way.
+  // Only the first time: writing an entry would cancel a press of the back button that is under way.
   if (!window.history.state) window.history.replaceState(...enter(taken));
   for (let step = taken + 1; step <= offered; step++) window.history.pushState(...enter(step));
   if (offered < taken) move(offered - taken);
@@ -47,6 +47,6 @@ window.addEventListener('popstate', () => {
   }
   const waysBack = () => countWaysBack(navigationRef.current?.getRootState()) - stepsTaken();
   for (let step = waysBack(); step > 0; step--) goBack();
-  // Some screens let nobody go back, and there is no way forward to what has been left.
+  // Puts the history right: some screens let nobody go back, and nothing leads forward to a screen that was left.
   move(waysBack());
 });

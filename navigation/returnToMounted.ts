@@ -13,8 +13,8 @@ const isNavigate = (action: NavigationAction): action is NavigateAction => actio
 
 /**
  * In a stack with this router `navigate` returns to a screen that is mounted, and closes what lies above it.
- * By its bare name the screen comes back as it was left. A second one is a wish of its own: `push`, or
- * `pop: false`, which a double tap doesn't follow twice.
+ * Without params, that screen comes back as it was left. `push` opens a second copy. So does `navigate` with
+ * `pop: false`, but not when the screen is already in front: a double tap opens only one.
  */
 export const returnToMounted = <Action extends NavigationAction>(
   router: StackRouter<Action>,

@@ -16,7 +16,7 @@ import { Scene } from './scene';
 import { type ScreenName, screens } from './screens';
 import { transitions } from './transitions';
 
-// A guest starts with none of these.
+// Loaded when they are first opened: a guest starts with none of these.
 const TabNavigator = suspendingComponent(() => import('./tabs/TabNavigator'), 'TabNavigator');
 const DeactivateAccountNavigator = suspendingComponent(
   () => import('./DeactivateAccountNavigator'),
@@ -76,10 +76,10 @@ const appRoutes: RootRoute[] = [
   route(RouteNames.OPEN_BANKING_ERROR, { header: logoHeader({ logo: true, left: 'none' }) }),
   route(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, withLogo),
   route(RouteNames.RETAILER_INTERSTITIAL, { ...headerless, ...transitions.none }),
-  // Both set the logo header themselves. It shows what the parameters of the route say.
+  // This screen and the one for the credit agreement draw their header themselves, by the parameters of their route.
   route(RouteNames.AUTO_BILLING_TERMS, headerless, { logo: true }),
   route(RouteNames.LOAN_AGREEMENT_TERMS, withLogo),
-  // Who turns back is led on by the screen itself.
+  // No swipe back: the screen itself decides where a customer who turns back is led.
   route(RouteNames.RCA_AGREEMENT_TERMS, { ...headerless, ...staysOnSwipe }, { logo: true }),
   route(
     RouteNames.UNLOCKED_CONFIRMATION,
@@ -146,7 +146,7 @@ const sharedRoutes: RootRoute[] = [
   },
 ];
 
-/** Other builds contain nothing of it: the variable is read while building. */
+/** Only test builds contain the playground: the variable is read while building. */
 const playground: RootRoute[] =
   process.env.VARBO_TEST_BUILD === 'true'
     ? [

@@ -8,7 +8,7 @@ import { lazyStep } from './lazyStep';
 /** No navigator uses these. */
 type Unused = typeof RouteNames.SETTINGS | typeof RouteNames.VARBO_ANYWHERE | typeof RouteNames.WHY_VARBO;
 
-/** Navigators stand where they are used, the developer screens in the one that only test builds have. */
+/** The routes whose screens stand in this file. Navigators and developer screens stand where they are used. */
 export type ScreenName = Exclude<RouteName, NavigatorName | RouteIn<typeof RouteNames.PLAYGROUND> | Unused>;
 
 /** Loaded before a customer taps on a shop. */

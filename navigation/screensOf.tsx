@@ -12,7 +12,7 @@ interface Settings<Route extends RouteName> {
   component?: ComponentType<object>;
 }
 
-/** What is special about the routes of a navigator. Those without a screen of their own bring their component. */
+/** Settings for a navigator's routes. Only routes that aren't in `screens` need them, to name their component. */
 type SettingsOf<Navigator extends NavigatorName> = {
   [Route in Extract<RouteIn<Navigator>, ScreenName>]?: Settings<Route>;
 } & {

@@ -13,7 +13,7 @@ const withProgress: StackCardStyleInterpolator = ({ current }) => ({
 /** How a screen comes and goes where it doesn't just slide in. */
 export const transitions = {
   fade: { cardStyleInterpolator: withProgress },
-  /** For a flow that stands over everything. In a browser the toolkit's own would let the screen beneath show through. */
+  /** For a flow that covers everything. In a browser the phones' transition would let what is beneath show through. */
   modal:
     Platform.OS === 'web' ? TransitionPresets.ModalSlideFromBottomIOS : TransitionPresets.ModalTransition,
   fromBottom: { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS },

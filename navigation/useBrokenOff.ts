@@ -12,7 +12,7 @@ function isApplying(): boolean {
   return onboarding?.state?.routes.some(({ name }) => !BEFORE_APPLICATION.includes(name)) ?? false;
 }
 
-/** Counts the applications that a sign-out has broken off: nobody can go on with what was begun. */
+/** Counts the applications for credit that a sign-out has cut short: nobody can go on with them. */
 export function useBrokenOff(): number {
   const isKnown = useSelector(signUpCustomerIdSelector) > 0;
   const [count, setCount] = useState(0);

@@ -5,12 +5,12 @@ import { mixpanelRegisterSuperProperties } from '@/services/analytics';
 import { useCountry } from '@/state/app/useCountry';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 
-/** Every event says where it comes from. */
+/** Adds the country and the platform to every analytics event. */
 export function useCountryProperties() {
   const { alphaCode } = useCountry();
   const activeRouter = useSelector(authActiveRouterSelector);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: analytics forgets them when a session ends.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: analytics forgets these properties when a session ends.
   useEffect(() => {
     mixpanelRegisterSuperProperties({
       AppCountry: alphaCode,

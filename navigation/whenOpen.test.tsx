@@ -212,7 +212,7 @@ test('another purchase is opened as a page of its own, in place of the one in fr
   expect(openScreens()).toBe(PURCHASES);
 });
 
-test('behind the lock each is kept for the session, and nothing is asked of the back end', async () => {
+test('behind the lock links and notifications are kept for the session, and the back end gets no call', async () => {
   const { arrive, countRequests, getState } = await start(ActiveRouter.AWAITING_REAUTH);
   for (const [arrival] of ARRIVALS.filter(([name]) => name !== 'nowhere')) {
     await arrive(arrival);

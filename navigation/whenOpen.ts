@@ -9,8 +9,8 @@ type Step = () => unknown;
 
 /**
  * Links and notifications come at any time. While the app starts or is locked they are kept: the session hands them
- * out again once the customer is in. Otherwise they open as soon as nothing stands before the app, unless the customer
- * leaves first.
+ * out again once the customer is in. Otherwise they open as soon as the screens are there and no passcode has to be
+ * chosen, unless the customer signs out first.
  */
 export function* whenOpen({ keep, open }: { keep: Step; open: Step }) {
   const router = yield* select(authActiveRouterSelector);

@@ -3,35 +3,35 @@ import { Linking } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { placeOfLink } from './placeOfLink';
 
-/** As a web view tells it, among other things. */
+/** Why a page couldn't be loaded. On phones the web view adds further fields. */
 export interface PageFailure {
   title: string | null;
   url: string;
   description: string;
 }
 
-/** On phones also the web view's own props. */
+/** The web view's own props have an effect on phones only. */
 export interface HtmlFrameProps extends Pick<WebViewProps, 'androidLayerType' | 'bounces'> {
-  /** A whole page. */
+  /** The page's whole HTML text. */
   html?: string;
-  /** Where a page of somebody else is, in place of its text. */
+  /** The address of another company's page, in place of `html`. */
   url?: string;
   /** Runs before the page's own content. */
   script?: string;
   /** Shows until the page is there. */
   loading?: ReactElement;
-  /** The page can't be had. */
+  /** Called when the page can't be loaded. */
   onFailure?: (failure: PageFailure) => void;
-  /** Names it to screen readers. */
+  /** Names the page to screen readers. */
   title: string;
   /** Hears each text that the page posts to `window.ReactNativeWebView`. */
   onMessage?: (text: string) => void;
-  /** Nobody can reach into a page that is out of sight. */
+  /** While false, screen readers skip the page, and its links can't open other apps. */
   visible?: boolean;
   testID?: string;
 }
 
-/** Shows a page over which the app keeps watch. */
+/** Shows a web page. The app decides where its links may lead, and hears what the page posts. */
 export function HtmlFrame({
   html = '',
   url,
@@ -43,13 +43,13 @@ export function HtmlFrame({
   visible = true,
   ...view
 }: HtmlFrameProps) {
-  // A phone that runs short of memory ends the page, above all while the app is away.
+  // When memory is short, a phone may end the page, mostly while the app is away. A new `key` loads it again.
   const [life, setLife] = useState(1);
   const startAgain = () => setLife(life + 1);
-  // A bank's page may link to the bank's app. The web view would fail on that, and the page with it.
+  // A bank's page may link to the bank's app. A web view can't open such a link: it would show an error instead.
   const follow = ({ url: link }: { url: string }) => {
     const place = placeOfLink(link);
-    // Without that app the page stays too: it has other ways to ask.
+    // If the linked app isn't installed, nothing happens, and the customer can go on within the page.
     if (place === 'other app' && visible) Linking.openURL(link).catch(() => {});
     return place === 'web view';
   };

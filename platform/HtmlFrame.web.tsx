@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HtmlFrameProps, PageFailure } from './HtmlFrame';
 
-/** What a web view has and a frame lacks. */
+/** Pages post to `window.ReactNativeWebView`. A web view has it, a frame has to be given it. */
 const BRIDGE = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*'); } };`;
 
 const LONGEST_ANSWER = 60_000;
 
-/** In a phone's web view they take no room either. */
+/** Scroll bars take no room in a phone's web view, so they take none here. */
 const NO_SCROLL_BARS = '<style>* { scrollbar-width: none; }</style>';
 
-/** In its sandbox the page reaches nothing of the app. */
+/** Shows the page in a sandboxed frame: its scripts can't reach the app's own page or storage. */
 export function HtmlFrame({
   html = '',
   url,
@@ -48,7 +48,7 @@ export function HtmlFrame({
   );
 }
 
-/** A frame lets no script into another site's page, and doesn't say when it fails. */
+/** Fetches another site's page: a frame would let no script into it, nor say when it can't be loaded. */
 function usePage(url?: string, onFailure?: (failure: PageFailure) => void): string {
   const [page, setPage] = useState({ url, text: '' });
   const fail = useEffectEvent((failure: PageFailure) => onFailure?.(failure));

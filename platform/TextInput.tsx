@@ -3,7 +3,7 @@ import { TextInput as NativeTextInput, type TextInputInstance, type TextInputPro
 
 const isDigit = (code: number) => /\p{Nd}/u.test(String.fromCodePoint(code));
 
-/** Every script has its ten digits in a row, from its zero on. */
+/** Turns the digits of other scripts, such as ٣, into 0 to 9: Unicode lists each script's ten digits in a row. */
 const toPlainDigits = (typed: string) =>
   typed.replace(/\p{Nd}/gu, (digit) => {
     const code = digit.codePointAt(0) ?? 0;
@@ -12,7 +12,7 @@ const toPlainDigits = (typed: string) =>
     return String(value);
   });
 
-/** The system's text field. One that asks for digits hears of 0 to 9, also from a number pad that writes ٠ to ٩. */
+/** The system's text field. A field for digits reports 0 to 9, even if the phone's number pad types ٠ to ٩. */
 export function TextInput({ onChangeText, ...field }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
   const isForDigits = field.inputMode === 'numeric' || field.keyboardType === 'number-pad';
   return (

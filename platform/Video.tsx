@@ -5,12 +5,12 @@ import { StyleSheet } from 'react-native';
 import { startVideo } from './startVideo';
 
 interface VideoProps {
-  /** Address of its file. */
+  /** The video file's address. */
   source: string;
   paused: boolean;
   onLoad: () => void;
   onError: () => void;
-  /** It has stopped by itself: at its end, or because a browser doesn't let it start. */
+  /** Called when the video stops by itself: at its end, or because a browser doesn't let it start. */
   onStop: () => void;
 }
 
@@ -47,6 +47,6 @@ export function Video({ source, paused, onLoad, onError, onStop }: VideoProps) {
 }
 
 const styles = StyleSheet.create({
-  // A browser gives a video a size of its own.
+  // Else a browser would give the video a size of its own.
   video: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

@@ -8,7 +8,7 @@ export type AnalyticsProperties = Record<string, unknown>;
 
 export type AnalyticsInstance = ReturnType<typeof createInstance>;
 
-/** Events stand in the journal as `track`, with the properties that they carry of their own. */
+/** The journal lists each event as `track`, but leaves out the super properties that go with every event. */
 export const analytics = guarded(SDK, {
   async initialise(token: string): Promise<AnalyticsInstance> {
     tell(SDK, 'initialise', token);
@@ -46,7 +46,7 @@ function createInstance() {
     async setUserProperty(name: string, value: unknown): Promise<void> {
       tell(SDK, 'setUserProperty', name, value);
     },
-    /** The next event of this name carries the time since now, in seconds. */
+    /** Starts a timer: the next event of this name carries the seconds that have passed since. */
     timeEvent(name: string) {
       timers.set(name, Date.now());
     },
@@ -56,7 +56,7 @@ function createInstance() {
       const duration = start === undefined ? {} : { $duration: (Date.now() - start) / 1000 };
       tell(SDK, 'track', name, { ...properties, ...duration });
     },
-    /** A new anonymous person without super properties. */
+    /** Starts over as a new anonymous person without super properties. */
     reset() {
       tell(SDK, 'reset');
       distinctId = nanoid();

@@ -7,13 +7,13 @@ import { showTabIcon } from './tabIcon';
 const SDK = 'appIcon';
 const CHOSEN = 'varbo.appIcon';
 
-/** Each other icon has a name. The one that the app came with has none. */
+/** An icon is known by its name. The one that the app came with has none: null stands for it. */
 export const ChangeIcon = guarded(SDK, {
   async getIcon(): Promise<string | null> {
     tell(SDK, 'getIcon');
     return keyValueStore.getItem(CHOSEN);
   },
-  /** Answers with the icon that is in use then. */
+  /** Gives the name of the icon that is in use afterwards. */
   async changeIcon(name: string | null): Promise<string | null> {
     tell(SDK, 'changeIcon', name);
     if (Platform.OS === 'android') throw new Error('Android has no other icons');
@@ -23,5 +23,5 @@ export const ChangeIcon = guarded(SDK, {
   },
 });
 
-// A phone shows the icon all the time, a browser's tab once the app has started.
+// A phone keeps the chosen icon by itself. A browser's tab has to be given it at each start.
 if (Platform.OS === 'web') keyValueStore.getItem(CHOSEN).then(showTabIcon, () => {});

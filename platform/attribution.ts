@@ -7,7 +7,7 @@ import { keyValueStore } from './keyValueStore';
 const SDK = 'attribution';
 const LAUNCHED_KEY = 'varbo.launched';
 
-/** What led to the installation. Without data where that can't be told. */
+/** What led to the installation. Without `data` if the service can't tell. */
 export interface InstallConversion {
   data?: {
     is_first_launch?: boolean | string;
@@ -17,7 +17,7 @@ export interface InstallConversion {
   };
 }
 
-/** Without data after a start that no link has led to. */
+/** The link that led the customer into the app. Without `data` if the app was started without a link. */
 export interface AttributionLink {
   data?: { deep_link_value?: string; deep_link_sub1?: string };
 }
@@ -40,12 +40,12 @@ let onConversion = (_conversion: InstallConversion) => {};
 let onLink = (_link: AttributionLink) => {};
 let isReported = false;
 
-/** As if the customer had followed a campaign's or a friend's link. */
+/** Acts as if the customer had followed a link from a campaign or a friend. */
 export function openAttributionLink(value: string, argument?: string) {
   onLink({ data: { deep_link_value: value, deep_link_sub1: argument } });
 }
 
-/** Tells once for each start of the app how it was installed: here always without a campaign. */
+/** Reports once per start of the app how it was installed. This stand-in never names a campaign. */
 async function reportInstall() {
   if (isReported) return;
   isReported = true;
@@ -59,7 +59,7 @@ export const attribution = guarded(SDK, {
     tell(SDK, 'setCustomerUserId', id);
     setTimeout(done);
   },
-  /** Replaces the handler before it, as `onDeepLink` does. */
+  /** Replaces the previous handler, as `onDeepLink` does. */
   onInstallConversionData(handler: typeof onConversion) {
     onConversion = handler;
   },
@@ -79,7 +79,6 @@ export const attribution = guarded(SDK, {
     if (failure) onFailure(failure);
     else onSuccess();
   },
-  /** The id of this installation. */
   async getInstallId(): Promise<string> {
     tell(SDK, 'getInstallId');
     return deviceInfo.uniqueId;

@@ -23,7 +23,7 @@ export const bankLinking = guarded(SDK, {
   },
 });
 
-/** As if the customer had got there: `varbo.sendBankEvent('SELECT_INSTITUTION', { institutionName: 'Harbour Mutual' })` */
+/** The customer takes a step: `varbo.sendBankEvent('SELECT_INSTITUTION', { institutionName: 'Harbour Mutual' })` */
 export function sendBankEvent(eventName: string, metadata: BankLinkingEvent['metadata'] = {}) {
   for (const listener of listeners) listener({ eventName, metadata });
 }

@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { biometrics } from './biometrics';
 
-/** As on Android: who asks while the app is away never hears of it again. */
+/** As on Android: a check that is asked for while the app is in the background never ends. */
 jest.mock('expo-local-authentication', () => ({
   authenticateAsync: () =>
     new Promise((resolve) => {

@@ -5,7 +5,7 @@ import { tell } from './journal';
 
 const SDK = 'biometrics';
 
-/** While the app is away an iPhone refuses to ask, and Android never answers. */
+/** Waits until the app is in front: else an iPhone refuses to ask for biometrics, and Android never answers. */
 const inFront = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState !== 'background') {

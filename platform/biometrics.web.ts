@@ -5,12 +5,12 @@ const SDK = 'biometrics';
 
 let result: BiometricResult = { success: true };
 
-/** How the coming checks end. */
+/** Sets how all further biometric checks end. */
 export function answerBiometrics(success: boolean, error = 'user_cancel') {
   result = success ? { success } : { success, error };
 }
 
-/** A device with face recognition whose owner looks at it, unless told otherwise. */
+/** Acts as a device with face recognition. Checks succeed unless `answerBiometrics` has said otherwise. */
 export const biometrics = {
   async authenticate(): Promise<BiometricResult> {
     tell(SDK, 'authenticate');

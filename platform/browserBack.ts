@@ -1,9 +1,9 @@
-/** Hears the browser's back button, where the browser tells of it. True keeps the page where it is. */
+/** Calls `answer` at each press of the browser's back button that the browser reports. True keeps the page open. */
 export function hearBrowserBack(answer: () => boolean | undefined, signal: AbortSignal) {
   listen(answer, { signal });
 }
 
-/** For what lies over the whole app: nothing beneath hears of the button. */
+/** Gives the back button to what covers the whole app. Nothing beneath it hears of the press. */
 export function takeBrowserBack(close: () => void, signal: AbortSignal) {
   const take = (event: NavigateEvent) => {
     event.stopImmediatePropagation();
@@ -11,7 +11,7 @@ export function takeBrowserBack(close: () => void, signal: AbortSignal) {
     return true;
   };
   listen(take, { signal, capture: true });
-  // The app beneath may go back to its first page meanwhile.
+  // The app beneath may go back to its first page meanwhile. From there the button would leave the app.
   window.navigation?.addEventListener('currententrychange', () => standOnPage(window.navigation), { signal });
 }
 
@@ -19,14 +19,14 @@ function listen(answer: (event: NavigateEvent) => boolean | undefined, options: 
   if (!window.navigation) return;
   standOnPage(window.navigation);
   const keep = (event: NavigateEvent) => {
-    // The app's own steps back come here too.
+    // The app's own steps back come here too: only the customer's press counts.
     const isPressed = event.navigationType === 'traverse' && event.userInitiated;
     if (isPressed && event.cancelable && answer(event)) event.preventDefault();
   };
   window.navigation.addEventListener('navigate', keep, options);
 }
 
-/** Nothing keeps a browser from leaving the app at its first page. */
+/** Nothing keeps a browser from leaving the app at its first page, so a second one is put on top of it. */
 function standOnPage(navigation: Navigation) {
   const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
   if (!before?.sameDocument) history.pushState(history.state, '');

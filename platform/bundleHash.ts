@@ -1,2 +1,2 @@
-/** Of the script that is running. An installed app runs what it came with. */
+/** The hash of the running script. Phones have none to tell: the app runs the script that it came with. */
 export const bundleHash = (): string | undefined => undefined;

@@ -1,5 +1,5 @@
 import type { bundleHash as onPhones } from './bundleHash';
 
-/** A build names its script after its content. */
+/** A build puts the hash of its script into the script's file name. */
 export const bundleHash: typeof onPhones = () =>
   Array.from(document.scripts, ({ src }) => /index-([\da-f]+)\.js$/.exec(src)?.[1]).find(Boolean);

@@ -1,4 +1,4 @@
 import type { PermissionStatus } from './permissionStatus';
 
-/** Asks nobody. An iPhone tells it only to what uses the camera. */
+/** Doesn't ask the customer. Always undecided: an iPhone tells the permission only to code that uses the camera. */
 export const checkCamera = async (): Promise<PermissionStatus> => 'undecided';

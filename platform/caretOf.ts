@@ -1,4 +1,4 @@
 import type { TextInputChangeEvent } from 'react-native';
 
-/** Where the customer is in the text that has just been typed. */
+/** Where the caret stands in the text that has just been typed. */
 export const caretOf = ({ nativeEvent }: TextInputChangeEvent) => nativeEvent.selection?.end;

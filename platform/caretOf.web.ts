@@ -1,4 +1,4 @@
 import type { ChangeEvent } from 'react';
 
-/** Fields for e-mail addresses and numbers do not tell. */
+/** Undefined in fields for e-mail addresses and numbers: they don't tell where the caret is. */
 export const caretOf = ({ target }: ChangeEvent<HTMLInputElement>) => target.selectionEnd ?? undefined;

@@ -31,10 +31,10 @@ export const deviceInfo = {
   /** The region that the customer has chosen for the device, such as "GB". Can change while the app runs. */
   getRegion(): string | null {
     const region = getLocales()[0]?.regionCode ?? null;
-    // Android tells only the language's, and "English (United States)" is spoken in Britain, too.
+    // Android only tells the language's region. In Europe, "US" may just mean American English, so it doesn't count.
     const isInEurope = getCalendars()[0]?.timeZone?.startsWith('Europe/');
     return Platform.OS === 'android' && region === 'US' && isInEurope ? null : region;
   },
-  /** Without an id the customer doesn't want to be tracked. */
+  /** Null if the customer doesn't want to be tracked. */
   getAdvertisingId: (): Promise<string | null> => getAdvertisingIdAsync(),
 };

@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Opens what the device's settings say of this app. */
+/** Opens this app's page in the device's settings. */
 export const openDeviceSettings = () => Linking.openSettings();

@@ -9,7 +9,7 @@ const SETTINGS = {
   refusal: 'Back to Varbo',
 };
 
-/** A browser has no settings to send anybody to. Here too the app hears when the customer comes back from them. */
+/** A browser has no such settings: a sheet stands in for them, and the app hears when the customer comes back. */
 export const openDeviceSettings: typeof onPhones = async () => {
   showDeviceSheet(SETTINGS).then((isAllowed) => {
     if (isAllowed) allowCamera();

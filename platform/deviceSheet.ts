@@ -3,12 +3,12 @@ import { Alert } from 'react-native';
 export interface DeviceSheet {
   title: string;
   text: string;
-  /** Closes the sheet, and says yes where there is a choice. */
+  /** The label of the button that closes the sheet. If there is a `refusal` too, this button means yes. */
   button: string;
   refusal?: string;
 }
 
-/** What the phone itself shows over the app, such as its wallet or its camera. Ends with what the customer says to it. */
+/** Stands in for what the phone itself shows over the app, such as its wallet. Gives whether the customer agrees. */
 export const showDeviceSheet = ({ title, text, button, refusal }: DeviceSheet) =>
   new Promise<boolean>((resolve) => {
     const refuse = refusal === undefined ? [] : [{ text: refusal, onPress: () => resolve(false) }];

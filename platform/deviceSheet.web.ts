@@ -12,13 +12,13 @@ const BUTTON_LOOK = `
   font: 600 17px system-ui, sans-serif; cursor: pointer; outline-offset: 3px;
 `;
 
-/** The browser has neither wallet nor scanner, but a dialog of its own, over everything that the app draws. */
+/** A browser has neither a wallet nor a card scanner. Its own dialog stands in for them, over the whole app. */
 export const showDeviceSheet: typeof onPhones = ({ title, text, button, refusal }) => {
   const heading = element('h1', title, 'margin: 0 0 8px; font-size: 20px;');
   const choice = document.createElement('form');
   choice.method = 'dialog';
   choice.onclick = (event) => {
-    // The second tap of a double tap on what opened the sheet.
+    // A double tap may have opened the sheet. Its second tap must not press a button here.
     if (event.detail > 1) event.preventDefault();
   };
   choice.append(createButton(button, AGREED, 'background: #000000; color: #FFFFFF;'));
@@ -40,7 +40,7 @@ export const showDeviceSheet: typeof onPhones = ({ title, text, button, refusal 
       sheet.remove();
       resolve(isAgreed);
     };
-    // Within the press itself, or Safari neither opens a page after it nor copies.
+    // Answers within the press itself: Safari opens a page or copies a text only while it handles a press.
     choice.onsubmit = ({ submitter }) => end((submitter as HTMLButtonElement).value === AGREED);
     sheet.onclose = () => end(false);
   });

@@ -51,7 +51,7 @@ test('wallets that could not be prepared answer that there is nothing, and say w
   );
 });
 
-test('a card is put into the active wallet once, and another card is none of it', async () => {
+test('a card goes into the active wallet only once, and another card can still be added', async () => {
   await prepare();
   await setWallets('samsung', 'google');
   answerWallet(false);

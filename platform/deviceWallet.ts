@@ -23,8 +23,8 @@ let isPrepared = false;
 let log: WalletLog | undefined;
 
 /**
- * The app's way to the phone's wallets. Before they are prepared, or where that failed, they answer that there is
- * nothing, and the developer's console says why.
+ * Connects the app to the phone's wallets. Until `prepare` has succeeded, each operation does nothing or answers that
+ * there is no wallet, and the developer's console says why.
  */
 export const DeviceWalletSDK = {
   /** Never fails. */
@@ -45,11 +45,11 @@ export const DeviceWalletSDK = {
     async getInAppPaymentStatus(): Promise<DevicePaymentStatus | null> {
       return canPay('getInAppPaymentStatus') ? reported(deviceWalletModule.getInAppPaymentStatus()) : null;
     },
-    /** Opens the wallet where a card is added to it. */
+    /** Opens the wallet's own screen for adding a card. */
     setupPaymentCard() {
       if (canPay('setupPaymentCard')) deviceWalletModule.setupPaymentCard();
     },
-    /** Nothing, when the customer doesn't authorise the payment. */
+    /** Gives null if the customer doesn't authorise the payment. */
     async requestPayment(request: WalletPaymentRequest): Promise<WalletPaymentResponse | null> {
       return canPay('requestPayment') ? reported(deviceWalletModule.requestPayment(request)) : null;
     },
@@ -72,7 +72,7 @@ export const DeviceWalletSDK = {
         ? reported(deviceWalletModule.getCardPushStatus(flatten(card)))
         : { ...NO_WALLETS, activeWallet: null, canPushCard: false, isCardPushed: false };
     },
-    /** Whether the card is in the active wallet now. */
+    /** Whether this has put the card into the active wallet. False if it was there before. */
     async pushCard(card: PushableCard): Promise<boolean> {
       if (!isReady('pushCard')) return false;
       const status = await reported(deviceWalletModule.getCardPushStatus(flatten(card)));
@@ -96,7 +96,7 @@ function canPay(operation: string) {
 
 const flatten = ({ customer, ...card }: PushableCard) => ({ ...card, ...customer });
 
-/** The log hears of a failure too. The caller finds the wallet's own code in it. */
+/** Logs a failure, and hands it on to the caller with the wallet's own error code. */
 async function reported<Answer>(answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;

@@ -5,7 +5,7 @@ import { PayButtonType, type WalletService } from './deviceWalletTypes';
 interface WalletButtonProps {
   walletService: WalletService;
   onPress?: () => void;
-  /** Its size. */
+  /** The button's size and shape. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -47,7 +47,7 @@ async function changePhone(change: Partial<Phone>) {
 /** Which wallets the phone has, its default first: `setWallets('samsung', 'google')`. The app looks when it starts. */
 export const setWallets = (...wallets: WalletService[]) => changePhone({ wallets });
 
-/** What the customer says whenever a wallet asks. Without an answer a sheet asks them. */
+/** Sets what the customer answers whenever a wallet asks. Without an argument, a sheet asks them each time. */
 export function answerWallet(isAgreed?: boolean) {
   givenAnswer = isAgreed;
 }
@@ -74,7 +74,7 @@ export const deviceWalletModule = guarded(
       const { wallets } = await readPhone();
       return { availableWallets: wallets, defaultWallet: wallets[0] ?? null };
     },
-    /** A push after this is one of this card. */
+    /** Notes the card as well: it is the one that the next `pushCard` adds. */
     async getCardPushStatus({ cardToken }: FlatCard): Promise<CardPushStatus> {
       tell(SDK, 'getCardPushStatus', cardToken);
       cardToPush = cardToken;

@@ -31,7 +31,7 @@ export interface WalletAvailability {
   defaultWallet: WalletService | null;
 }
 
-/** How the Varbo card stands with the phone's wallets. */
+/** Whether the Varbo card is in the phone's wallet, or can be put into it. */
 export interface CardPushStatus extends WalletAvailability {
   /** The wallet that the card sits in or would go to. */
   activeWallet: WalletService | null;
@@ -53,7 +53,7 @@ export interface PushableCard {
   };
 }
 
-/** What the phone can do about payments in apps. Only iPhones tell. */
+/** Whether the phone's wallet can pay within the app. Android phones don't tell. */
 export interface DevicePaymentStatus {
   /** The wallet holds a card that can pay in the app. */
   canMakePayments: boolean;

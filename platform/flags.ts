@@ -10,14 +10,14 @@ export type FlagUserContext = Record<string, unknown> & { kind: 'user'; key: str
 export type FlagListener = (key: string) => void;
 
 export interface FlagsConfiguration {
-  /** One environment for each entry, named by its key. */
+  /** The service's key for each environment, by the environment's name, such as "GB". */
   secondaryMobileKeys: Record<string, string>;
   mobileKey: string;
   context: FlagUserContext;
   timeoutSeconds: number;
 }
 
-/** What the service has switched on for everybody. All other flags are their caller's fallback. */
+/** The flags that are on for everybody. One that is neither here nor in `SERVED_IN` has its caller's fallback. */
 const SERVED: Record<string, unknown> = {
   'mobile-passcode': true,
   'mobile-renew-header-reset': true,
@@ -79,7 +79,7 @@ export async function setFlag(key: string, value: boolean | number | string | un
   for (const each of listeners) if (each.key === key) each.listener(key);
 }
 
-/** The service asks someone else: its answers never come in the same turn. */
+/** The real service asks over the network, so its answers never come at once. */
 const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 async function variation<Value>(key: string, fallback: Value, environment: string): Promise<Value> {
@@ -98,7 +98,7 @@ export const flags = guarded(SDK, {
   async setOnline(): Promise<void> {
     tell(SDK, 'setOnline');
   },
-  /** Has to end, offline too: a sign-in waits for it. */
+  /** Has to end even without a network, because a sign-in waits for it. */
   async identify(context: FlagUserContext): Promise<void> {
     tell(SDK, 'identify', context);
     await soon();

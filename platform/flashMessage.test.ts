@@ -4,7 +4,7 @@ import { showMessage, useFlashMessage } from './flashMessage';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the newest message is up for its own time', async () => {
+test('a message that takes the place of another one is shown for its own time', async () => {
   const { result } = await renderHook(() => useFlashMessage());
   const after = (time: number) => act(() => jest.advanceTimersByTime(time));
   await act(() => showMessage({ message: 'Saved', type: 'success', duration: 6000 }));

@@ -32,7 +32,7 @@ export function hideMessage() {
   show(null);
 }
 
-/** Leaves what has taken its place. */
+/** Hides this message, but not another one that has taken its place. */
 export function withdrawMessage(message: string) {
   if (shown?.message === message) hideMessage();
 }

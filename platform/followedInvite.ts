@@ -1,2 +1,2 @@
-/** The invite link that started the app. A phone opens those of the local service in its browser. */
+/** The invite link that started the app. On phones there is none: local invite links open in the phone's browser. */
 export const takeFollowedInvite = (): Record<string, string> | undefined => undefined;

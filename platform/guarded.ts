@@ -8,7 +8,7 @@ type OnFailure = (operation: string, error: unknown) => void;
 
 let onFailure: OnFailure = () => {};
 
-/** Learns of each failure that no caller does. */
+/** The listener hears of each failure that no caller hears of. */
 export function reportFailuresTo(listener: OnFailure) {
   onFailure = listener;
 }
@@ -16,10 +16,9 @@ export function reportFailuresTo(listener: OnFailure) {
 export const reportFailure: OnFailure = (operation, error) => onFailure(operation, error);
 
 /**
- * The door of an outside SDK: whatever happens behind it, the app goes on. An operation without an answer never fails
- * its caller: what it throws is reported. One with an answer gives a promise, and that ends within seconds: with the
- * answer, or with a failure that is the caller's to handle. The `patient` ones last as long as a customer or a payment
- * takes.
+ * Keeps the failures of an outside SDK away from the app. An operation without an answer never throws: its error is
+ * reported. One that gives a promise ends within seconds: with the answer, or with a failure for the caller to handle.
+ * The `patient` ones last as long as a customer or a payment takes.
  */
 export function guarded<Sdk extends Record<string, Operation>>(
   sdk: string,

@@ -1,2 +1,2 @@
-// A phone keeps the layout of a screen that lies behind another one.
+// Nothing to do on phones: they keep the layout of a screen that lies behind another one.
 export {};

@@ -1,5 +1,5 @@
-// A browser gives a screen that lies behind another one no size. Told so, long lists would throw their rows away, and draw
-// them all anew when the customer comes back.
+// A browser reports that a screen behind another one has no size. Long lists must not hear of it: they would drop their
+// rows, and draw them all anew when the customer comes back.
 const isShown = ({ target }: ResizeObserverEntry) => target.getClientRects().length > 0;
 
 window.ResizeObserver = class extends ResizeObserver {

@@ -1,2 +1,2 @@
-// Phones always say when they have nothing else to do.
+// Nothing to do on phones: they have `requestIdleCallback`, which only Safari lacks.
 export {};

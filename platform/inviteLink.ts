@@ -11,11 +11,11 @@ interface Invitation {
   channel: string;
   campaign: string;
   customerID: string;
-  /** What the link tells the app of whoever follows it. */
+  /** What the app is told when somebody follows the link. */
   userParams: Record<'deep_link_value' | 'deep_link_sub1', string>;
 }
 
-/** A part of the attribution service. */
+/** Makes the links with which customers invite friends. It is a part of the attribution service. */
 export const inviteLink = guarded(SDK, {
   async generate(invitation: Invitation): Promise<string> {
     tell(SDK, 'generate', invitation);

@@ -16,7 +16,7 @@ export const journal: JournalEntry[] = [];
 const failures = new Map<string, { error: unknown; left: number }>();
 const silent = new Set<string>();
 
-/** Every operation of an SDK begins with this. Throws while the operation is made to fail. */
+/** Notes down a call. An SDK's operation begins with this, so that `fail` can make the operation throw. */
 export function tell(sdk: string, operation: string, ...args: unknown[]) {
   journal.push({ sdk, operation, args });
   if (journal.length > KEPT_ENTRIES) journal.shift();
@@ -32,7 +32,7 @@ export function tellAndCatch(sdk: string, operation: string, ...args: unknown[])
   }
 }
 
-/** For device services whose arguments are nobody's business. */
+/** Throws as `tell` does, but notes nothing down: for device services, whose arguments are private. */
 export function failIfAsked(sdk: string, operation: string) {
   const failure = failures.get(`${sdk}.${operation}`) ?? failures.get(`${sdk}.${ANY}`);
   if (!failure || failure.left === 0) return;
@@ -50,7 +50,7 @@ export function fail(
   failures.set(`${sdk}.${operation}`, { error, left: times });
 }
 
-/** What is waited for never answers from now on. Here too "*" stands for all of an SDK. */
+/** From now on the operation never answers those who wait for it. Here too "*" stands for all of an SDK. */
 export function silence(sdk: string, operation: string) {
   silent.add(`${sdk}.${operation}`);
 }
@@ -74,7 +74,7 @@ export function clearJournal() {
 
 const atConsole = { journal, told, fail, silence, clearJournal };
 
-/** Adds what a person may do to an SDK: set a flag, deliver a push. */
+/** Adds commands to `varbo` in the browser's console, such as setting a flag or delivering a push. */
 export function offerAtConsole(controls: Record<string, (...args: never[]) => unknown>) {
   Object.assign(atConsole, controls);
 }

@@ -2,7 +2,7 @@ import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, setItemAsync as store } from 'expo
 
 export { deleteItemAsync, getItemAsync } from 'expo-secure-store';
 
-/** On an iPhone: never brought to another phone, and readable while this one is locked. */
+/** On iPhones, an entry stored with this never moves to another phone, and can be read while the phone is locked. */
 export const ONLY_HERE = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** The device's own key store. */

@@ -5,7 +5,7 @@ const PREFIX = 'varbo.secure.';
  * its local storage, open to whoever uses this browser profile. Phones have the real one.
  */
 
-/** As this tab found or left them: another one may sign in somebody else. */
+/** The entries as this tab loaded or changed them. In another tab, another customer may be signed in. */
 const ofTab: Record<string, string> = { ...localStorage };
 
 /** What is kept for one customer, under a key that begins with their country, is the same in all tabs. */

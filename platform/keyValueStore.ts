@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { failIfAsked } from './journal';
 
 const SDK = 'keyValueStore';
-/** What the modules of this folder keep themselves, as outside SDKs do. */
+/** The modules of this folder store their own entries under keys with this prefix. A sign-out keeps them. */
 const OF_SDKS = 'varbo.';
 
 /** Texts that are no secret. They outlive the process. */

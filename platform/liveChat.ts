@@ -60,7 +60,7 @@ export const liveChat = guarded(SDK, {
     tell(SDK, 'present');
     await showMessenger();
   },
-  /** Opens it at what was written before. */
+  /** Opens the messenger at the earlier messages. */
   async presentMessages(): Promise<void> {
     tell(SDK, 'presentMessages');
     await showMessenger();

@@ -1,4 +1,4 @@
-/** The local back end serves the built app too; the development server stands beside it. */
+/** The local back end also serves the built app, so both share an origin. In development it has a port of its own. */
 export function localOrigin(): string {
   const { hostname, origin } = window.location;
   return __DEV__ ? `http://${hostname}:${process.env.EXPO_PUBLIC_BACK_END_PORT ?? 4400}` : origin;

@@ -6,5 +6,5 @@ export async function showLocalPage(path: string, _title: string): Promise<void>
   await Linking.openURL(`${localOrigin()}/${path}`);
 }
 
-/** Only a browser shows it within the app. */
+/** Nothing to hide on a phone: it shows the page in its browser, not within the app. */
 export function hideLocalPage(): void {}

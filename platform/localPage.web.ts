@@ -11,7 +11,7 @@ const CLOSE_LOOK = `
 
 let shown: HTMLDialogElement | undefined;
 
-/** The browser shows it over everything that the app draws, as large as the phone. */
+/** Shows the page in a dialog over the whole app, as large as the phone. */
 export const showLocalPage: typeof onPhones.showLocalPage = async (path, title) => {
   const page = document.createElement('iframe');
   page.src = `${localOrigin()}/${path}`;
@@ -25,7 +25,7 @@ export const showLocalPage: typeof onPhones.showLocalPage = async (path, title) 
   const sheet = createPhoneDialog(title, LOOK);
   sheet.append(close, page);
 
-  // A link of the app leads back to it.
+  // When the customer follows a link into the app, the page posts it. Then nothing may cover the app.
   const leave = ({ source }: MessageEvent) => {
     if (source === page.contentWindow) sheet.close();
   };

@@ -8,7 +8,7 @@ const SDK = 'mailApp';
 export const mailApp = guarded(
   SDK,
   {
-    /** Of this address, where the app has several. Lasts until the customer has chosen among their mail apps. */
+    /** Opens the inbox, for this address if there are several. Ends once the customer has chosen a mail app. */
     async openInbox(address: string): Promise<void> {
       tell(SDK, 'openInbox');
       await showLocalPage(`mail/${encodeURIComponent(address)}`, 'Mail');

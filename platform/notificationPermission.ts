@@ -4,12 +4,12 @@ import type { NotificationOption, PermissionStatus } from './permissionStatus';
 let status: PermissionStatus = 'undecided';
 let nextAnswer: PermissionStatus = 'granted';
 
-/** What the customer says when asked whether the app may send notifications. */
+/** Sets what the customer answers when asked whether the app may send notifications. */
 export function answerNotificationPermission(isGranted: boolean) {
   nextAnswer = isGranted ? 'granted' : 'blocked';
 }
 
-/** The push SDK asks for this permission; in its place the answer comes from whoever tries the app out. */
+/** Stands in for the push SDK, which asks for this permission. `answerNotificationPermission` sets the answer. */
 export const notificationPermission = {
   async check(): Promise<PermissionStatus> {
     return status;

@@ -13,7 +13,7 @@ export interface PerformanceReport {
 interface ProfilerProps {
   enabled: boolean;
   onReportPrepared(report: PerformanceReport): void;
-  /** A screen that didn't become ready in time. */
+  /** Called when no screen became ready in time. */
   errorHandler(error: Error): void;
   children: ReactNode;
 }

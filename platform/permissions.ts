@@ -6,10 +6,10 @@ import type { NotificationOption, PermissionStatus } from './permissionStatus';
 
 const SDK = 'permissions';
 
-/** Laid over the device's own answer. */
+/** Once `allowCamera` has set this, it counts in place of the device's own answer. */
 let cameraAnswer: PermissionStatus | undefined;
 
-/** As if the customer had chosen it in the device's settings. */
+/** Acts as if the customer had allowed or blocked the camera in the device's settings. */
 export function allowCamera(isAllowed = true) {
   cameraAnswer = isAllowed ? 'granted' : 'blocked';
 }

@@ -1,4 +1,4 @@
-/** In a browser it lies over everything that the app draws and where the phone does, also when the window changes. */
+/** A browser's dialog over all that the app draws. It keeps to the phone's frame, also when the window changes. */
 export function createPhoneDialog(title: string, look: string) {
   const dialog = document.createElement('dialog');
   dialog.ariaLabel = title;

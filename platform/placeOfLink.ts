@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
 const PAGES = ['http', 'https', 'about', 'blob', 'data'];
-/** With these somebody else's page could steer the app, or reach into the phone. */
+/** Links with these schemes never open: a foreign page could use them to steer the app, or to reach into the phone. */
 const REFUSED = [Constants.expoConfig?.scheme, 'intent', 'file', 'content', 'javascript'];
 
 /** Where a link on a page in a web view may open. */

@@ -21,7 +21,7 @@ export interface OpenedNotification {
   notification: PushNotification;
 }
 
-/** A notification that arrives while the app is in front. It shows once it is completed with itself. */
+/** A notification that arrives while the app is in front. It is shown once `complete` is called with it. */
 export interface ForegroundNotification {
   notification: PushNotification;
   complete(notification?: PushNotification): void;
@@ -29,26 +29,26 @@ export interface ForegroundNotification {
 
 type OpenedHandler = (opened: OpenedNotification) => void;
 type ForegroundHandler = (event: ForegroundNotification) => void;
-/** Nothing when it went well. */
+/** Called without an error when the operation went well. */
 type Done = (error?: unknown) => void;
 type HasResults = (results: { push: { success: boolean } }) => void;
 
 let onOpened: OpenedHandler | undefined;
 let onForeground: ForegroundHandler | undefined;
 
-/** A push arrives while the app is in front. */
+/** Acts as if a push arrived while the app is in front. */
 export function deliverPush(notification: PushNotification) {
   const show = (shown?: PushNotification) => shown && tell(SDK, 'shown', shown);
   if (onForeground) onForeground({ notification, complete: show });
   else show(notification);
 }
 
-/** The customer taps a notification, or one of its buttons. */
+/** Acts as if the customer tapped a notification, or one of its buttons. */
 export function openPush(notification: PushNotification, button = false) {
   onOpened?.({ action: { type: button ? 1 : 0 }, notification });
 }
 
-/** A notification that the customer taps while the app is closed: it opens with the next start. */
+/** Acts as if the customer tapped a notification while the app is closed: the next start opens it. */
 export async function openPushAtNextStart(notification: PushNotification) {
   await keyValueStore.setItem(STARTING_PUSH, JSON.stringify(notification));
 }
@@ -78,7 +78,7 @@ export const pushNotifications = guarded(SDK, {
   setAppId(appId: string) {
     tell(SDK, 'setAppId', appId);
   },
-  /** Replaces the handler before it. */
+  /** Replaces the previous handler. */
   setNotificationOpenedHandler(handler: OpenedHandler) {
     onOpened = handler;
   },

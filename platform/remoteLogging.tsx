@@ -64,7 +64,7 @@ export const remoteLogging = guarded(SDK, {
   addAction(type: 'tap', name: string, context: LogContext) {
     tell(SDK, 'addAction', type, name, context);
   },
-  /** From now on every change of the current screen is a view. */
+  /** From now on, each change of the current screen is logged as a view. */
   startTrackingViews(navigation: TrackedNavigation) {
     stopTracking();
     let current: string | undefined;

@@ -1,17 +1,17 @@
 import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 
 // In milliseconds.
-/** A sheet that has begun to slide is up by then: what is still below the screen can't be read. */
+/** Longer than a sheet takes to slide up. Until then it is below the screen, where the screen reader can't read it. */
 const ARRIVAL = 400;
-/** A move of the reader cuts off all that was said before. */
+/** A move of the reader cuts off what is being said, so texts wait until it is over. */
 const AFTER_MOVE = 700;
 
 const waiting = new Set<string>();
 let lastMove: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Has the phone's screen reader say a text: neither phone knows alerts, and browsers go by roles. What several fields say
- * at once is said once.
+ * Has the phone's screen reader say a text: unlike browsers, phones don't read out by themselves what has the role of
+ * an alert. A text that several fields say at once is said once.
  */
 export function announce(text: string) {
   if (Platform.OS === 'web' || waiting.has(text)) return;
@@ -24,8 +24,8 @@ export function announce(text: string) {
 }
 
 /**
- * Brings the screen reader to what is new on the screen, in browsers by the keyboard's focus. Of several moves at once the
- * last one counts. Gives what calls it off.
+ * Moves the screen reader to what is new on the screen; in browsers, the keyboard's focus. Of several moves at once,
+ * only the last one counts. On phones, returns a function that cancels the move.
  */
 export function readFrom(area: HostInstance | null, options?: FocusOptions) {
   if (Platform.OS === 'web') {
@@ -36,7 +36,7 @@ export function readFrom(area: HostInstance | null, options?: FocusOptions) {
   clearTimeout(lastMove);
   const move = setTimeout(() => {
     if (!area) return;
-    // Sent to a view that only lays out, Android's reader stays where it is, unless that has gone.
+    // Android's reader skips a view that only lays out others. So it is also sent to the first text inside that view.
     const text = Platform.OS === 'android' && firstText(area);
     if (text) send(text, 'focus');
     send(area, 'focus');

@@ -8,7 +8,7 @@ const SDK = 'shareSheet';
 export const shareSheet = guarded(
   SDK,
   {
-    /** Ends well whatever the customer does with the sheet. */
+    /** Succeeds whatever the customer does with the sheet, even if they just close it. */
     async open(content: ShareContent, options?: ShareOptions): Promise<void> {
       tell(SDK, 'open', content, options);
       await Share.share(content, options);

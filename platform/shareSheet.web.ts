@@ -23,12 +23,12 @@ export const shareSheet: typeof onPhones = guarded(
   ['open'],
 );
 
-/** Says whether it could. */
+/** Whether the browser could show a sheet of its own. */
 async function shareByBrowser(data: ShareData): Promise<boolean> {
   if (!navigator.canShare?.(data)) return false;
   return navigator.share(data).then(
     () => true,
-    // The customer has closed it.
+    // The customer has closed the sheet, so there was one.
     (error: Error) => error.name === 'AbortError',
   );
 }

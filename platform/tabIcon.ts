@@ -1,2 +1,2 @@
-/** A phone draws its app icons itself. */
+/** Nothing to do on phones, which draw the app's icon themselves. */
 export const showTabIcon = (_name: string | null) => {};

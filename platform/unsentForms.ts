@@ -1,2 +1,2 @@
-// Only a browser sends forms by itself.
+// Nothing to do on phones: only a browser sends forms by itself.
 export {};

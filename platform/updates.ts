@@ -17,7 +17,7 @@ export type UpdateStatus = (typeof UpdateStatus)[keyof typeof UpdateStatus];
 
 let outcome: UpdateStatus = UpdateStatus.UP_TO_DATE;
 
-/** How the next check ends. */
+/** Sets how the next check for an update ends. */
 export function answerUpdateCheck(status: UpdateStatus) {
   outcome = status;
 }
@@ -38,7 +38,7 @@ export const updates = guarded(SDK, {
     tell(SDK, 'restart');
     reloadAppAsync();
   },
-  /** Of the update that is running; null when the app runs as it was installed. */
+  /** Describes the over-the-air update that is running. Null if the app runs as it was installed. */
   async getMetadata(): Promise<{ label: string; packageHash?: string } | null> {
     tell(SDK, 'getMetadata');
     const label = process.env.VARBO_OTA_VERSION;

@@ -15,7 +15,7 @@ const MOMENTS = [
 const offsets = () =>
   ZONES.map((zone) => MOMENTS.map((moment) => longOffset(zone).format(moment).split('GMT')[1]));
 
-test('phones read the offsets that other engines write', () => {
+test('phones get the same time zone offsets as other script engines', () => {
   const expected = offsets();
   require('./zoneOffsets');
   expect(longOffset('UTC').format(0)).toBe('GMT+00:00');

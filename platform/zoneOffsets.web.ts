@@ -1,2 +1,2 @@
-// Browsers write a time zone's offset themselves.
+// Nothing to do in browsers: they write a time zone's offset themselves.
 export {};

@@ -10,7 +10,7 @@ import okio.BufferedSink
  * taken twice. It doesn't when the body can be sent only once. Reads, and tries to connect, keep their second try.
  */
 object SendOnce : Interceptor {
-  /** Before React Native loads: its requests, and those of `fetch`, take their clients from here. */
+  /** Has to run before React Native loads: its requests, and those of `fetch`, take their clients from here. */
   fun install(context: Context) {
     // One for all clients: two caches in one folder would spoil each other.
     val cache = OkHttpClientProvider.createClientBuilder(context).build().cache

@@ -9,9 +9,9 @@ const RECENT = 'intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_F
 const FORGET = `if (savedInstanceState != null || ${RECENT}) intent.data = null`;
 
 /**
- * Android keeps the link that a window was first opened with, and gives it to the app again each time it makes that
- * window anew. The link that brings the customer back comes just after that, when React Native doesn't listen yet: it has
- * to become the window's own.
+ * When Android recreates the app's activity, it delivers the link of the first start a second time: that one is
+ * dropped. The link that brings the customer back comes right after it, before React Native listens. So it becomes the
+ * activity's own link, which the app reads as it starts.
  */
 module.exports = (app) =>
   withMainActivity(app, (config) => {

@@ -3,7 +3,7 @@ const insertAfter = require('./insertAfter');
 
 const HIDE = 'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
 
-/** Android pictures the app for its list of recent ones as the customer leaves it: a card in full view as well. */
+/** Android takes a picture of the app for its list of recent apps: it would show a card that is in full view. */
 module.exports = (app) =>
   withMainActivity(app, (config) => {
     insertAfter(config.modResults, 'super.onCreate(null)', HIDE);

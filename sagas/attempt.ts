@@ -7,8 +7,8 @@ import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { Given, Operation, PayloadOf } from '@/shared/store/operations';
 
 /**
- * A worker that carries out a back-end operation with what that was started with. What fails in it ends the operation
- * in its error action: nobody who runs the worker sees a failure. So does a sign-out, which the worker doesn't outlive.
+ * Makes the worker of a back-end operation. If it fails, the operation ends with its error action, and nothing is
+ * thrown to the caller. A sign-out stops the worker, and ends the operation in the same way.
  */
 export function attempt<Carried extends Operation>(
   operation: Carried,
@@ -21,18 +21,18 @@ export function attempt<Carried extends Operation>(
       const isSignedOut = yield* untilSignOut(() => worker(payload));
       if (isSignedOut) yield* put(operation.error(SIGNED_OUT));
     } catch (error) {
-      // A mistake in the code: all that the app shows is that something went wrong.
+      // Most likely a mistake in the code. The app only says that something went wrong, so developers read it here.
       if (__DEV__ && process.env.NODE_ENV !== 'test' && !isAxiosError(error)) console.error(error);
       yield* put(operation.error(toError ? toError(error, payload) : toApiError(error)));
     }
   };
 }
 
-/** The failure, of which the log warns. */
+/** Gives the failure back, and has the log warn of it. */
 export function warned(failure: ApiErrorPayload) {
   ddWarn(failure.message);
   return failure;
 }
 
-/** For what the customer hasn't asked for: no toast. */
+/** A failure that shows the customer no toast. */
 export const silently = (error: unknown) => toApiError(error, { silent: true });

@@ -114,7 +114,7 @@ const watchers = [
 ];
 const flags = { [BooleanFlag.SNOOZE_ENABLED]: true };
 
-/** What is done, or what follows from what came before. */
+/** An action, or a function that makes one from what the earlier steps have left in the store and the back end. */
 type Step = UnknownAction | ((app: RootState, backEnd: SandboxState) => UnknownAction);
 
 const retailerId = shopNamed('Trundle Cases').id;
@@ -150,7 +150,7 @@ const account: Step[] = [
     customer.fetchRegenerateCard.start({ PAN: '', cardExpDate: '', ...virtualCard }),
   customer.fetchDebitCardDetails.start(),
   customer.fetchDebitCardRelinkRequired.start(),
-  // Its bank checks the device first.
+  // This card's bank checks the device first.
   card.saveDebitCard.start(cardRequest),
   card.sendAddCardError.start(),
   customer.postDebitCard.start({ cardUpdateToken: 'token' }),
@@ -205,7 +205,7 @@ const purchases: Step[] = [
 
 type ToRequest = (ledgerId: string, paymentAmount: string) => PaymentOrder['request'];
 
-/** Pays what is due first. The customer's bank looks at the device each time. */
+/** Pays the instalment that is due first. If the request has `browserInfo`, the customer's bank checks the device. */
 const pay = (toRequest: ToRequest): Step[] => [
   customer.fetchTransactionHistory.start({ page: 1 }),
   (app) => {
@@ -363,7 +363,7 @@ test.each([
   expect(Object.keys(loading).filter((key) => loading[key])).toEqual([]);
 });
 
-test('no operation is left out', () => {
+test('every operation of the app is among those carried out above', () => {
   const purchasing = [
     agreementsActions,
     approvalsActions,
@@ -383,7 +383,7 @@ test('no operation is left out', () => {
   expect(keys.filter((key) => !done.has(String(key)))).toEqual([]);
 });
 
-/** Until the operations have ended, and all that they led to. One that never ends is found afterwards. */
+/** Waits until no operation is loading any more, for a limited time. The test then finds one that never ended. */
 async function untilIdle({ getState }: ReturnType<typeof startSagas>) {
   for (let turn = 0; turn < 100 && Object.values(getState().loading).includes(true); turn += 1) {
     await new Promise((resolve) => setTimeout(resolve));

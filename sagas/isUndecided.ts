@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
 
-/** Nobody knows whether the back end has done what it was asked for. */
+/** Whether the back end may have done what it was asked for in spite of this failure. */
 export const isUndecided = (error: unknown): boolean =>
   isAxiosError(error) && (error.response?.status ?? 500) >= 500;

@@ -2,7 +2,7 @@ import { navigationRef } from '@/shared/navigation/navigation';
 
 const screenInFront = () => navigationRef.current?.getCurrentRoute()?.key;
 
-/** Tells later whether the customer is still where they are now: nobody is led away from another screen. */
+/** Gives a function that tells whether the customer is still on this screen: nobody is led away from another one. */
 export function rememberScreen() {
   const screen = screenInFront();
   return () => screenInFront() === screen;

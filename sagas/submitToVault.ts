@@ -8,7 +8,7 @@ import { renewTokenRequest } from '@/state/auth/actions';
 
 /** One of the vault's fields holds what the back end doesn't take. */
 export const REFUSED_FIELD = 1001;
-/** No answer came, or that of a broken back end, which may have done what it was asked for. */
+/** No answer came, or only a server error. The request may have been carried out all the same. */
 export const UNKNOWN_OUTCOME = -1;
 const BROKEN = /^5\d\d$/;
 
@@ -20,8 +20,8 @@ interface Submission {
 }
 
 /**
- * Has the vault send the record with what stands in its fields, and waits for the answer: none at all where the back
- * end sent no body. An expired access token stays invisible to the caller.
+ * Has the vault send the record, together with what the customer has typed into its fields. The answer is undefined if
+ * the back end sent no body. If the access token has expired, it is renewed and the record sent again.
  */
 export function* submitToVault(submission: Submission) {
   const answer = yield* call(ask, submission);

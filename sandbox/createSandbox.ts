@@ -39,7 +39,7 @@ import { timeOf } from './time.ts';
 
 export interface SandboxRequest {
   method: string;
-  /** With its origin. */
+  /** The whole address, including the origin. */
   url: string;
   headers?: Record<string, string>;
   body?: string;
@@ -102,7 +102,7 @@ export function createSandbox({ now }: { now: () => Date }) {
   const state = createState(timeOf(now()));
   return {
     state,
-    /** Fails with `LostAnswer` when the answer is to get lost. */
+    /** Answers a request, or throws `LostAnswer` if a fault says that the answer gets lost. */
     async handle(request: SandboxRequest): Promise<Answer> {
       const { method, url } = request;
       const { origin, pathname, searchParams: query } = new URL(url);

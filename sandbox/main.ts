@@ -10,8 +10,8 @@ import { serveVideo } from './serveVideo.ts';
 
 const PORT = Number(process.env.PORT ?? 4400);
 /**
- * Idle connections, in milliseconds. Android sends a payment once, also where its connection has just been closed, and
- * looks after ten idle seconds whether it still is open.
+ * How many milliseconds an idle connection stays open. Android reuses one without a check if it was idle for less than
+ * ten seconds. Had the server closed it by then, a payment would be lost, since payments are sent only once.
  */
 const KEPT_OPEN = 65_000;
 const sandbox = createSandbox({ now: () => new Date() });
@@ -46,7 +46,7 @@ async function read(request: IncomingMessage): Promise<string> {
   return Buffer.concat(chunks).toString();
 }
 
-/** The development server and the bank's pages in the app's frames stand under other addresses. */
+/** Lets pages of other origins call, such as the development server's and the bank's pages in the app's frames. */
 const corsFor = ({ headers }: IncomingMessage): Record<string, string> => ({
   'access-control-allow-origin': '*',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH',
@@ -59,7 +59,7 @@ function send(response: ServerResponse, { status, headers, body }: Answer, cors:
   response.writeHead(status, { 'cache-control': 'no-store', ...headers, ...cors, ...length }).end(body);
 }
 
-/** A browser sends a request again by itself, unless its answer has begun. */
+/** Breaks off in the middle of an answer: if none had begun, a browser would send the request again by itself. */
 function breakOff(response: ServerResponse, cors: Record<string, string>) {
   response.writeHead(200, { 'content-type': 'application/json', 'content-length': 100, ...cors });
   response.write('{', () => response.destroy());

@@ -8,7 +8,7 @@ import type { Answer } from './http/answers.ts';
 const toBrotli = promisify(brotliCompress);
 const toGzip = promisify(gzip);
 
-/** Measurements have other builds served. */
+/** The folder of the web app. `WEB_APP` names another build, such as one for tests or measurements. */
 const APP = process.env.WEB_APP ?? fileURLToPath(new URL('../dist/', import.meta.url));
 
 const TYPES: Record<string, string> = {
@@ -33,7 +33,7 @@ const WORTH_COMPRESSING = /html|javascript|css|json|svg|ttf|otf/;
 /** A file whose name holds the hash of its content never changes. */
 const HASHED = /[.-][0-9a-f]{32}\./;
 
-/** The built web app. It finds its own way from any path that is no file. */
+/** Serves the built web app. Any path that isn't a file gets index.html, and the app opens the screen for it. */
 export async function serveApp(pathname: string, accepted: string): Promise<Answer> {
   const file = normalize(decodeURIComponent(pathname));
   const isFile = extname(file) !== '';
@@ -56,7 +56,7 @@ export async function serveApp(pathname: string, accepted: string): Promise<Answ
 
 type Encoding = 'br' | 'gzip';
 
-/** Browsers take the better one from this machine only. */
+/** Brotli comes first, as it compresses better. Without https, browsers accept it only from localhost. */
 const ENCODINGS: Encoding[] = ['br', 'gzip'];
 
 const ENCODERS: Record<Encoding, (content: Buffer) => Promise<Buffer>> = {

@@ -13,7 +13,7 @@ export interface SandboxState {
   deviceChecks: DeviceCheck[];
   oneTimeTokens: OneTimeToken[];
   usedBotTokens: string[];
-  /** What the next checks of a person come to. */
+  /** How the next checks for bots end. */
   botCheck: BotCheck;
   /** What went out by text message and e-mail, newest last. */
   messages: Message[];
@@ -26,10 +26,10 @@ export interface SandboxState {
   /** Accesses that the bank has still to renew. */
   renewals: Renewal[];
   statusPage: { incidents: Incident[]; maintenances: Incident[] };
-  /** With support, by customer. */
+  /** Each customer's live chat with support, by the customer's id. */
   conversations: Record<number, Conversation>;
   faults: Fault[];
-  /** Counts what was given out, so that everything has a name of its own. */
+  /** How many tokens and ids `issue` has given out. The count makes each one unique. */
   issued: number;
 }
 
@@ -99,7 +99,7 @@ export interface Consent {
 export interface BankLink {
   linkToken: string;
   customerId: number;
-  /** Once the customer has signed in there. */
+  /** The bank, once the customer has signed in there. */
   institutionId?: string;
   publicToken?: string;
 }
@@ -121,7 +121,7 @@ export interface Incident {
   incident_updates: { body: string }[];
 }
 
-/** A text that nobody can guess the next of, yet the same in every run. */
+/** Gives a unique token or id. It looks random, but the same calls give the same ones in every run. */
 export function issue(state: SandboxState, purpose: string): string {
   state.issued += 1;
   return createHash('sha256').update(`${purpose} ${state.issued}`).digest('hex').slice(0, 32);

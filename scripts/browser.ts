@@ -2,12 +2,12 @@ import { execSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
-// People's browsers show scroll bars.
+// Playwright hides scroll bars. People's browsers show them, so they stay.
 const ignoreDefaultArgs = ['--hide-scrollbars'];
 
 /** The browser that comes with the app's packages. It runs on Linux with an Intel processor only. */
 async function packaged() {
-  // It looks for its fonts there, wherever else a machine keeps what is temporary.
+  // The package looks for its fonts in /tmp, also where a machine keeps temporary files elsewhere.
   process.env.TMPDIR = '/tmp';
   // With this set, it also brings the system libraries that a bare machine lacks.
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs24.x';
@@ -26,7 +26,7 @@ async function packaged() {
   };
 }
 
-/** Elsewhere, on a Mac for one, Playwright fetches its own, once. */
+/** On other machines, such as a Mac, Playwright fetches a browser of its own, once. */
 function fetched() {
   if (!existsSync(chromium.executablePath()))
     execSync('npx playwright install chromium', { stdio: 'inherit' });

@@ -4,16 +4,16 @@ import readSettings from '../settings/readSettings.js';
 import { minify } from './minify.ts';
 import { AS_WRITTEN, type Outcome, root, run } from './run.ts';
 
-/** What the app isn't made of. */
+/** Files and folders that the web app isn't built from. A change in them needs no new build. */
 const OTHERS = ['.*', 'node_modules', 'dist*', 'android', 'ios', 'e2e', 'sandbox', 'scripts', 'test-results'];
 
 interface Options {
-  /** Stands in a folder of its own: to change between the two takes no time. It is built quickly and not made small. */
+  /** The build for testers. It has its own folder, so both builds can be kept. It is built quickly, not minified. */
   isTestBuild?: boolean;
   onStart?: () => void;
 }
 
-/** Builds the browser app, unless what is in its folder still stands for the sources and the settings. */
+/** Builds the browser app, unless its folder already holds a build of the current sources and settings. */
 export async function buildWeb({
   isTestBuild = process.env.VARBO_TEST_BUILD === 'true',
   onStart,
@@ -27,7 +27,7 @@ export async function buildWeb({
     onStart?.();
     const outcome = await run(`expo export --platform web --no-minify --output-dir "${folder}"`, {
       env,
-      // The other one takes longest, and journeys wait for both.
+      // The customers' build takes longest, and journeys wait for both: it gets the processor first.
       isPatient: isTestBuild,
     });
     if (outcome.ok) {
@@ -37,7 +37,7 @@ export async function buildWeb({
     }
     return { ...outcome, folder };
   } catch (error) {
-    // The settings say themselves what is wrong with them.
+    // The error of `readSettings` says what is wrong with the settings.
     return { ok: false, output: (error as Error).message, seconds: 0, folder };
   }
 }

@@ -1,5 +1,5 @@
-// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects. With the names
-// of journeys, such as "lock", only those run.
+// Everything that must hold before a change lands. "--phones" adds the phones' bundles and native projects. With the
+// names of journeys, such as "lock", only those run.
 import { globSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -103,7 +103,7 @@ const IN_ANDROID_PROJECT = {
     /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove".*supportsRtl="false"/s,
   // A bank's page without a background of its own would be white on white on a dark phone.
   'strings.xml': /user_interface_style" translatable="false">light</,
-  // What a build is made with is in its script, and stores take no build's number twice.
+  // Each build bundles its script anew, since that holds the settings, and has the number that VARBO_BUILD gives.
   'build.gradle': /JsAndAssets'\)\) it\.outputs\.upToDateWhen { false }.*versionCode 27\b/s,
 };
 
@@ -124,7 +124,7 @@ async function phones() {
   await step('the Android project', readAndroidProject());
 }
 
-/** Needs the processor: journeys watch the clock. */
+/** Builds the web app and tests it in a browser. The journeys have time limits, so they don't run as `isPatient`. */
 async function journeys() {
   const builds = await Promise.all([
     step('browser build', buildWeb()),

@@ -8,7 +8,7 @@ const kit = await findFreePort(app + 1);
 const env = {
   ...AS_WRITTEN,
   EXPO_PUBLIC_BACK_END_PORT: String(BACK_END_PORT),
-  // In one piece: of what comes later, the stack of a mistake names no file.
+  // Loads the app in one piece: errors in parts that are loaded later would name no file.
   EXPO_NO_METRO_LAZY: '1',
 };
 

@@ -1,5 +1,5 @@
-// Runs on whatever Node.js the machine has: installs what is missing, then runs one of the other scripts on the
-// Node.js that came with it.
+// Runs on whatever Node.js the machine has: installs the app's packages if need be, then runs one of the other scripts
+// on the Node.js that comes with them.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';

@@ -12,7 +12,7 @@ const env = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 
-/** For what nobody waits to load, only to be built. */
+/** Leaves unused code in: for builds that have to be ready soon, and may load slowly. */
 export const AS_WRITTEN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' };
 
 interface Options extends Pick<SpawnOptions, 'stdio'> {

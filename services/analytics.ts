@@ -41,7 +41,7 @@ function registerCountry(countryCode: CountryCode) {
   });
 }
 
-/** Customers of the US have ids of their own range. */
+/** The ids of American customers begin with "US", so that analytics doesn't take them for British ones. */
 function analyticsId(customerId: CustomerId, countryCode: CountryCode | undefined): string {
   return countryCode === CountryCode.US ? `US${customerId}` : String(customerId);
 }
@@ -87,7 +87,7 @@ export function mixpanelScreenView(screen: string, properties: AnalyticsProperti
   mixpanelTrack(screen, { ...properties, screen, event_type: TrackingEventType.SCREEN_VIEW });
 }
 
-/** A new anonymous person, who keeps the country and what led to the installation. */
+/** Makes analytics forget who the customer is. Only the country and the source of the installation are kept. */
 export async function mixpanelReset() {
   if (!instance) return;
   const known: AnalyticsProperties = await instance.getSuperProperties().catch(() => ({}));
@@ -97,7 +97,7 @@ export async function mixpanelReset() {
   setTimeout(() => mixpanelRegisterSuperProperties({ AppCountry, campaign, media_source }), RESTORE_DELAY);
 }
 
-/** What a control sends when it is used: its own event over the default one. False sends nothing. */
+/** Sends the event of a control that was used: its own if it has one, else the default. False sends nothing. */
 export function trackInteractionWithMixpanel(
   primary?: Partial<InteractionEvent> | false,
   fallback?: Partial<InteractionEvent>,

@@ -8,7 +8,7 @@ import { handleOnDeepLink } from './attributionLinks';
 import { logConversion } from './logConversion';
 import { ddError, ddInfo, ddWarn } from './logging';
 
-/** The device itself is the customer that attribution knows. Starts the SDK once that is set. */
+/** Gives attribution the device's id in place of a customer's, and then starts its SDK. */
 export function setAppsFlyerId(isDebug: boolean) {
   attribution.setCustomerUserId(deviceInfo.uniqueId, () => initAppsFlyer(isDebug));
 }

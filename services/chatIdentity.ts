@@ -5,11 +5,11 @@ const ALREADY_KNOWN = '3002';
 interface ChatCustomer {
   userId: string;
   email: string;
-  /** By which the back end vouches for the customer. */
+  /** Proves to the live chat who the customer is. The back end makes it. */
   userHash: string;
 }
 
-/** A log-in that is still under way would outlive a log-out: each waits for the one before. */
+/** Each log-in or log-out waits for the one before: a slow log-in must not end after the log-out that follows it. */
 let last: Promise<void> = Promise.resolve();
 
 function inTurn(step: () => Promise<void>): Promise<void> {

@@ -2,7 +2,7 @@ import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { PRODUCTION_ENV } from '@/shared/config/environments';
 import { ddError, ddInfo, ddWarn } from './logging';
 
-/** Every environment uses the merchant of production. Returns at once; the wallet reports through the log. */
+/** Doesn't wait for the wallet, which logs its result. Every environment uses the Apple Pay merchant of production. */
 export function preparePushProvisioning() {
   const { APPLE_PAY_MERCHANT_SUFFIX: applePayMerchantSuffix } = PRODUCTION_ENV;
   DeviceWalletSDK.prepare(

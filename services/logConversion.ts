@@ -4,7 +4,7 @@ import { mixpanelTrack } from './analytics';
 
 type OnFailure = (failure: { message: string; error: unknown }) => void;
 
-/** Tells attribution what its work has led to. Analytics learns of it once attribution has taken it in. */
+/** Reports an event, such as an unlock, to attribution and, if that succeeds, to analytics as well. */
 export function logConversion(event: string, onFailure: OnFailure, currency?: Currency) {
   const worth = currency && { af_currency: currency };
   attribution.logEvent(

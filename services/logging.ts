@@ -69,7 +69,7 @@ export const ddInfo = (text: string, context?: Context, domain?: string) =>
 export const ddWarn = (text: string, context?: Context, domain?: string) =>
   log('warn', text, context, domain);
 
-// What logging itself fails in has nowhere to go.
+// A failure of the logging itself can't be logged.
 reportFailuresTo((operation, error) => {
   if (!operation.startsWith('remoteLogging')) ddError(operation, { error });
 });
@@ -100,7 +100,7 @@ function send(level: LogLevel, text: string, { error, ...context }: Context = {}
   });
 }
 
-/** An error may carry all that led to it, the customer's address as well. */
+/** Picks what is logged of an error. It may carry the whole request, with the customer's address in it. */
 function describe(error: unknown) {
   if (typeof error !== 'object' || !error) return String(error);
   const { name, message, stack, code } = error as Partial<Error & { code: string }>;

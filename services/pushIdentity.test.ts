@@ -15,7 +15,7 @@ const ANN = {
 
 const push = (operation: string) => told('pushNotifications', operation);
 const logged = () => ['info', 'warn', 'error'].flatMap((level) => told('remoteLogging', level));
-/** Until the push service has answered everything. */
+/** Waits until the push service has answered everything. */
 const answers = () => jest.runAllTimersAsync();
 
 beforeEach(async () => {

@@ -15,7 +15,7 @@ export interface IdentityResponse {
   pushNotificationSignedCustomerEmailId?: string;
 }
 
-/** A new one for each signature stored: a removal that is answered late must not hit who came next. */
+/** A new object for each customer who signs in: a late answer to a log-out must not log out the next customer. */
 let identity = {};
 
 /** Tells the push service who has signed in. Never fails. */
@@ -55,7 +55,7 @@ async function setCustomer(formattedCustomerId: string, signature: string) {
   await secureStore.setItem(SIGNATURE_KEY, signature);
 }
 
-/** Has the push service forget the customer. Only a stored signature tells that it knows one. Never fails. */
+/** Has the push service forget the customer, if a stored signature shows that it knows one. Never fails. */
 export async function onesignalLogout() {
   try {
     ddInfo('OneSignal: Log Out');
@@ -86,7 +86,7 @@ function forgetIdentity(results: unknown) {
   }
 }
 
-/** Lets in-app messages wait for a screen. */
+/** Tells the push service which screen has opened: an in-app message can be set to appear on a certain one. */
 export function onesignalScreenView(analyticsScreenName: string) {
   pushNotifications.addTrigger('screen_view', analyticsScreenName);
 }

@@ -12,7 +12,7 @@ export function smartlookIdentify(customerId: string) {
   sessionRecording.setUserIdentifier(customerId);
 }
 
-/** A new session of a new anonymous person. */
+/** Starts a new recording, which isn't linked to the customer of the last one. */
 export function smartlookReset() {
   sessionRecording.resetSession(true);
 }

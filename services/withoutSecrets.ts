@@ -1,8 +1,8 @@
-/** By field name. "config" and "request" are an HTTP request, whose headers and body hold the others. */
+/** The names of secret fields. "config" and "request" hold an HTTP request, with secrets in its headers and body. */
 const SECRET =
   /^(config|request|authorization|user[-_]?agent|pan)$|password|passcode|cvv|(token|secret|e-?mail|emailid|card_?number|_pan)$/i;
 
-/** Logs and events never carry what could open an account, pay or reach a customer. */
+/** Logs and events never carry what could open an account or pay, nor an e-mail address. */
 export function withoutSecrets(fields: Record<string, unknown>): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(fields)

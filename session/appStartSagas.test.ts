@@ -31,7 +31,7 @@ test.each([
   expect([found, activeRouter]).toEqual([lock, lock === 'NONE' ? undefined : 'AWAITING_REAUTH']);
 });
 
-test('the decision waits for the flags, a guest does not', async () => {
+test('whether the app is locked is decided once the flags are there, but a guest need not wait', async () => {
   const guest = startSession();
   guest.dispatch(appStartAuth());
   await guest.until(setActiveRouter);
@@ -47,7 +47,7 @@ test('the decision waits for the flags, a guest does not', async () => {
   expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
 });
 
-test('only who is known to be signed in here comes back, and they keep what is their own', async () => {
+test('a session that only the key store knows brings nobody back, but device token and passcode stay', async () => {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   const app = startSession({ state: { auth: { formattedCustomerId: undefined } } });
   app.dispatch(appStartAuth());
@@ -57,7 +57,7 @@ test('only who is known to be signed in here comes back, and they keep what is t
   expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN', '826_anna1example.comPASSCODE']);
 });
 
-test('a sign-up that has just been finished counts, whatever else is still to be fetched', async () => {
+test('a customer who has just signed up comes back, even if their id has yet to be fetched', async () => {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   const app = startSession({
     state: {

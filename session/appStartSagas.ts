@@ -25,7 +25,7 @@ export function* handleAppStartAuth() {
     }
     yield* waitForLD();
     const lock = yield* findLock(email);
-    // A passcode that was still being checked as Android started the app anew counts.
+    // Android may start the app anew while a passcode is being checked. If it was right, the app is open by now.
     if ((yield* select(authActiveRouterSelector)) === ActiveRouter.APP) return;
     yield* put(setLock(lock));
     if (lock === Lock.NONE) yield* put(renewTokenRequest.start());
@@ -36,8 +36,8 @@ export function* handleAppStartAuth() {
 }
 
 /**
- * The key store may outlive a sign-out and even the app. Only the open store tells that somebody is signed in, and has
- * finished their sign-up. Else what is left is forgotten now.
+ * The key store may outlive a sign-out and even the app. Only the saved state tells that somebody is signed in, and has
+ * finished their sign-up. Without that, what is left of a session is forgotten.
  */
 function* getSignedInEmail() {
   const email = yield* getSecureEmail();
@@ -47,7 +47,7 @@ function* getSignedInEmail() {
   return null;
 }
 
-/** Where nobody could tell whether passcodes are in use, the customer's own is. */
+/** If the flag for passcodes could not be fetched, a stored passcode locks the app all the same. */
 function* findLock(email: string) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
   if (isPasscodeOn !== false && (yield* hasPasscode(email))) return Lock.PASSCODE;

@@ -24,7 +24,7 @@ test('a customer whose country turns out to be another one can still come back',
   await app.until(renewTokenRequest.success);
 });
 
-test('a guest who looks at another country moves nothing', async () => {
+test('a guest who looks at another country leaves the stored entries where they are', async () => {
   storeSession();
   const app = startSession();
   app.dispatch(setAppCountry(CountryCode.GB));

@@ -49,7 +49,7 @@ type CodeEntry = PayloadOf<typeof deviceTokenRequest>;
 
 export function* watchAuthDeviceTrustSagas() {
   yield* latest(deviceTokenRequest, handleDeviceTokenRequest);
-  // Each new code ends the check that the former one was for.
+  // One request at a time: each new code ends the device check that the code before it was for.
   yield* leading(sendDeviceOtpRequest, handleSendDeviceTokenRequest);
 }
 
@@ -105,7 +105,7 @@ function* resendCode(deviceGuid: string) {
   toast.success(CODE_SENT);
 }
 
-/** These calls may say why they refuse at the top of the body. */
+/** The device calls may give the reason for a refusal as the body's own `message`, outside its `error`. */
 function toRefusal(error: unknown) {
   const failure = toApiError(error);
   const body = isAxiosError<ErrorBody & { message?: string }>(error) ? error.response?.data : undefined;

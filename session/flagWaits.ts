@@ -3,7 +3,7 @@ import { endOf } from '@/shared/store/operations';
 import { getRequestSelector } from '@/shared/store/requestState';
 import { fetchFeatureFlags, fetchFeatureFlagsIdentify } from '@/state/flags/actions';
 
-/** The app also opens without its flags: a service that doesn't answer holds up nobody for longer. */
+/** In milliseconds. If the flag service takes longer to answer, the app goes on without it. */
 const LONGEST_WAIT_FOR_FLAGS = 5000;
 
 /** Ends when the country's feature flags are there, or could not be fetched. */
@@ -12,8 +12,8 @@ export function* waitForLD() {
 }
 
 /**
- * Ends when the flags are those of the signed-in customer, or could not be fetched. Session completion marks the
- * identification as requested before it begins, so one that has already ended is never waited for.
+ * Ends when the flags are those of the signed-in customer, or could not be fetched. `completeSession` marks
+ * `fetchFeatureFlagsIdentify` as started first, so that an earlier customer's result doesn't count.
  */
 export function* waitForLDIdentify() {
   yield* waitForEnd(fetchFeatureFlagsIdentify);

@@ -5,7 +5,7 @@ import { ddInitUser } from '@/services/logging';
 import { onesignalLogout } from '@/services/pushIdentity';
 import { smartlookReset } from '@/services/sessionRecording';
 
-/** The outside services forget the customer, each on its own. */
+/** Has each outside service forget the customer, even if another one fails to. */
 export async function leaveServices() {
   const services = [ddInitUser, mixpanelReset, smartlookReset, onesignalLogout, chatLogout, closePages];
   await Promise.allSettled(services.map(async (leave) => leave()));

@@ -98,6 +98,6 @@ test('after a refusal and after a device check the next attempt is taken', async
   expect(showError.mock.calls).toEqual([['Email in use'], ['Oops, something went wrong']]);
   expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL, registrationStageId: 4 } }]);
   expect(app.getState().signUp.customerId).toBe(7);
-  // Who goes on with a code applies like anybody else.
+  // The device's risk data are also sent for a customer who still has to enter a code.
   expect(app.actions.filter(sendSocureData.match)).toHaveLength(2);
 });

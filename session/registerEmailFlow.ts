@@ -30,11 +30,11 @@ import { getDeviceToken } from './secureEntries';
 import { applyToken, enterApp, rememberCustomer } from './sessionSteps';
 
 interface SignUpRequest extends SignUpCredentials {
-  /** Of a device that the customer has been trusted on before. */
+  /** Proves that this device is trusted with the customer's account. Null where it isn't. */
   deviceToken: string | null;
 }
 
-/** One attempt at a time: what is asked for meanwhile is dropped. */
+/** One sign-up at a time: further requests are ignored until it has ended. */
 export function* registerEmailFlow() {
   yield* leading(registerEmail, signUp);
 }
@@ -53,7 +53,7 @@ function* sendSignUp(credentials: SignUpCredentials) {
   const { REQUEST_SIGNING_KEY } = yield* getEnv();
   yield* put(setArkoseReset());
   const deviceToken = yield* getDeviceToken(credentials.emailId);
-  // A friend's invitation that came with a link outlives the screen that it opened.
+  // The invite code of a link is stored, since the customer may have left the screen that the link opened.
   const inviteCode = (yield* call(keyValueStore.getItem, StorageKey.INVITE_CODE)) || credentials.inviteCode;
   const body: SignUpRequest = { ...credentials, inviteCode, deviceToken };
   const headers = signRequest(API_URI.REGISTRATION.SIGNUP, REQUEST_SIGNING_KEY);
@@ -89,7 +89,7 @@ function* startAccount(email: string, account: SignUpResponse) {
   yield* spawn(mixpanelAlias, formatWaitlistId(answer.customerId), undefined, country);
 }
 
-/** Who has applied before goes on where they were. Without a token for the signature, the sign-in gets one. */
+/** Customers who applied before go on where they stopped. Those who got no token to sign with have to sign in first. */
 function* goOn(email: string, answer: SignUpResponse) {
   const { accessToken, expiresIn, registrationStageId: stage } = answer;
   if (accessToken && stage === RegistrationCode.DASHBOARD) {

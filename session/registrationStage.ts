@@ -36,7 +36,7 @@ const OUTCOME_OF_STAGE: Partial<Record<RegistrationCode, Outcome>> = {
 export const hasScreen = (stage?: RegistrationCode): stage is RegistrationCode =>
   stage !== undefined && (stage in SCREEN_OF_STAGE || stage in OUTCOME_OF_STAGE);
 
-/** Opens the screen where an unfinished registration goes on, or that says how it has ended. */
+/** Opens the screen where an unfinished registration goes on, or the one that says how it has ended. */
 function toNextRegistrationStage(stage: RegistrationCode) {
   if (stage === RegistrationCode.DASHBOARD) return;
   const outcome = OUTCOME_OF_STAGE[stage];
@@ -49,13 +49,13 @@ function toNextRegistrationStage(stage: RegistrationCode) {
   navigate(screen);
 }
 
-/** Who applies, for the steps that follow. */
+/** Notes who applies, for the steps that follow. */
 export function* noteApplicant({ customerId, contactData }: SignUpResponse) {
   yield* put(setSignUpCustomerId(customerId));
   yield* put(setContactData(contactData));
 }
 
-/** Takes an unfinished registration on after a sign-in or a sign-up that asks for no code. */
+/** Continues an unfinished registration after a sign-in or a sign-up that asks for no code. */
 export function* continueRegistration({ accessToken, expiresIn, registrationStageId }: SignUpResponse) {
   if (registrationStageId === RegistrationCode.REQUIRES_SIGNATURE) {
     const path = fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token: accessToken });
@@ -67,7 +67,7 @@ export function* continueRegistration({ accessToken, expiresIn, registrationStag
   yield* openStage(registrationStageId);
 }
 
-/** What the stage's screen waits for is under way when it opens. */
+/** Opens the screen of a stage. If that screen waits for an operation, the operation is started first. */
 export function* openStage(stage: RegistrationCode) {
   if (stage === RegistrationCode.INTRODUCTION) yield* put(beforeOnboarding.start());
   if (stage === RegistrationCode.REQUIRES_SIGNATURE) yield* put(fetchOnboardingAgreements.start());

@@ -110,10 +110,10 @@ test.each([
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', 'no answer'],
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 503 }],
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 408 }],
-  // A start without a lock.
+  // The app starts without a lock screen, and no router is active yet.
   [undefined, 'AWAITING_REAUTH', 'no answer'],
 ] as const)(
-  'a session that nobody answers for stays on the device (%s)',
+  'a session whose renewal gets no answer stays on the device (%s)',
   async (activeRouter, next, answer) => {
     storeSession();
     const answers = { [RENEWAL]: answer, 'GET /spend': { status: 401 } };

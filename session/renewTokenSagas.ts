@@ -35,8 +35,8 @@ export function* watchAuthRenewTokenSagas() {
 }
 
 /**
- * Restores the session from what the device keeps of it. A session that the back end no longer restores is over; one
- * that nobody answered for stays on the device.
+ * Restores the session with the tokens that the device keeps. If the back end refuses, the customer is signed out. If
+ * it doesn't answer, the session stays on the device.
  */
 export function* handleRenewToken() {
   try {
@@ -44,7 +44,7 @@ export function* handleRenewToken() {
     if (isEnded) yield* put(renewTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     const isMissing = error instanceof MissingCredentials;
-    // A back end in trouble says nothing of the session either.
+    // A server error, or no answer at all, doesn't mean that the session is over.
     const status = isAxiosError(error) ? (error.response?.status ?? 500) : 0;
     const isUnanswered = status >= 500 || status === 408;
     const additionalData = { isUnanswered };
@@ -54,7 +54,7 @@ export function* handleRenewToken() {
     yield* put(globalLoaderRequest(false));
     yield* put(setAppReady(true));
     if (!isUnanswered) yield* put(logOutRequest());
-    // What lets the customer in already needs the token it has.
+    // If only the token was to be renewed, the app goes on with the old one. Otherwise the customer stays at the lock.
     else if (!(yield* isTokenAllThatChanges())) yield* stayAtLock();
   }
 }
@@ -85,8 +85,8 @@ function* renewToken() {
 }
 
 /**
- * A renewal in the open app, or while it opens, changes the token only. So does one during the sign-up: who has yet to
- * sign isn't let in.
+ * Whether a renewal changes nothing but the token. That is so in the open app, while it opens, and during the sign-up:
+ * customers who still have to sign their agreement must not get in.
  */
 function* isTokenAllThatChanges() {
   if ((yield* select(authActiveRouterSelector)) === ActiveRouter.GUEST) return true;
@@ -94,7 +94,7 @@ function* isTokenAllThatChanges() {
   return completion?.status === 'REQUEST' || completion?.status === 'SUCCESS';
 }
 
-/** Whoever waits for the success may send requests: they carry the new token. */
+/** Succeeds once all requests carry the new token. */
 function* handleChangeToken({ accessToken }: PayloadOf<typeof setTokenInfo>) {
   setBearer(accessToken);
   yield* put(setTokenInfo.success());

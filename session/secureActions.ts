@@ -9,7 +9,7 @@ const ENTRY: Record<SecureAction, StorageKey> = {
   [SecureAction.SHOW_CARD]: StorageKey.BIOMETRICS_SHOW_CARD_ENABLED,
 };
 
-/** What the device's biometrics guard. The choice belongs to the device, whoever signs in on it. */
+/** The actions that need a biometric check. The choice belongs to the device, whoever is signed in. */
 export const SecureActionStore = {
   Type: BiometricType,
 

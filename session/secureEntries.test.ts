@@ -22,7 +22,7 @@ test('a trusted device is known again, however the customer writes their address
   expect(await run(() => getDeviceGuidToken(EMAIL))).toBe('check-1');
 });
 
-test('what can only be stored in part, or not be read any more, is gone', async () => {
+test('entries that can only be stored in part, or not be read any more, are deleted', async () => {
   const setItem = jest.spyOn(secrets, 'set');
   setItem.mockImplementationOnce(Map.prototype.set).mockImplementationOnce(() => {
     throw new Error('full');

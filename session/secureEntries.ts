@@ -7,8 +7,8 @@ import { accountCountrySelector } from '@/state/app/selectors';
 import type { renewTokenRequest, setRefreshToken } from '@/state/auth/actions';
 
 /**
- * All that the device's secure store holds of customers. What is the session's ends with it. What is a customer's waits
- * for their next sign-in, under a key of its own for each country and customer.
+ * The entries that this file manages in the device's secure store. Those of the session are deleted at the sign-out.
+ * Those of the customer stay for their next sign-in, under a key of their own for each country and customer.
  */
 const OWNER = {
   /** Whose session it is. */
@@ -16,16 +16,16 @@ const OWNER = {
   /** Never written: an early version of the app may have left one. */
   [StorageKey.USER_PASSWORD]: 'session',
   [StorageKey.REFRESH_TOKEN]: 'session',
-  /** What opened the app, until the session can follow it. It may hold a one-time token. */
+  /** The link that opened the app, kept until the customer is signed in. It may hold a one-time token. */
   [StorageKey.LAUNCH_LINK]: 'session',
-  /** Proves that this device is trusted with the account, and in which check it came to be. */
+  /** The proof that this device is trusted with the account, and the id of the check in which it was given. */
   [StorageKey.DEVICE_TOKEN]: 'customer',
   [StorageKey.DEVICE_GUID]: 'customer',
   [StorageKey.PASSCODE]: 'customer',
   /** How many passcodes were tried since the last right one. */
   [StorageKey.PASSCODE_MISSES]: 'customer',
   [StorageKey.FIRST_NAME]: 'customer',
-  /** They may have taken money, and the customer has yet to hear of them. */
+  /** Payments whose outcome the customer hasn't learned yet. They may have taken money. */
   [StorageKey.UNSETTLED_PAYMENTS]: 'customer',
 } as const;
 
@@ -52,7 +52,7 @@ function* keyOf(name: Entry, email: Email) {
 const READS = 3;
 const PAUSE_BETWEEN_READS = 100;
 
-/** For what must not pass for missing when it can't be read. */
+/** Fails when the entry can't be read, so that it doesn't pass for missing. */
 export function* readOrFail(name: Entry, warning: string, email?: Email) {
   const key = yield* keyOf(name, email);
   if (!key) return null;
@@ -95,7 +95,7 @@ export function* writeEntries(
   }
 }
 
-/** Whoever deletes goes on in any case. */
+/** Never fails: if an entry can't be deleted, the error is only logged. */
 export function* forgetEntries(names: Entry[], warning: string, email?: Email) {
   const keys = yield* all(names.map((name) => keyOf(name, email)));
   yield* all(keys.map((key) => call(remove, key, warning)));
@@ -109,7 +109,7 @@ async function remove(key: string | null, warning: string) {
   }
 }
 
-/** For developers, who name the country themselves. */
+/** For the developer screens, where the country is chosen by hand. */
 export async function forgetEntryIn(country: CountryCode, email: string, name: Entry) {
   const key = email && storageKeyIn(country, email, name);
   await remove(key, `SecureStore: forgetEntryIn - Failed to clear ${name}`);
@@ -119,7 +119,7 @@ export function* forgetSession() {
   yield* forgetEntries(entriesOf('session'), 'SecureStore: forgetSession - Failed to clear the session');
 }
 
-/** For a customer whose country turns out to be another one: without their device token no session can be renewed. */
+/** Moves a customer's entries to the right country. Without the device token there, no session could be renewed. */
 export function* moveEntries(email: string, from: CountryCode, to: CountryCode) {
   for (const name of entriesOf('customer')) {
     try {
@@ -158,7 +158,7 @@ export const getRefreshToken = () =>
 
 type NewSession = ReturnType<typeof setRefreshToken> | ReturnType<typeof renewTokenRequest.success>;
 
-/** A renewal doesn't always bring a new one; the old one stays good then. */
+/** A renewal doesn't always bring a new refresh token. Then the stored one stays. */
 export const saveSecureRefreshToken = ({ payload }: NewSession) =>
   writeEntries(
     { [StorageKey.REFRESH_TOKEN]: payload.refreshToken },
@@ -197,11 +197,11 @@ export const clearDeviceToken = (email: string) =>
     email,
   );
 
-/** Fails where it can't be read: that is not the same as having none. */
+/** Fails if the passcode can't be read. Null would mean that the customer has none. */
 export const getPasscode = (email: Email) =>
   readOrFail(StorageKey.PASSCODE, 'SecureStore: passcodeKey - Failed to get passcode key', email);
 
-/** One that can't be read locks the app all the same. */
+/** A passcode that can't be read counts as one, so that the app stays locked. */
 export function* hasPasscode(email: string) {
   try {
     return Boolean(yield* getPasscode(email));
@@ -221,7 +221,7 @@ export async function keepLaunchLink(link: string) {
 export const forgetLaunchLink = () =>
   forgetEntries([StorageKey.LAUNCH_LINK], 'SecureStore: forgetLaunchLink - Failed to clear launch link');
 
-/** What the customer opened the app with, for one time. */
+/** The link that the customer opened the app with. It is given only once. */
 export function* takeLaunchLink() {
   const warning = 'SecureStore: takeLaunchLink - Failed to get launch link';
   const link = yield* readEntry(StorageKey.LAUNCH_LINK, warning);

@@ -8,7 +8,7 @@ import { forgetCustomer } from './signOutSagas';
 
 // What sign-in, sign-up, device trust and token renewal have in common.
 
-/** Whoever was here before may not have signed out, but left in the middle of a sign-in or a sign-up. */
+/** Notes whose session it is. Another customer who left in the middle of a sign-in or sign-up is forgotten first. */
 export function* rememberCustomer(email: string) {
   const former = yield* getSecureEmail();
   if (former && former !== email) {
@@ -18,7 +18,7 @@ export function* rememberCustomer(email: string) {
   yield* saveSecureEmail(email);
 }
 
-/** Ends when every client carries the new token. */
+/** Ends when all requests carry the new token. */
 export function* applyToken(accessToken: string, lifetimeInSeconds: number) {
   const expiresAt = new Date(Date.now() + lifetimeInSeconds * 1000).toISOString();
   yield* put(setTokenInfo.start({ accessToken, expiresAt }));
@@ -32,8 +32,8 @@ export function* enterApp(email: string) {
 }
 
 /**
- * Whoever comes back and can't be let in stays at the lock, which says why and takes the next try. The stored session
- * stays too. Tells whether that is so.
+ * Shows the lock screen when a returning customer couldn't be let in, so that they can try again. The stored session
+ * is kept. Gives false where there is no lock: in the open app and on the screens before the sign-in.
  */
 export function* stayAtLock() {
   const router = yield* select(authActiveRouterSelector);

@@ -12,7 +12,7 @@ import { globalLoaderRequest } from '@/state/globalLoader';
 import { leaveServices } from './leaveServices';
 import { forgetSession } from './secureEntries';
 
-/** The entries of the key-value store that are the device's. All others go with the customer. */
+/** The entries of the key-value store that belong to the device. A sign-out deletes all others. */
 const STAYS: string[] = [
   StorageKey.BIOMETRICS_SUGGESTED,
   StorageKey.BIOMETRICS_LOGIN_ENABLED,
@@ -25,7 +25,7 @@ const STAYS: string[] = [
   StorageKey.ONESIGNAL_SIGNED_CUSTOMER_ID,
 ];
 
-/** The store's own entries follow its state. */
+/** The redux store saves its state under "persist:", and clears that itself. */
 const isKept = (key: string) => STAYS.includes(key) || key.startsWith('persist:');
 
 export function* watchAuthSignOutSagas() {
@@ -40,8 +40,8 @@ function* logOut() {
 }
 
 /**
- * Nothing of the customer is left for the next one. Nobody waits for the device or for an outside service: whoever signs
- * in meanwhile stays signed in.
+ * Leaves nothing of the customer for the next one. It doesn't wait until the device and the outside services are done,
+ * so that a slow one can't sign out a customer who signs in meanwhile.
  */
 export function* forgetCustomer() {
   clearAuthHeaders();

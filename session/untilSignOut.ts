@@ -3,7 +3,7 @@ import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { customerReplaced, logOutRequest } from '@/state/auth/actions';
 import { appInitialisation } from '@/state/init';
 
-/** How an operation ends that a sign-out has ended. */
+/** The error of an operation that a sign-out has cut off. */
 export const SIGNED_OUT: ApiErrorPayload = { message: 'Signed out', silent: true, skipLogging: true };
 
 const SIGN_OUT = [logOutRequest, customerReplaced];
@@ -17,6 +17,6 @@ export function* untilSignOut(step: () => Generator, ends: { type: string }[] = 
   return ended !== undefined;
 }
 
-/** The same for a step that lets the customer in: a new start of the app decides that anew. */
+/** Like `untilSignOut`, but the step also ends when the app starts again, which decides anew who gets in. */
 export const untilNextStart = (step: () => Generator) =>
   untilSignOut(step, [...SIGN_OUT, appInitialisation.start]);

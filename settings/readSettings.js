@@ -4,9 +4,9 @@ const path = require('node:path');
 const TESTS = ['Development', 'SIT', 'Staging'];
 
 /**
- * The settings that a build gets: the file named by VARBO_SETTINGS, else local.json. A file holds `app` and
- * `environments`: `all` holds for the four environments, `tests` for those but Production; what an environment
- * says itself comes last. They come as one JSON text, since the build would turn a null among them into a record.
+ * The settings that a build gets, from the file named by VARBO_SETTINGS or else local.json. In its `environments`,
+ * `all` is for all four, `tests` for all but Production, and an environment's own settings override both. The result is
+ * one JSON text, since the build would turn a null among the settings into a record.
  */
 module.exports = function readSettings(file = process.env.VARBO_SETTINGS) {
   const local = parse(path.join(__dirname, 'local.json'));

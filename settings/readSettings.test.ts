@@ -15,7 +15,7 @@ function readWith(change: (settings: typeof local) => void) {
   return readSettings(file);
 }
 
-test('a file of settings can say the same in other ways, and nothing where that is meant', () => {
+test('a setting can stand for all environments, for the tests or for one, and can be null', () => {
   const settings = readWith(({ environments }) => {
     const { REQUEST_SIGNING_KEY, ...all } = environments.all;
     Object.assign(environments, { all, tests: { ...environments.tests, REQUEST_SIGNING_KEY } });
@@ -35,7 +35,7 @@ test('a build without a setting names it, however deep it lies', () => {
   expect(lack).toThrow(`${file} lacks SUPPORT_URL.US, INTERCOM_API_KEY.GB.IOS for Production`);
 });
 
-test('a typing error is looked for in the right file', () => {
+test('a file that is no valid JSON is named in the error', () => {
   writeFileSync(file, '{ "app": { "URL_DOMAIN": } }');
   expect(() => readSettings(file)).toThrow(`${file} can't be read: Unexpected token`);
 });

@@ -8,8 +8,8 @@ export interface InitState {
 }
 
 /**
- * The app starts. Android can start it anew while the script and its store live on (the text size has changed, say):
- * whatever tells how far the last start had come is forgotten then, before a screen is drawn.
+ * The app starts. Android can restart it without emptying the store, for instance when the text size changes. So this
+ * action resets what the store holds about the progress of the last start, before a screen is drawn.
  */
 export const appInitialisation = createApiAction('@INIT/APP_INITIALISATION');
 export const initialiseSDKs = createApiAction('@INIT/INITIALISE_SDKS');

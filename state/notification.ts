@@ -4,7 +4,7 @@ import { payloadInto } from '@/state/payloadInto';
 import type { RootState } from '@/state/rootState';
 
 export interface NotificationState {
-  /** The notification that started the app, until the session has followed it. */
+  /** A notification that was tapped while the app was closed or locked. It is followed once the customer is let in. */
   coldStartNotification: OpenedNotification | null;
 }
 

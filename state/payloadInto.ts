@@ -1,4 +1,4 @@
-/** The reducer case of an action whose payload one field of the slice takes as it is. */
+/** Makes a reducer case that puts the action's payload into a field of the slice. */
 export function payloadInto<State, Field extends keyof State>(field: Field) {
   return (state: State, { payload }: { payload: State[Field] }) => {
     state[field] = payload;

@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
-/** For tests: the device is in this time zone from now on. Only the process outside the test's own can set it. */
+/** From now on the device is in this time zone. A test's own `process.env` is a copy, which has no effect. */
 export function setDeviceTimeZone(timeZone: string): void {
   runInThisContext(`process.env.TZ = '${timeZone}'`);
 }

@@ -1,6 +1,6 @@
 // What the whole app needs of a phone, beyond what all tests have. This one is British, and has no biometrics.
 
-// Both would change the clock as they load.
+// Loaded before the clock is replaced below, since both change it as they load.
 import '@testing-library/react-native/pure';
 import 'react-native-reanimated';
 import { processColor, StyleSheet } from 'react-native';
@@ -25,7 +25,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-// Android's ripple is told where the finger is.
+// On Android a press sends these commands, for the ripple under the finger.
 jest.mock('react-native/Libraries/Components/View/ViewNativeComponent', () => ({
   __esModule: true,
   default: 'View',
@@ -52,7 +52,7 @@ const BROWSER_INFO = JSON.stringify({
 });
 const known = new WeakSet<TestInstance>();
 
-/** A new view is measured, a new picture loads, and the page that tells banks of the browser does so. */
+/** A new view is measured, a new picture loads, and the page that describes the browser to banks answers. */
 export function answerNewViews(root: TestInstance) {
   for (const view of root.queryAll((each) => !known.has(each))) {
     known.add(view);
@@ -67,7 +67,7 @@ export function answerNewViews(root: TestInstance) {
 
 const CONTAINERS = ['RNSScreenContainer', 'RNSScreenNavigationContainer'];
 
-/** A native screen that isn't active is hidden only by a container directly around it. */
+/** Whether a view can be seen. An inactive native screen is hidden only if its direct parent is a screen container. */
 export function isDrawn({ type, props, parent }: TestInstance): boolean {
   if (!parent) return true;
   const isHidden = type === 'RNSScreen' && props.activityState === 0 && CONTAINERS.includes(parent.type);

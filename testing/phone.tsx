@@ -43,7 +43,7 @@ const consoleError = jest.spyOn(console, 'error').mockImplementation();
 export async function start() {
   answerWith(answerFromSandbox(backEnd));
   answerVaultFromSandbox(backEnd);
-  // The status page is asked without a client.
+  // The status page is asked through axios itself, which needs the answers as well.
   axios.defaults.adapter = outsideClient.defaults.adapter;
   // The challenge is a web page, and none runs here.
   await setFlag(BooleanFlag.ARKOSE_LOGIN, false);
@@ -55,7 +55,7 @@ export async function start() {
   await render(<ProvidedApp />);
 }
 
-/** As when Android makes the activity anew: the store lives on, and the last root goes after the next one has come. */
+/** As when Android recreates its activity: the store stays, and the old app unmounts after the new one has mounted. */
 export async function mountAgain() {
   const { unmount } = screen;
   await render(<ProvidedApp />);
@@ -79,7 +79,7 @@ export async function fill(label: Words, text: string) {
   await user.paste(await find(label, () => screen.queryAllByLabelText(label)), text);
 }
 
-/** She taps a notification that leads to her purchases. */
+/** The customer taps a notification that leads to their purchases. */
 export const tapNotification = () =>
   act(async () =>
     openPush({ notificationId: '1', additionalData: { action: { id: 'open-my-purchases-page' } } }),
@@ -89,7 +89,7 @@ export const tapNotification = () =>
 export const said = () =>
   jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text);
 
-/** Also those that are kept from screen readers only. */
+/** The tabs that can be seen, including any that are hidden from screen readers only. */
 export const tabsOnScreen = () =>
   Object.entries(TABS)
     .filter(([, words]) => screen.queryAllByText(words, { includeHiddenElements: true }).some(isDrawn))
@@ -101,7 +101,7 @@ export async function wait(time: number) {
     await act(() => answerNewViews(screen.container));
     await act(() => jest.advanceTimersByTimeAsync(FRAME));
   }
-  // An error that a boundary has caught is told to both.
+  // From the console and from the log: an error that a boundary has caught stands in both.
   const errors = [...consoleError.mock.calls.flat(), ...told('remoteLogging', 'error').map(([text]) => text)];
   if (errors.length > 0) {
     const cause = errors.find((each) => each instanceof Error);

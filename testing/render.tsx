@@ -12,9 +12,9 @@ import { ToolTipProvider } from '@/ui/overlays/tooltips/ToolTipProvider';
 import { startSagas } from './startSagas';
 
 interface Given extends NonNullable<Parameters<typeof startSagas>[1]> {
-  /** Run against the given answers, for screens that are tested with what they set off. */
+  /** The sagas that run along, for tests of what a screen sets off. Their calls get the given answers. */
   sagas?: Parameters<typeof startSagas>[0];
-  /** Of the screen's route. */
+  /** The params of the screen's route. */
   params?: object;
 }
 

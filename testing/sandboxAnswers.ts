@@ -10,7 +10,7 @@ import type { GivenAnswers } from './backEndAnswers';
 
 type Sandbox = ReturnType<typeof createSandbox>;
 
-/** The local back end of a country answers. A call that is named beside this one keeps its given answer. */
+/** The local back end of a country answers all calls to which a test gives no answer of its own. */
 export function answerFromSandbox(sandbox: Sandbox, country: HostCountry = 'GB'): GivenAnswers {
   return {
     'other calls': async ({ method, path, query, headers, body, vault }) => {
@@ -33,8 +33,8 @@ export function answerFromSandbox(sandbox: Sandbox, country: HostCountry = 'GB')
 }
 
 /**
- * A person of the local back end uses the app, without the steps of a sign-in. What it gives is also what
- * `startSagas` takes.
+ * Signs a person of the local back end in at once, without the steps of a sign-in. The result can be handed on to
+ * `startSagas`.
  */
 export function signInAs(email: string) {
   const sandbox = createSandbox({ now: () => new Date() });

@@ -21,7 +21,7 @@ export const EMAIL = 'Anna+1@example.com';
 export const secrets =
   jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore').entries;
 
-/** What the end of a test puts right. */
+/** What is to be undone at the end of a test. */
 const ended: (() => void)[] = [];
 
 beforeEach(() => {
@@ -84,7 +84,7 @@ export const answerAsUsual = ({ method, path }: SentRequest) =>
 
 type Given = NonNullable<Parameters<typeof startSagas>[1]>;
 
-/** The session's sagas as the app runs them, on a device that knows its customer, with flags that do so at once. */
+/** The session's sagas as the app runs them, on a device that knows its customer. The flags are there at once. */
 export function startSession({ state, answers }: Given = {}, ...more: (() => Generator)[]) {
   const app = startSagas([watchLoggerSagas, watchAuthSagas, identifyAtOnce, ...more], {
     state: { ...state, auth: { formattedCustomerId: 'C7', ...state?.auth } },
@@ -100,7 +100,7 @@ function* identifyAtOnce() {
   });
 }
 
-/** The routes that are opened from now on, as "Route" or with their params. */
+/** The routes that are opened from now on, each with its name and its params. */
 export function watchNavigation() {
   const routes: unknown[] = [];
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);

@@ -1,2 +1,2 @@
-/** Gestures are seen within the root, and agree with what scrolls there. */
+/** On phones, gestures work only within this root view, and only this scroll view shares its touches with them. */
 export { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-/** A browser scrolls by itself, and sees a gesture wherever it is made. */
+/** In a browser, gestures and scrolling work without special views, so these are the plain ones. */
 export { ScrollView, View as GestureHandlerRootView } from 'react-native';

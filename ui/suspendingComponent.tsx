@@ -2,7 +2,7 @@ import { type ComponentType, lazy } from 'react';
 
 const failures = new Set<() => void>();
 
-/** As `lazyComponent`, but the `Suspense` around it waits with it. After `preload` nothing waits. */
+/** Like `lazyComponent`, but the `Suspense` around it shows that it is loading. After `preload` it shows at once. */
 export function suspendingComponent<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
@@ -22,10 +22,10 @@ export function suspendingComponent<Name extends string, Props extends object>(
     });
   let current = start();
 
-  /** What fails here is tried again when it is shown. */
+  /** A failure does no harm: the module is loaded again when the component is shown. */
   const preload = async () => {
     const module = await load().catch(() => undefined);
-    // On the screen it would be taken for another component, and begin anew.
+    // Not if the component shows already: React would take `module[name]` for another one and reset its state.
     if (module && !isWanted) current = module[name];
   };
   return Object.assign(

@@ -63,7 +63,7 @@ describe('a change of the country', () => {
 
   test.each([
     ["a test build goes to the tester's choice", true, { env: 'Staging' }, 'gb.api-eu-ew1-staging'],
-    ['a build over it goes to Production', false, { env: 'Staging' }, 'gb.api-eu-ew1-prod.'],
+    ['a store build over a test build goes to Production', false, { env: 'Staging' }, 'gb.api-eu-ew1-prod.'],
     ['a customer keeps their back end', true, { country: CountryCode.GB }, 'gb.api-eu-ew1-prod.'],
   ] as const)('%s, whatever country a developer looks at', async (_, isTestBuild, stored, host) => {
     jest.replaceProperty(Config, 'IS_TEST_BUILD', isTestBuild);

@@ -1,4 +1,4 @@
-// From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
+// Not from "redux-saga", which only exports it again: that export is lost when a build drops unused code.
 import { eventChannel } from '@redux-saga/core';
 import { AppState, type AppStateStatus } from 'react-native';
 import { call, fork, put, takeEvery } from 'typed-redux-saga';

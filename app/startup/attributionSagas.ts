@@ -14,7 +14,7 @@ export function* handleInitialiseAppsFlyer() {
   yield* call(initAppsFlyer, Config.IS_TEST_BUILD);
 }
 
-/** Ireland has no invite link of its own. */
+/** Ireland has no invite link of its own: there the id stays empty. */
 export function* initAppsFlyerLink() {
   const { APPSFLYER_LINK } = yield* getEnv();
   const country = yield* select(accountCountrySelector);
@@ -26,7 +26,7 @@ export function* initAppsFlyerLink() {
   }
 }
 
-/** US customers' applications are checked against the device's risk, once a run. */
+/** In the US, sends the device's risk data for checking credit applications: once, until the next sign-out. */
 export function* handleSendSocureData() {
   const isSent = yield* select(socureDataSentSelector);
   const country = yield* select(storedCountrySelector);

@@ -18,7 +18,7 @@ import { fetchFeatureFlags } from '@/state/flags/actions';
 
 const RESTART_DELAY = 500;
 
-/** Language, flags, back end and figures follow the country. */
+/** A new country brings its own language, feature flags, back end and promotion figures. */
 export function* handleSetAppCountry(country: CountryCode) {
   yield* put(setAppLocale(COUNTRY_NUMERIC_TO_DEFAULT_LOCALE[country]));
   yield* put(fetchFeatureFlags.start({ identify: false }));
@@ -38,7 +38,7 @@ export function* handleSetAppEnv() {
   yield* call(flagClient.close);
 }
 
-/** Points every road to the back end at the current environment and country. */
+/** Points the API clients and the card vault at the current environment and country. */
 export function* handleUpdateAxiosClients() {
   const appEnv = yield* getEnv();
   const appCountry = yield* select(accountCountrySelector);

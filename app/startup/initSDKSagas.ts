@@ -26,7 +26,7 @@ export function* handleSDKInitialisation() {
   const env = yield* getEnv();
   const storedCountry = yield* select(storedCountrySelector);
 
-  // Nothing of the first screen needs these.
+  // Nobody waits for these: the first screen needs none of them.
   preparePushProvisioning();
   initSmartlook();
   initSocure();

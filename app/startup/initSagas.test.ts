@@ -49,7 +49,7 @@ test.each([fetchCustomerSpend, fetchInStoreRetailerGroups])(
 
 test.each([
   ['the first return of a day fetches the storefront again', 0, true],
-  ['a later one does not', Math.floor(Date.now() / 1000), false],
+  ['a later return of the day leaves the storefront as it is', Math.floor(Date.now() / 1000), false],
 ])('%s', (_, lastStartupTimestamp, isFetched) => {
   const app = startSagas([watchInitSagas], { state: { auth: { lastStartupTimestamp } } });
   app.dispatch(refreshStartupData.start());

@@ -44,8 +44,8 @@ export function* watchInitSagas() {
 }
 
 export function* handleAppInitialisation() {
-  // Of an earlier start: a token that is renewed would open the app, and an SDK's pages and the loader would lie over
-  // the lock.
+  // Clears what an earlier start has left: renewing its token would open the app without the lock, and an SDK's pages
+  // or the loader would cover the lock screen.
   clearAuthHeaders();
   closePages();
   yield* put(globalLoaderRequest(false));
@@ -110,7 +110,7 @@ export function* handleRefreshStartupData() {
   yield* end(refreshStartupData, yield* join(outcome));
 }
 
-/** True when each of the needed has succeeded, false when one of the decisive has failed before. */
+/** True once all `needed` operations have succeeded, false if one of the `decisive` ones fails before that. */
 function* waitForAll(needed: Operation[], decisive: Operation[]): SagaGenerator<boolean> {
   const { failed } = yield* race({
     done: all(needed.map(({ success }) => take(success.type))),

@@ -57,7 +57,7 @@ async function signOut() {
 }
 
 beforeAll(async () => {
-  // The wallet says there when it is off.
+  // The wallet warns in the console when it is off.
   jest.spyOn(console, 'warn').mockImplementation();
   jest.useFakeTimers();
   answerWith(answerFromSandbox(createSandbox({ now: () => new Date() })));
@@ -74,7 +74,7 @@ afterAll(() => jest.useRealTimers());
 describe.each([
   ['fails', fail],
   ['never answers', silence],
-])('whatever %s', (_, spoil) => {
+])('an outside service that %s', (_, spoil) => {
   test.each(SDKS)('%s keeps nobody from starting the app, signing in and signing out', async (sdk) => {
     clearJournal();
     spoil(sdk, '*');

@@ -45,7 +45,7 @@ async function openApp(answers: GivenAnswers = {}) {
     () => latest(fetchAnnualStatements, askForStatements),
     () => every(payEarly, pay),
   );
-  /** What this leads to has happened. */
+  /** Dispatches the actions, and waits for all that they lead to. */
   const follow = async (...actions: UnknownAction[]) => {
     for (const action of actions) app.dispatch(action);
     for (let round = 0; round < 5; round += 1) await settled();
@@ -65,7 +65,7 @@ async function openApp(answers: GivenAnswers = {}) {
 
 const startAnew = appInitialisation.start();
 
-test('of the last start nothing lies over the lock, and nothing gets past it', async () => {
+test('nothing of the last start lies over the lock of the next one or gets past it', async () => {
   const { dispatch, getState, router, choose, unlock } = await openApp();
   expect(router()).toBe('APP');
   openPages(() => ({}) as never);
@@ -83,8 +83,8 @@ test('of the last start nothing lies over the lock, and nothing gets past it', a
 test.each<[string, (phone: Awaited<ReturnType<typeof openApp>>) => unknown]>([
   ['the wallet', ({ store }) => renewing(store, () => vgsClient.get('/statements')).catch(() => {})],
   ['the vault', ({ dispatch }) => dispatch(payEarly({} as never))],
-  ['any other call', ({ dispatch }) => dispatch(fetchAnnualStatements.start())],
-])('at the lock no refusal renews a token: that of %s', async (_, ask) => {
+  ['the app itself', ({ dispatch }) => dispatch(fetchAnnualStatements.start())],
+])('at the lock a refused call renews no token: one by %s', async (_, ask) => {
   const phone = await openApp();
   phone.dispatch(startAnew);
   await phone.choose();
@@ -133,7 +133,7 @@ test('a passcode that is still being checked as the app starts anew counts', asy
   expect(router()).toBe('APP');
 });
 
-test('what is under way as the app starts anew is told as it ends', async () => {
+test('an operation that is under way as the app starts anew still tells how it ends', async () => {
   const { dispatch, store } = await openApp();
   dispatch(postSnoozePayment.start({ gpsTransactionId: 'P1', entireLoan: true }));
   dispatch(startAnew);

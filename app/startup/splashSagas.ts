@@ -4,7 +4,7 @@ import { logOutRequest } from '@/state/auth/actions';
 
 const REQUESTS = [hideSplashScreen, logOutRequest];
 
-/** The first release waits for the update check; the passcode screens bring the splash back, and each later request releases it at once. */
+/** At the start, the request to hide the splash screen waits for the update check. Later requests hide it at once. */
 export function* handleHideSplashScreen() {
   yield* all([take(REQUESTS), take(codePushReady)]);
   while (true) {

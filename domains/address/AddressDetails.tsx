@@ -11,10 +11,10 @@ interface AddressDetailsProps extends ComponentProps<typeof Box> {
   title: MessageDescriptor;
   /** The address, one line below the other. */
   label: string;
-  /** What leads to another address is called. */
+  /** On the button that leads to another address. */
   editTitle: MessageDescriptor;
   onEdit: () => void;
-  /** Begins the name of the event that a press on it sends. */
+  /** Begins the name of the event that a press on that button sends. */
   trackingContext?: string;
 }
 

@@ -21,11 +21,11 @@ interface LoqateAddressProps extends ComponentProps<typeof Box> {
   errorMessage?: TextValue;
 }
 
-/** With a keyboard, who only passes by isn't taken away. */
+/** In a browser the focus alone doesn't open the search: whoever tabs past the field stays on the form. */
 const whenEntered = (open: () => void) =>
   Platform.OS === 'web' ? { onClick: open, onSubmitEditing: open, onChanged: open } : { onFocus: open };
 
-/** The address of a form, within its provider: shown with a way to change it, or a field that leads to the search. */
+/** The address in the surrounding form: shown with a way to change it, or a field that opens the search. */
 export function LoqateAddress({ title, inputPlaceholder, onEdit, errorMessage, ...box }: LoqateAddressProps) {
   const { navigate } = useNavigation();
   const { control } = useFormContext<AddressFormValues>();

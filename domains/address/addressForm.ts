@@ -11,7 +11,7 @@ export interface AddressFormValues {
   state: string;
   postcode: string;
   countryIsoNumber: string;
-  /** Where the address was looked up; absent where it was typed. */
+  /** What the lookup said of the address; absent if the address was typed. */
   loqateAddress?: LookupAddress | LoqateRetrieveItem;
   country?: string;
 }
@@ -26,6 +26,6 @@ export const noAddress: AddressFormValues = {
   countryIsoNumber: '',
 };
 
-/** Whether one was chosen: the registered address is shown, but not written into the form. */
+/** Whether an address was chosen: the registered one is shown, but not written into the form. */
 export const hasAddress = ({ buildingNumber, street, city, postcode }: AddressFormValues) =>
   [buildingNumber, street, city, postcode].some((line) => line.trim() !== '');

@@ -23,7 +23,7 @@ test.each([
     '12345-6789',
   ],
   ['a flat in the US', flat, CountryCode.US, 'Flat 2', '14 Lanternmaker Row', '12345'],
-])('the lookup service means by %s', (_, item, country, buildingNumber, street, postcode) => {
+])('%s is looked up and fills the right fields', (_, item, country, buildingNumber, street, postcode) => {
   expect(getValuesFromLoqate(item, country)).toMatchObject({ buildingNumber, street, postcode });
 });
 
@@ -56,7 +56,7 @@ test.each([
     `${long(60)} ${long(7)}`,
     null,
   ],
-  ['US, too long for one', CountryCode.US, typed(long(60), long(8)), undefined, long(60), long(8)],
+  ['US, too long for one line', CountryCode.US, typed(long(60), long(8)), undefined, long(60), long(8)],
   [
     'US, looked up',
     CountryCode.US,
@@ -65,7 +65,7 @@ test.each([
     '9 Elm  ',
     null,
   ],
-])('is registered: %s', (_, country, values, lookup, addressLine1, addressLine2) => {
+])('the lines of a registered address: %s', (_, country, values, lookup, addressLine1, addressLine2) => {
   const [address] = getAddressFromValues(values, country, lookup);
   expect(address).toMatchObject({ addressLine1, addressLine2, source: lookup ? 'LOQATE' : 'MANUAL' });
 });

@@ -42,7 +42,7 @@ export const getAddressLabelFromValues = (address?: Partial<ManualAddress>): str
     .filter(Boolean)
     .join('\n');
 
-/** A form keeps nothing of the address that it held before. */
+/** Has a value for each line, so that the form keeps nothing of the address that it held before. */
 export const fromLookup = (address: LookupAddress): AddressFormValues => ({
   ...noAddress,
   buildingNumber: address.addressLine1 ?? '',

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 
-/** What follows once there is an address: back to where it is needed, unless that place said otherwise. */
+/** Leaves the address screens once there is an address: by `redirect` if the route has one, or else back. */
 export function useReturnWithAddress(): () => void {
   const { goBack, isFocused } = useNavigation();
   const { redirect = goBack } = useRouteParams<'AddressSearchPage'>();

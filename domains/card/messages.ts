@@ -1,6 +1,6 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
-/** Of paying with the phone. */
+/** About paying in a store with the phone. */
 export const inStoreMessages = defineMessages({
   payInstore: { id: 'merchant.components.payInstoreTab.payInstore', defaultMessage: 'In store' },
   notAvailable: {

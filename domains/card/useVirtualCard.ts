@@ -4,8 +4,8 @@ import { fetchCustomerDetails, fetchVirtualCard } from '@/state/customer/actions
 import { customerVirtualCardSelector } from '@/state/customer/selectors';
 
 /**
- * The card as the store holds it: the same record until what it says changes. It is fetched where it is missing. One
- * without a token waits for a verified e-mail, of which the customer's details tell.
+ * The card in the store, as the same object until one of its values changes. A missing card is fetched. If it has no
+ * token yet, the customer's details are fetched: they tell whether the e-mail is verified, which the token needs.
  */
 export function useVirtualCard() {
   const dispatch = useDispatch();

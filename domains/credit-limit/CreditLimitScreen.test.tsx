@@ -40,7 +40,7 @@ test.each([
   [1250, 1500.75, 'Increased by £250'],
   [1250, 1200, 'Decreased by £50'],
   [1250, 1250, undefined],
-])('from %d to %d', async (before, now, change) => {
+])('the limit is shown with its change from %d to %d', async (before, now, change) => {
   await open(builder(before), { data: builder(now) });
   expect(screen.getByTestId('current-limit')).toHaveTextContent(`£${now}`);
   expect(screen.getByText('of £2,000 maximum limit')).toBeVisible();

@@ -19,7 +19,7 @@ export function CreditLimitScreen() {
   const page = useRef<ScrollViewInstance>(null);
   const { hasFailed, load } = useLimitVisit();
   const builder = useSelector(customerLimitBuilderSelector);
-  // Whoever has no history yet reads first what a limit is.
+  // Without figures from an earlier visit the questions about limits come first, and the payment history last.
   const [isFirstLook] = useState(!builder);
 
   return (

@@ -13,7 +13,7 @@ interface LimitChangeProps {
   currency: Currency;
 }
 
-/** How far the limit has moved since the last look: for the eye an arrow and the amount, else in words. */
+/** How far the limit has moved since the last look: an arrow and the amount, for screen readers in words. */
 export function LimitChange({ delta, currency }: LimitChangeProps) {
   const { formatMessage } = useIntl();
   const isMotionReduced = useReducedMotion();

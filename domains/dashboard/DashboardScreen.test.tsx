@@ -45,7 +45,7 @@ const fetched = [
   fetchInStoreRetailerGroups.success(groupsWith('Corner Shop')),
 ];
 
-test('a shop of the in-store tab is entered as a shop in the street', async () => {
+test('a shop that is opened from the in-store tab is opened for a purchase in the store', async () => {
   const { tell, press, getState, navigation } = await openDashboard();
   await tell(...fetched);
   await press('tab', 'In-Store');
@@ -90,7 +90,7 @@ test('the filters and the shortcuts are out of reach in store, and back online',
   expect(inReach()).toHaveLength(3);
   await press('tab', 'In-Store');
   expect(inReach()).toEqual([]);
-  // The open Shop tab was pressed.
+  // What a press on the Shop tab does while it is open.
   await tell(resetStorefront(true));
   expect(inReach()).toHaveLength(3);
 });

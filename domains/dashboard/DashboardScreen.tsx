@@ -48,7 +48,7 @@ export function DashboardScreen() {
   const isBlocked = currentBanner?.blockScreen === true;
   const { shake, shakeStyle } = useShake();
   const tabBarHeight = useContext(TabBarHeight);
-  // Until it is measured.
+  // The placeholder's height, until the card is measured.
   const [balanceLayout, setBalanceLayout] = useState(PLACEHOLDER_HEIGHT);
   const [bannerContainerLayout, setBannerContainerLayout] = useState(0);
   const { current, lists, listInFront, scrollHandlers, scrollY, inFront, ...storefronts } =

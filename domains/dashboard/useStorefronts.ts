@@ -24,7 +24,7 @@ import { resetStorefront } from '@/state/customer/actions';
 import { resetStorefrontSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
 
-/** The second list is made once the first has settled. An Android phone waits until it is wanted. */
+/** Milliseconds until the in-store list is made, after the online one. Android makes it once its tab is tapped. */
 const SECOND_LIST_AFTER = 5000;
 
 type List = FlashListRef<StorefrontGroup>;
@@ -48,7 +48,7 @@ export function useStorefronts(balanceLayout: number) {
     const timer = setTimeout(makeInStoreList, SECOND_LIST_AFTER);
     return () => clearTimeout(timer);
   }, [makeInStoreList]);
-  // On another screen it would only be in the way.
+  // Only while the dashboard is in front: making a list would hold up another screen.
   useFocusEffect(makeInTime);
 
   const scrollHandlers = {
@@ -95,14 +95,14 @@ export function useStorefronts(balanceLayout: number) {
   };
 }
 
-/** Whichever it is when somebody looks. */
+/** A ref to whichever list `find` gives at the moment it is read. */
 const refTo = (find: () => RefObject<List | null>): RefObject<List | null> => ({
   get current() {
     return find().current;
   },
 });
 
-/** A list that lies behind may still run on, but moves nothing. */
+/** The hidden list may still be scrolling, but only the one in front sets `scrollY`. */
 const useScrollHandler = (
   store: StoresEnum,
   inFront: SharedValue<StoresEnum>,

@@ -7,7 +7,7 @@ import { setStorefrontStore } from '@/state/customer/actions';
 import type { RetailerFiltersEnum, StoresEnum } from '@/state/customer/types';
 import { fetchRetailers } from '@/state/retailer/actions';
 
-/** Where the storefront leads. What opens goes by the tab that was left, so that is always noted first. */
+/** Where the storefront leads. What opens depends on the tab that was in front, so that is always stored first. */
 export function useWaysOut(inFront: SharedValue<StoresEnum>) {
   const dispatch = useDispatch();
   const { navigate } = useProfiledNavigation();

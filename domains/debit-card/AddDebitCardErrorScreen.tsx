@@ -87,7 +87,7 @@ export function AddDebitCardErrorScreen() {
   );
 }
 
-/** It lies beneath, unless a notification has led elsewhere meanwhile. */
+/** The form lies beneath, unless a notification has led elsewhere meanwhile. */
 function returnToForm() {
   goBack();
   if (currentScreen()?.name !== RouteNames.ADD_DEBIT_CARD) navigate(...destinations.addDebitCard());

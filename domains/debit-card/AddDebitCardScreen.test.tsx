@@ -19,7 +19,7 @@ const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 
 const NUMBER = 'Card number';
 
-/** An address that was chosen for a form beneath. */
+/** An address that another form has left in the store. This form must not take it over. */
 const retrieve = { addressLine1: '3 Old Ropewalk', city: 'Bristol', postalCode: 'BS1 6QR' };
 
 async function show() {

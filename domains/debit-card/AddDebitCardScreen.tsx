@@ -12,10 +12,10 @@ import { ConfirmCardBanner } from './ConfirmCardBanner';
 import { DebitCardForm } from './DebitCardForm';
 import { useWayBack } from './useWayBack';
 
-/** Whoever loses the connection needs it all the more. */
+/** Loaded before anything fails: whoever has lost the connection couldn't load it any more. */
 const loadErrorScreen = () => import('./AddDebitCardErrorScreen').catch(() => {});
 
-/** Links a debit card, replaces it, or asks for it again before a payment. The customer's bank may want to see them. */
+/** Links a debit card, replaces it, or asks for it again before a payment. The bank may have to approve. */
 export function AddDebitCardScreen() {
   const dispatch = useDispatch();
   const { navigatedFrom } = useRouteParams<'AddDebitCard'>();
@@ -29,7 +29,7 @@ export function AddDebitCardScreen() {
 
   return (
     <View style={styles.screen} testID="add-debit-card-touchable-container">
-      {/* What was typed stays, but nobody gets at it. */}
+      {/* Hidden while the bank's page shows, and not removed: what was typed stays. */}
       <View style={challenge.visible ? styles.hidden : styles.screen}>
         <DebitCardForm browserInfo={browserInfo}>
           {navigatedFrom === RouteNames.PAYMENT_DETAILS && <ConfirmCardBanner />}

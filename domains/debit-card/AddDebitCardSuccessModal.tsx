@@ -34,7 +34,7 @@ export function AddDebitCardSuccessModal() {
   const isAdded = useSelector(cardSuccessfullyAddedSelector);
   const isForPayment = useSelector(payNowModalOpenedSelector);
   const isOutstanding = useSelector(customerOutstandingTasksSelector);
-  // What is left to do is asked for anew with each card.
+  // When a card has been linked, the open tasks are fetched again. The button waits for them.
   const isAsking = useLoading(
     fetchCustomerSpend.loadingKey,
     fetchCustomerPlan.loadingKey,

@@ -19,7 +19,7 @@ const ICONS = {
   [CardType.VISA]: VisaIcon,
 };
 
-/** The mark of the card's scheme. Of another one there is none. */
+/** The logo of Mastercard or Visa. For a card of another scheme there is none. */
 export function CardTypeImage({ cardType, testID }: { cardType: CardType; testID?: string }) {
   const SchemeIcon = ICONS[cardType];
   return <Box testID={testID}>{SchemeIcon && <SchemeIcon />}</Box>;

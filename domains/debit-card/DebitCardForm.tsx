@@ -25,7 +25,7 @@ import { useCardScanner } from './useCardScanner';
 import { useDebitCardForm } from './useDebitCardForm';
 
 interface DebitCardFormProps {
-  /** A card can't be sent before it is there. */
+  /** Until it has been collected, no card can be sent. */
   browserInfo?: BrowserInfo;
   /** Above the fields. */
   children?: ReactNode;

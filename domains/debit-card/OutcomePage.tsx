@@ -14,7 +14,7 @@ interface OutcomePageProps {
 
 /** A whole screen that says what has become of a card. */
 export function OutcomePage({ children, buttons }: OutcomePageProps) {
-  // A guest has a header above it.
+  // Guests see a header above the page, which keeps clear of the status bar already.
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   return (
     <ScreenBox colorMode="light" expanded insetTopEnabled={isInApp} insetBottomEnabled>

@@ -7,7 +7,7 @@ import { DebitCardRow } from './DebitCardRow';
 import { NoDebitCard } from './NoDebitCard';
 import { useLinkedCard } from './useLinkedCard';
 
-/** The linked debit card alone. */
+/** The linked debit card, without the Varbo card. */
 export function PaymentCardScreen() {
   const { card, isLoading, button, notice } = useLinkedCard();
   return (

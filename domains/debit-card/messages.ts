@@ -20,7 +20,7 @@ export const confirmMessages = defineMessages({
   },
 });
 
-/** Of the sheet that opens on the form. */
+/** The texts of the sheet that opens over the form once a card is linked. */
 export const addedMessages = defineMessages({
   cardConfirmed: { id: 'addDebitCard.success.cardConfirmed', defaultMessage: 'Card confirmed' },
   makeAPayment: {

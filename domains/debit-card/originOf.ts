@@ -11,7 +11,7 @@ const SHOPS: string[] = [
   RouteNames.ECJ_ENABLE_CARD,
 ];
 
-/** Where the customer was when the card was missing. */
+/** Where to go back to if a payment or a shop has asked for the debit card. Otherwise undefined. */
 export function originOf(state: RootState, navigatedFrom?: string): Target | undefined {
   if (navigatedFrom === RouteNames.PAYMENT_DETAILS) return destinations.purchases;
   if (!navigatedFrom || !SHOPS.includes(navigatedFrom)) return;

@@ -14,7 +14,7 @@ const track = (event: string, properties?: Record<string, unknown>) =>
 /** Gives what opens the vault's scanner, which reads the card with the camera. */
 export function useCardScanner() {
   const navigation = useNavigation();
-  /** On an iPhone the scanner lies under the header, whose way back would leave the form. */
+  /** On an iPhone the header covers the scanner. Its back button would leave the form, so it is hidden meanwhile. */
   const showWayBack = (isShown: boolean) => {
     if (Platform.OS === 'ios') navigation.setParams({ left: isShown ? undefined : 'none' });
   };

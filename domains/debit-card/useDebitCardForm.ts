@@ -21,7 +21,7 @@ import { clearAddressData } from '@/state/signUp/actions';
 import type { BrowserInfo } from '@/state/spend/payNow/types';
 import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
 
-/** The form of a debit card: its address, and what has become of the card itself, which the app never sees. */
+/** The form of a debit card: its address, and which fields were refused. The card's data goes straight to the vault. */
 export function useDebitCardForm(browserInfo?: BrowserInfo) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
@@ -36,7 +36,7 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
   const refused = Object.keys(additionalData?.errors ?? {});
   useResetVGSCollector(CARD_FIELDS);
 
-  // Each visit starts without what became of the last one, and without the address that a form beneath was given.
+  // Each visit starts without the outcome of the last one, and without an address that was chosen in another form.
   useEffect(() => {
     const startOver = () => {
       dispatch(clearAddressData());
@@ -48,7 +48,7 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
     return startOver;
   }, [dispatch]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is linked, nobody is to find the card here.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a card that has been linked is cleared from the fields.
   useEffect(() => {
     resetVGSCollector(CARD_FIELDS);
     setSubmitted(false);
@@ -85,9 +85,9 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
   return {
     form,
     submit,
-    /** From then on the address stays, with what the customer has chosen. */
+    /** Stays true once it is: to hide the address again would lose the one that the customer has chosen. */
     isAddressKnown,
-    /** The name of a field, and how it stands. */
+    /** The props of a field: its name, and whether it was refused or accepted. */
     fieldOf: (name: (typeof CARD_FIELDS)[number]) => ({
       name,
       required: true,

@@ -8,7 +8,7 @@ import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import type { RootState } from '@/state/rootState';
 
-/** Gives what leaves the debit card behind: a guest comes into the app, and who is there already to this place. */
+/** Gives a function that leads on from the debit card: guests enter the app, and others go to `place`. */
 export function useEnterApp() {
   const { dispatch, getState } = useStore<RootState>();
   return (place: Target = destinations.dashboard()) => {

@@ -8,7 +8,7 @@ import { originOf } from './originOf';
 
 const TURNS_BACK = ['GO_BACK', 'POP'];
 
-/** Who turns back from the form comes to where the card was missing, not to the account beneath it. */
+/** Going back from the form leads to where the card was asked for, not to the account, which lies beneath the form. */
 export function useWayBack() {
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();

@@ -23,7 +23,7 @@ interface Customer {
   customerHasLinkedCard?: boolean;
 }
 
-/** Has been to a shop before. */
+/** The store of a customer who has been to a shop before. */
 const stateOf = ({
   isGuest = false,
   hasTasks = false,
@@ -48,13 +48,13 @@ const shop = { navigatedFrom: RouteNames.RETAILER_ANYWHERE };
 
 test.each<[string, Customer, Target | undefined]>([
   ['proves an e-mail address first', { hasTasks: true, ...shop }, destinations.emailVerification],
-  ['so does a guest', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
+  ['as a guest proves an e-mail', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
   ['pays', { navigatedFrom: RouteNames.PAYMENT_DETAILS }, destinations.purchases],
   ['shops on', shop, [RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params: sameShop }]],
   ['shops on anywhere', { ...shop, isAnywhere: true }, destinations.anywhere],
-  ['has only replaced the card', {}, destinations.allDone],
+  ['has nothing left to do', {}, destinations.allDone],
   ['may have more to do, which nobody knows yet', { isPlanMissing: true }, destinations.dashboard()],
-  ['needs no farewell', { isExpress: true }, destinations.dashboard()],
+  ['skips "all done" with Varbo Express', { isExpress: true }, destinations.dashboard()],
   ['comes into the app', { isExpress: true, isGuest: true }, undefined],
 ])('"Continue": who has linked a card %s', async (_, customer, target) => {
   const { user, getState } = await render(<AddDebitCardSuccessModal />, {

@@ -18,13 +18,13 @@ export type FurtherTask =
   typeof OUTSTANDING_TASK.EmailVerificationRequired | typeof OUTSTANDING_TASK.IdvRequired;
 
 interface WayOn {
-  /** What is still to be done, the first that applies. */
+  /** The first of these that is still to be done comes next. */
   tasks: FurtherTask[];
-  /** For a customer who has been shopping before. */
+  /** The customer had a linked card before this one: no task comes next. */
   isSetUp?: boolean;
 }
 
-/** Gives what leads on whoever has linked a card: to the next task, or back to what the card was missing for. */
+/** Gives a function that leads on from a linked card: to the next task, or back to what the card was needed for. */
 export function useWayOn({ tasks, isSetUp = false }: WayOn) {
   const { getState } = useStore<RootState>();
   const { navigatedFrom } = useRouteParams<'AddDebitCard'>();

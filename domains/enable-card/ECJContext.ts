@@ -4,7 +4,7 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 interface ECJDrawer {
   /** Null while the drawer is closed. */
   params: ECJParams | null;
-  /** Opens it. */
+  /** Opens the drawer. */
   setECJParams: (params: ECJParams) => void;
 }
 

@@ -9,8 +9,8 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import type { ECJDrawer } from './drawer/ECJDrawer';
 
 /**
- * The drawer isn't part of the first script, but is there by the first tap on a shop. A lazy component would keep that
- * tap waiting even then.
+ * Loads the drawer's code, which isn't part of the first script, before the first tap on a shop. A lazy component would
+ * make that tap wait even if the code is there.
  */
 export function useDrawer(isWanted: boolean, onFailure: () => void) {
   const [Drawer, setDrawer] = useState<typeof ECJDrawer>();

@@ -41,13 +41,13 @@ test('the older flow is told the shop and the store', async () => {
 
 test.each<[string, ECJParams, Partial<ActivePurchaseUnlock> | undefined, 'card' | 'drawer']>([
   ['nothing is unlocked', shop, undefined, 'drawer'],
-  ['this shop is', shop, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'card'],
-  ['another shop is', shop, { retailerId: 8, purchaseUnlockType: 'RETAILER' }, 'drawer'],
-  ['the card is, for anywhere', shop, { purchaseUnlockType: 'ANYWHERE' }, 'drawer'],
-  ['that is what is wanted', anywhere, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
+  ['this shop is unlocked', shop, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'card'],
+  ['another shop is unlocked', shop, { retailerId: 8, purchaseUnlockType: 'RETAILER' }, 'drawer'],
+  ['the card is unlocked, but not for this shop', shop, { purchaseUnlockType: 'ANYWHERE' }, 'drawer'],
+  ['the card is wanted and unlocked for anywhere', anywhere, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
   ['no shop is named, and the card is for anywhere', {}, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
-  ['a shop is, not the card', anywhere, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'drawer'],
-])('with the new flow, when %s', async (_, params, unlock, place) => {
+  ['only a shop is unlocked', anywhere, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'drawer'],
+])('the new flow opens an enabled card, or else the drawer: %s', async (_, params, unlock, place) => {
   const { opened, drawer } = await tap(params, true, unlock);
   const handedOver = { isVarboAnywhere: true, ...params };
   expect(opened).toEqual(place === 'card' ? [['ECJEnableCard', handedOver]] : []);

@@ -37,7 +37,7 @@ test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
     expect(result.current.loading).toBe(true);
     await report(operation, 'SUCCESS');
   }
-  // Others stand in for the products, but only once these have failed.
+  // The products are still missing. If they can't be fetched, two that are made from the spend record replace them.
   expect(result.current.success).toBe(false);
   await report(fetchPurchaseProducts, 'ERROR');
   expect(result.current).toMatchObject({ loading: false, success: true, error: false });

@@ -14,7 +14,7 @@ import { fetchRetailer } from '@/state/spend/retailer/actions';
 
 interface Journey {
   isVarboAnywhere?: boolean;
-  /** Its agreements are settled. */
+  /** The card is enabled: no agreement is needed any more. */
   unlockActive: boolean;
   /** The older flow also waits for the shop's record. */
   isNewECJ?: boolean;
@@ -33,7 +33,7 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
   const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
   const toSign = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
   const needed = unlockActive ? records : [...records, ...toSign];
-  // Without an answer others stand in for them. Until then, they would be taken away again.
+  // Until the request ends, there are only two provisional products, made from the spend record.
   const areProductsKnown = products.success || products.error;
 
   const isLoaded = areProductsKnown && needed.every(({ success }) => success);

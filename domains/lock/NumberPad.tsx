@@ -90,7 +90,7 @@ export function NumberPad({
 
 interface BiometricIcon {
   icon: IconName;
-  /** Of its test id. */
+  /** The end of the icon's test id. */
   suffix: string;
 }
 

@@ -15,7 +15,7 @@ interface PadKeyProps {
 
 const MAX_SIZE = 85;
 
-/** Answers as soon as the finger is down. Nobody is told of its taps, which would spell the passcode. */
+/** Answers as soon as the finger is down. Analytics isn't told of its taps, which would spell the passcode. */
 export function PadKey({ label, onPress, disabled, testID, children }: PadKeyProps) {
   const { colors } = useTheme();
   const size = Math.min(useWindowDimensions().height / 10, MAX_SIZE);

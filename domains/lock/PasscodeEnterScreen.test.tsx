@@ -162,7 +162,7 @@ describe('without a connection the app stays locked, for the next try', () => {
   test.each([
     [Lock.BIOMETRICS, GUARDED, 1],
     [Lock.NONE, UNGUARDED, 0],
-  ])('without one, as it was before (%s)', async (lock, settings, looks) => {
+  ])('without a passcode, and each try asks for the same again (%s)', async (lock, settings, looks) => {
     authenticate.mockResolvedValue({ success: true });
     const { press, dispatch, requests, did } = await showLock(settings, lock, { answers, sagas });
     if (lock === Lock.NONE) await act(() => dispatch(renewTokenRequest.start()));

@@ -21,7 +21,7 @@ export function SecureInput({ length, inputLength, biometricsSucceeded = false }
       justifyContent="center"
       mh="m"
       borderRadius={10}
-      // Android only needs the view to say its name, and its keyboard would stop here.
+      // Android reads the label without this, which would also make a keyboard's focus stop here.
       accessible={Platform.OS === 'ios'}
       collapsable={false}
       role="progressbar"

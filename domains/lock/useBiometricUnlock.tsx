@@ -93,7 +93,7 @@ export function useBiometricUnlock() {
   return {
     isUnlocked: isUnlocked && !isStillLocked,
     unlock: isOffered ? unlock : undefined,
-    /** For the next try where there is no passcode. */
+    /** What "Retry" does on a lock screen without a passcode. */
     retry: lock === Lock.NONE ? open : unlock,
     signInAgain,
   };

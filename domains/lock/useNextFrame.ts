@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Acts once each time that this has become true, after it has been drawn. */
+/** Acts once each time that `isDue` has become true, after the change has been drawn. */
 export function useNextFrame(isDue: boolean, act: () => void) {
   const actNow = useEffectEvent(act);
   useEffect(() => {

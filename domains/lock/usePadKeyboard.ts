@@ -5,5 +5,5 @@ export interface PadKeyboard {
   onBackspace?: () => void;
 }
 
-/** Phones have the pad alone. */
+/** Does nothing on phones: only browsers have a keyboard beside the pad. */
 export function usePadKeyboard(_keyboard: PadKeyboard) {}

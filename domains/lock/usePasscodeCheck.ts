@@ -39,7 +39,7 @@ export function usePasscodeCheck() {
     if (misses > 0 && room.forToast) toast.error(formatMessage(messages.incorrect));
   });
 
-  // It was right, but the app stays locked.
+  // The passcode was right, but the session couldn't be restored: the customer types it again.
   useNextFrame(restoreError !== undefined, () => {
     setPasscode('');
     setMisses(0);

@@ -26,7 +26,7 @@ export function usePasscodeCreate() {
   const { formatMessage } = useIntl();
   const room = useRoom();
   const saving = useRequestState(savePasscodeRequest.loadingKey);
-  /** The passcode, and after it the same again. */
+  /** All digits that have been typed: first the passcode, then its repetition. */
   const [digits, setDigits] = useState('');
   const [error, setError] = useState<MessageDescriptor>();
   const passcode = digits.slice(0, PASSCODE_LENGTH);
@@ -63,7 +63,7 @@ export function usePasscodeCreate() {
     else refuse(messages.mismatchError);
   });
   useNextFrame(saving.error, () => refuse(messages.saveError));
-  // Whoever goes back from the success screen is where "Done" leads, too.
+  // This screen closes first: going back from the success screen leads to where its "Done" leads.
   useNextFrame(saving.success && isInFront, () => {
     goBack();
     navigate(RouteNames.PASSCODE_SUCCESS, { fromLogin: route.name === RouteNames.PASSCODE_CREATE_MODAL });
@@ -81,7 +81,7 @@ export function usePasscodeCreate() {
     passcodeLength: passcode.length,
     confirmationLength: confirmation.length,
     canRemove: digits.length % PASSCODE_LENGTH > 0,
-    /** Said here where there is no room for a toast. */
+    /** Shown on the page itself if the screen has no room for a toast. */
     error,
     enterDigit: (digit: number) => {
       toast.hide();

@@ -7,7 +7,7 @@ export function useRoom() {
   const { top, bottom } = useSafeAreaInsets();
   return {
     spacious: height - top - bottom >= 640,
-    /** Under the keys. On smaller phones it would lie upon them. */
+    /** Under the keys. On smaller phones a toast would cover them. */
     forToast: height >= 780,
   };
 }

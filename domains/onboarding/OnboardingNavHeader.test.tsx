@@ -56,7 +56,7 @@ test('the way back is there where a customer may leave, and is reported with the
   expect(backButton()).toBeVisible();
 });
 
-test('a screen that moved the stage finds it again', async () => {
+test('a screen that has moved the progress bar finds it there when the customer comes back', async () => {
   const state = { flags: { [BooleanFlag.ONBOARDING_OPTIMISATION]: true } };
   const { user, rerender } = await render(journey(RouteNames.PERSONAL_DETAILS), { state });
   expect(screen.getByRole('progressbar').props).toMatchObject({ 'aria-valuenow': 2, 'aria-valuemax': 6 });

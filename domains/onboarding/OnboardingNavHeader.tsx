@@ -12,14 +12,14 @@ import { lazyComponent } from '@/ui/lazyComponent';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
 import { getOnboardingChrome } from './onboardingChrome';
 
-// The welcome screen, which is the first of all, has neither.
+// Loaded when they are needed: the welcome screen, which opens first, has neither of them.
 const OnboardingCountryPicker = lazyComponent(
   () => import('./OnboardingCountryPicker'),
   'OnboardingCountryPicker',
 );
 const StatusBanner = lazyComponent(() => import('@/ui/banners/StatusBanner'), 'StatusBanner');
 
-/** The longest, in milliseconds. */
+/** The longest time between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 400;
 
 interface OnboardingNavHeaderProps
@@ -28,7 +28,7 @@ interface OnboardingNavHeaderProps
   logoSize?: number;
 }
 
-/** The one header of all onboarding screens: that of the route which a screen has named last. */
+/** The one header of all onboarding screens. It follows the route that a screen has last set in `OnboardingContext`. */
 export function OnboardingNavHeader({
   onBack,
   right,
@@ -36,7 +36,7 @@ export function OnboardingNavHeader({
   logoSize = 30,
   ...bar
 }: OnboardingNavHeaderProps) {
-  // Whether there is a way back is asked anew each time.
+  // The React compiler would keep an old answer of `canGoBack()`. It has to be asked at every render.
   'use no memo';
   const { currentRouteName, currentStage, totalStages } = useContext(OnboardingContext);
   const chrome = getOnboardingChrome(currentRouteName);

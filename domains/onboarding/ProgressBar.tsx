@@ -9,7 +9,7 @@ import { Box } from '@/ui/layout/Box';
 interface ProgressBarProps {
   totalStages: number;
   currentStage?: number;
-  /** Where the fill comes from; by default the stage beside the new one. */
+  /** The stage that the fill starts from; by default the one just before or after `currentStage`. */
   previousStage?: number;
   animated?: boolean;
   colorMode?: ColorMode;

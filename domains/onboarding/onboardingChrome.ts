@@ -13,7 +13,7 @@ export interface OnboardingChromeParams {
   leavable: boolean;
   countryPickerVisible: boolean;
   backButtonTrackingContext: string;
-  /** Said with the event of the back button. */
+  /** Sent to analytics when the back button is pressed. */
   subFeature?: TrackingSubFeature;
   incidentKey?: StatuspageComponentKey;
 }
@@ -76,7 +76,7 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
   [RouteNames.AGREEMENT_SIGNATURE]: { leavable: true },
   [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3, leavable: true },
   [RouteNames.HOW_TO_SHOP]: { largeLogo: true },
-  // What opens from it names no route of its own.
+  // Screens that open from this list set no route of their own: they keep its header, and need its back button.
   [RouteNames.OUTSTANDING_TASKS]: { leavable: true },
 };
 

@@ -13,8 +13,8 @@ interface Fetching {
 }
 
 /**
- * Has a record fetched that the screen can't do without, and again some seconds after that has brought nothing. Nobody
- * has one before they are known.
+ * Fetches a record that the screen can't do without, and tries again some seconds after an attempt that brought
+ * nothing. Before the customer is signed in there is no record, and nothing is fetched.
  */
 export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean) {
   const dispatch = useDispatch();

@@ -30,14 +30,14 @@ const DIGIT_WIDTH = 0.62;
 /** At the sides of the digits, in points. */
 const ROOM = 96;
 
-/** The digits of an amount come in from the right. */
+/** Where a partial payment is typed. Its digits come in from the right: 1, 2, 5 makes 1.25. */
 export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaymentEntryProps) {
   const { currency, owingAmount } = transaction;
   const { formatMessage, formatNumber } = useIntl();
   const { width, fontScale } = useWindowDimensions();
   const { focused, focusEvents } = useFieldFocus({});
   const captionId = useId();
-  // A tap may put the cursor anywhere: it goes back to the end. What is selected stays so, to be replaced.
+  // A tap can move the cursor, which then goes back to the end. A selection stays: the next digit replaces it.
   const [isCursorAstray, setCursorAstray] = useState(false);
   const text = formatNumber(amount, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
   const caption = formatMessage(messages.allowedCustomAmount, {
@@ -51,7 +51,7 @@ export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaym
   const type = (typed: string) => {
     const typedAmount = Number(typed.replace(/\D/g, '')) / 100;
     onChange(typedAmount);
-    // iPhones know no live regions.
+    // An iPhone doesn't read out by itself what has changed in an `aria-live` text.
     if (Platform.OS === 'ios')
       AccessibilityInfo.announceForAccessibility(formatCurrency(currency, typedAmount));
   };
@@ -114,7 +114,7 @@ const Frame = styled(Box).attrs({ centered: true, justifyContent: 'center' })<{ 
   border-radius: 10px;
 `;
 
-/** Lies over the digits, and is heard in their place. */
+/** The text field itself. It lies unseen over the digits that show the amount. */
 const Keystrokes = styled(TextInput)`
   ${AbsoluteFillStyle}
   color: ${unseen};

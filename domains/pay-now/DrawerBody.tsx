@@ -18,13 +18,13 @@ interface DrawerBodyProps {
   payNowStep: PayNowStep;
   selectedPayOption: PayOptionName | undefined;
   onOptionSelected: (option: PayOptionName) => void;
-  /** Of a partial payment, as it is typed. */
+  /** The amount of a partial payment, as far as the customer has typed it. */
   customAmount: number;
   setCustomAmount: (amount: number) => void;
   amountToPay: number;
 }
 
-/** What the customer says before a payment: how much it is, and the card's code. */
+/** Asks the customer how much to pay, and then for the card's security code. */
 export function DrawerBody({
   transaction,
   options,

@@ -36,7 +36,7 @@ interface DrawerBodyV2Props {
   onClose: () => void;
 }
 
-/** One opening of the sheet: the sum and the card are confirmed, then it is paid. */
+/** The content of the payment sheet: the customer confirms the sum and the card, and then sees the outcome. */
 export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props) {
   const payment = usePaymentOf(SEVERAL_PURCHASES);
   const { isUpToDate, hasFailed, refresh } = useLatestFigures(SEVERAL_PURCHASES);
@@ -61,7 +61,7 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
     if (browserInfo) payMultiple({ ...order, browserInfo });
   };
   const confirm = () => {
-    // What is ticked stays so until the sheet opens again.
+    // This option keeps the ticks in the list as they are when the sheet opens again.
     if (needToLinkCardAgain) linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PaySelectedPeriod);
     else if (skipCVVStep) pay();
     else setShowCvv(true);

@@ -14,9 +14,9 @@ interface FiguresMissingProps {
   onClose: () => void;
 }
 
-/** Stands where there is nothing to pay: not yet, not without an answer, or not any more. */
+/** Shown instead of a payment while the figures load, when they can't be loaded, and when nothing is left to pay. */
 export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: FiguresMissingProps) {
-  // The toast would lie over what says the same here.
+  // Hides the error toast: it would cover the same message in this sheet.
   useEffect(() => {
     if (hasFailed) toast.hide();
   }, [hasFailed]);

@@ -77,7 +77,7 @@ async function show(...purchases: Transaction[]) {
 
 const option = (name: RegExp) => screen.getByRole('radio', { name });
 
-test('a payment outlives its sheet, and is told in no other, once', async () => {
+test('how a payment ended is told once, also after its sheet was closed, and in no other sheet', async () => {
   const { send, press, leave } = await show(purchase('7'), purchase('8'));
   await press('7');
   await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
@@ -110,7 +110,7 @@ test('a bank’s question takes the place of everything else, and an unseen look
   await send(setPayNow3dsChallenge({ html: '<html></html>', visible: false }));
   expect(screen.getByTestId('loading-container')).toBeVisible();
   await send(setPayNow3dsChallenge({ html: '<html></html>', visible: true }));
-  // Not under a finger that taps "Pay now" twice.
+  // The bank's page waits a moment: a finger may just be tapping "Pay now" twice.
   expect(screen.getByTestId('loading-container')).toBeVisible();
   await waitFor(() => expect(screen.queryByTestId('loading-container')).toBeNull());
   expect(screen.getByTestId('paynow-challenge-view')).toBeVisible();
@@ -136,8 +136,7 @@ test('the amount of a partial payment is asked for again after the card was link
   expect(amount.props.accessibilityHint).toBeUndefined();
   await user.type(amount, '1');
   expect(amount.props.accessibilityHint).toBe('You may make a payment between £1.00 and £1,234.00.');
-  // On a slow phone the last of the keys 2, 0, 0, 0 comes before the field holds what the third has made of it. The number
-  // pad is an Arabic one.
+  // Types 2000 on an Arabic number pad. On a slow phone the last key comes before the field has formatted the third.
   for (const held of ['٢', '0.02٠', '0.20٠', '0.20٠٠']) await fireEvent.changeText(amount, held);
   expect(amount).toHaveDisplayValue('20.00');
   // A tap has put the cursor before the digits.

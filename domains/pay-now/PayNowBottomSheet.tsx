@@ -13,11 +13,11 @@ import { PayNowSheet, type PayNowSheetProps } from './PayNowSheet';
 import { useReopening } from './useReopening';
 
 interface PayNowBottomSheetProps extends PayNowSheetProps {
-  /** What is paid. Without it, instalments of several purchases. */
+  /** The purchase that is paid. Without it, instalments of several purchases are paid. */
   transaction?: Transaction;
 }
 
-/** Pays early: one purchase, or several by a choice of sums. */
+/** Pays one purchase early, or several at once. The customer chooses among a few sums. */
 export function PayNowBottomSheet({ ref, transaction, onOpen, onClose }: PayNowBottomSheetProps) {
   const subject = transaction?.gpsTransactionId ?? SEVERAL_PURCHASES;
   const { isLastPayment } = getTransactionState(transaction);

@@ -32,12 +32,12 @@ function Host() {
   );
 }
 
-/** All is there that a payment waits for, but for the latest figures. */
+/** Opens the sheet with everything that a payment needs, except the latest figures. */
 async function open({ enrolled }: { enrolled: boolean }) {
   const app = await render(<Host />, {
     state: {
       flags: { [BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE]: true },
-      // Keeps nobody from paying here.
+      // An identity that is still to be proved keeps nobody from paying in this sheet.
       customer: { customerPlan: { idvRequired: true } },
     },
   });
@@ -54,7 +54,7 @@ async function open({ enrolled }: { enrolled: boolean }) {
 
 const confirm = () => screen.getByRole('button', { name: 'Confirm' });
 
-/** The sheet slides in under a finger that may tap twice. */
+/** Waits until a press counts: the sheet slides in under a finger that may tap twice. */
 const settle = () => waitFor(() => expect(confirm()).toBeEnabled());
 
 test('pays once what it shows, by the latest figures', async () => {

@@ -24,7 +24,7 @@ interface PayNowConversationProps {
   onClose: () => void;
 }
 
-/** One opening of the sheet: how much is paid, with what, and what came of it. */
+/** The content of the payment sheet: the customer chooses how much to pay and how, and then sees the outcome. */
 export function PayNowConversation({
   transaction,
   firstOption,

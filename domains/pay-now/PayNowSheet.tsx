@@ -7,7 +7,7 @@ import { PaymentFrame } from './PaymentFrame';
 
 export interface PayNowSheetProps {
   ref: RefObject<BottomSheetHandle | null>;
-  /** Presents it: for who comes back to a payment that they had begun. */
+  /** Called when the sheet has to open by itself, as `useReopening` decides. */
   onOpen: () => void;
   onClose: () => void;
 }
@@ -17,7 +17,7 @@ interface Props extends Pick<PayNowSheetProps, 'ref' | 'onClose'> {
   children: ReactNode;
 }
 
-/** The sheet in which one subject is paid. What isn't the bank's page in it comes from `children`, anew each time. */
+/** The sheet in which one subject is paid. `children` show before and after the payment, fresh at each opening. */
 export function PayNowSheet({ ref, subject, onClose, children }: Props) {
   const dispatch = useDispatch();
   const closed = () => {
@@ -26,11 +26,11 @@ export function PayNowSheet({ ref, subject, onClose, children }: Props) {
   };
   return (
     <BottomSheetModal
-      // Another purchase closes it.
+      // The sheet closes when its screen turns to another purchase.
       key={subject}
       ref={ref}
       onDismiss={closed}
-      // The bank's page is scrolled by the same drag. What changed with that page would begin it anew.
+      // Always off: a drag has to scroll the bank's page, and switching this while the page is open would load it anew.
       enableContentPanningGesture={false}
     >
       <PaymentFrame subject={subject}>{children}</PaymentFrame>

@@ -20,10 +20,10 @@ interface PaymentFrameProps {
 
 const LEAST_HEIGHT = 150;
 const LEAST_PAGE_HEIGHT = 370;
-/** Of the window. */
+/** How much of the window's height the bank's page takes. */
 const PAGE_SHARE = 0.7;
 
-/** What leads to a payment and comes of it, and in between the wait, or what the customer's bank asks. */
+/** Shows `children` before and after a payment, and in between a loading indicator or the bank's page. */
 export function PaymentFrame({ subject, children }: PaymentFrameProps) {
   const dispatch = useDispatch();
   const { height } = useWindowDimensions();
@@ -35,11 +35,11 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
   }, [dispatch, subject]);
 
   const isRunning = payment !== undefined && !payment.outcome;
-  // The bank's buttons would come up where "Pay now" may be tapped twice.
+  // Waits a moment, or the bank's buttons would come up under a second tap on "Pay now".
   const isSettled = useIsSettled(isRunning, true);
   const isAsked = isRunning && challenge.visible && isSettled;
   const pageFailed = (failure: PageFailure) => {
-    // What follows in its address may open the bank's question.
+    // Logged without its query, with which others might open the bank's page.
     const [title, url] = [failure.title, failure.url].map((text) => text?.split('?')[0]);
     ddError('Pay Now 3DS: challenge WebView error', { message: title, context: { ...failure, title, url } });
     dispatch(processPayNow3ds2CompleteChallenge({ status: '' }));
@@ -49,7 +49,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
       minHeight={isAsked ? Math.max(LEAST_PAGE_HEIGHT, height * PAGE_SHARE) : LEAST_HEIGHT}
       testID="pay-now-drawer-modal"
     >
-      {/* The vault reads the code from its field until the payment has ended. */}
+      {/* Hidden, but still there: the vault reads the code from its field until the payment has ended. */}
       <View
         aria-hidden={isRunning}
         style={[isRunning && styles.beneath, isAsked && styles.hidden, visibleForKeyboard(!isRunning)]}

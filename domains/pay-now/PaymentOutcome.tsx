@@ -13,7 +13,7 @@ import { outcomeMessages as messages } from './messages';
 import { PaymentFailure } from './PaymentFailure';
 
 interface PaymentOutcomeProps extends Required<Pick<EarlyPayment, 'amount' | 'currency' | 'outcome'>> {
-  /** Of its event. */
+  /** Sent with the analytics event about the outcome. */
   trackingProps: { screen_name: string; retailer?: string };
 }
 

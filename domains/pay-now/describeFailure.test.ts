@@ -11,6 +11,6 @@ test.each([
   [{ title: 'Payment declined', message: '100% declined' }, 'Payment declined', '100% declined'],
   [{ walletError: true }, generalErrorMessage, messages.pleaseContactSupport],
   [{ cantPayEarly: true, walletError: true }, generalErrorMessage, messages.cantPayOffEarly],
-])('%j is told as what it is', (outcome, title, message) => {
+])('the customer reads the right title and message for %j', (outcome, title, message) => {
   expect(describeFailure(outcome)).toEqual({ title, message });
 });

@@ -8,7 +8,7 @@ const TITLES: Partial<Record<string, TextValue>> = {
   [PaymentFailedErrorCode.TOO_MANY_ATTEMPTS]: messages.tooManyAttemptsTitle,
 };
 
-/** What the customer is told of a payment that wasn't made, or of which nobody knows. */
+/** What the customer is told if a payment failed, or if nobody knows whether it went through. */
 export function describeFailure(outcome: PayNow3dsOutcome): { title: TextValue; message: TextValue } {
   const { errorCode, title } = outcome;
   const known = errorCode ? TITLES[errorCode] : title;

@@ -1,6 +1,6 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
-/** What leads to a payment. */
+/** The texts before a payment. */
 export const payNowMessages = defineMessages({
   title: { id: 'paymentDetails.payDrawer.drawerBody.title', defaultMessage: 'Make a payment' },
   confirmCard: { id: 'paymentDetails.payDrawer.drawerBody.confirmCard', defaultMessage: 'Confirm your card' },
@@ -34,7 +34,7 @@ export const payNowMessages = defineMessages({
   },
 });
 
-/** What became of it. */
+/** What became of a payment. */
 export const outcomeMessages = defineMessages({
   successTitle: { id: 'paymentDetails.payDrawer.drawerBody.successTitle', defaultMessage: 'All sorted' },
   thanksForPayment: {
@@ -108,7 +108,7 @@ export const optionMessages = defineMessages({
   },
 });
 
-/** For who has to prove an identity first. */
+/** For customers who have to prove their identity first. */
 export const idvMessages = defineMessages({
   verifyID: { id: 'spend.payNowDrawer.idvRequiredBox.verifyID', defaultMessage: 'Verify ID' },
   accountNearlySetUp: {

@@ -2,6 +2,6 @@ import type { Transaction } from '@/shared/domain/customerRecords';
 
 export const LEAST_PARTIAL_PAYMENT = 1;
 
-/** Whether so much can be paid of a purchase. */
+/** Whether this amount is allowed as a partial payment of the purchase. */
 export const isAllowedInPart = (amount: number, transaction: Transaction | undefined) =>
   amount >= LEAST_PARTIAL_PAYMENT && amount <= (transaction?.owingAmount ?? 0);

@@ -15,7 +15,7 @@ export const upcomingPurchasesPayNowCommonTrackingProps = {
   screen_name: TrackingScreenName.PURCHASE_UPCOMING,
 };
 
-/** Of one purchase, or of several. */
+/** The properties of an event about paying one purchase, or several. */
 export const trackingPropsOf = (transaction: Transaction | undefined) =>
   transaction
     ? { ...paymentDetailsCommonTrackingProps, retailer: transaction.displayName }

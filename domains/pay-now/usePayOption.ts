@@ -8,7 +8,7 @@ import { useOfferedOptions } from './options/useOfferedOptions';
 import { PayNowStep } from './PayNowStep';
 import { trackingPropsOf } from './trackingProps';
 
-/** How the customer pays, and how far they have come. An option that the latest figures rule out is chosen no more. */
+/** The chosen way to pay, and the step that is reached. An option that the latest figures rule out no longer counts. */
 export function usePayOption(transaction: Transaction | undefined, firstOption: PayOptionName | undefined) {
   const { options, automatic } = useOfferedOptions(transaction);
   const [chosen, setChosen] = useState(firstOption);
@@ -30,7 +30,7 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
     });
   };
 
-  // The rows move when the choice takes the wallet's button away: the second tap of a double tap meets another one.
+  // A choice can take the wallet's button away, so that the rows move: the second tap of a double tap doesn't count.
   const tapOption = (option: PayOptionName) => {
     if (isSettled) selectOption(option);
   };
@@ -38,7 +38,7 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
   const selectForCustomer = useEffectEvent(() => {
     if (automatic && !selected) selectOption(automatic);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever there is another one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each new automatic option.
   useEffect(() => selectForCustomer(), [automatic]);
 
   return { options, selected, selectOption: tapOption, payNowStep, setPayNowStep };

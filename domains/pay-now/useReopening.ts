@@ -9,14 +9,14 @@ import { usePaymentOf } from './usePaymentOf';
 
 interface Reopening {
   subject: PaymentSubject;
-  /** Nothing is left for which the customer would open it again. */
+  /** Nothing is left to pay: the customer has no reason to open the sheet again. */
   isPaidOff: boolean;
   reopen: () => void;
 }
 
 /**
- * Opens a sheet by itself: for who has left it to link a card, or comes from the dashboard to pay, and for who closed it
- * before they were thanked and has paid everything.
+ * Opens the sheet by itself in three cases: the customer comes back from linking a card, comes from the dashboard to
+ * pay, or has paid everything but closed the sheet before it thanked them.
  */
 export function useReopening({ subject, isPaidOff, reopen }: Reopening) {
   const dispatch = useDispatch();

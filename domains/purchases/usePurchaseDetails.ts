@@ -6,12 +6,12 @@ import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { transactionDetailsSelector } from '@/state/spend/purchaseDetails/selectors';
 import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
 
-/** One purchase, fetched whenever its screen comes to the front. What is held of another one is not shown. */
+/** One purchase, fetched whenever its screen comes to the front. `details` is missing until the store holds it. */
 export function usePurchaseDetails(gpsTransactionId: PurchaseId) {
   const dispatch = useDispatch();
   const held = useSelector(transactionDetailsSelector);
   const { loading, error } = useRequestState(fetchTransactionDetails.loadingKey);
-  // Another function would be another reason to fetch.
+  // Must stay the same function: `useFocusEffect` fetches again for each new one.
   const refresh = useCallback(() => {
     dispatch(fetchTransactionDetails.start({ gpsTransactionId }));
   }, [dispatch, gpsTransactionId]);

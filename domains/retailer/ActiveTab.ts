@@ -1,4 +1,4 @@
-/** What the customer chooses for all new purchases: to have their payments collected, or not. */
+/** Which tab the customer has chosen: to enable auto billing for all new purchases, or to disable it. */
 export interface ActiveTab {
   enable: boolean;
   disable: boolean;

@@ -14,10 +14,10 @@ interface BottomPanelProps {
   testID: string;
 }
 
-/** Of the window's height. */
+/** How high `above` gets at most, as a share of the window's height. */
 const MOST_ABOVE = 0.37;
 
-/** Stays in reach below what the customer reads. */
+/** Stays at the bottom, so that its button is in reach while the customer reads. */
 export function BottomPanel({ above, children, insetBottomEnabled = true, testID }: BottomPanelProps) {
   const { height } = useWindowDimensions();
   return (

@@ -17,7 +17,7 @@ import { RetailerAnywhereScreen } from './RetailerAnywhereScreen';
 const addListener = jest.spyOn(AppState, 'addEventListener');
 const SPEND = 'GET /customer-api/v2/spend';
 
-/** From the in-store tab to a shop that sells both ways. */
+/** Opens a shop that sells online and in stores, for a customer who comes from the in-store tab. */
 async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as Fault[] } = {}) {
   const { state, answers, sandbox, customer } = signInAs(email);
   const { currency } = COUNTRIES[customer.country];
@@ -43,7 +43,7 @@ test('a double tap on Continue does not agree to auto billing as well', async ()
   expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
 });
 
-test('a record that can not be had is not asked for again and again', async () => {
+test('when it can not be found out what may be spent, the page does not ask again by itself', async () => {
   const log = { onInfo: jest.fn(), onWarn: jest.fn(), onError: jest.fn() };
   await DeviceWalletSDK.prepare({ applePayMerchantSuffix: '' }, log);
   const { state, answers } = signInAs('olivia@varbo.example');
@@ -75,13 +75,13 @@ const unlock = {
   withVarboNow: true,
 };
 
-test('where the customer pays is what the enabled card says, whatever the shop is', async () => {
+test('a card that is enabled online stays so, though the customer came from the in-store tab', async () => {
   const { getState } = await open({ spend: { unlock } });
   expect(await screen.findByText('Remember to enter the Varbo card details at checkout')).toBeVisible();
   expect(getState().spend.purchaseUnlockChannel).toBe('ONLINE');
 });
 
-test('who comes back from the shop finds the card, and after the purchase the way to the next', async () => {
+test('who comes back from the shop finds the enabled card, or after the purchase the start of the next', async () => {
   const spend: { unlock?: object } = { unlock };
   await open({ spend });
   const comeBack = () =>
@@ -98,7 +98,7 @@ test('who comes back from the shop finds the card, and after the purchase the wa
   expect(await screen.findByText('How do you want to pay?')).toBeVisible();
 });
 
-test('what comes late about the shop left before is not shown where the customer buys anywhere', async () => {
+test('a late answer about the last shop is not shown on the page for buying anywhere', async () => {
   const { state, answers } = signInAs('felix@varbo.example');
   const { dispatch } = await render(<RetailerAnywhereScreen />, {
     sagas: [watchCustomerSagas, watchSpendSagas],
@@ -111,7 +111,7 @@ test('what comes late about the shop left before is not shown where the customer
   expect(screen.queryByTestId('basket-banner')).toBeNull();
 });
 
-test('a page that closes after the next one has opened takes nothing away from it', async () => {
+test('a page that closes after the next one has opened leaves the choices of that one alone', async () => {
   const { rerender, getState, leave } = await open();
   await screen.findByText('How do you want to pay?');
   await leave();

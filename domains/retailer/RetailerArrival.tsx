@@ -3,7 +3,7 @@ import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { NavHeader } from '@/ui/headers/NavHeader';
 import { Box } from '@/ui/layout/Box';
 
-/** Answers the tap on a shop, until its page is there. */
+/** Shows as soon as a shop is tapped, until its page is there. */
 export function RetailerArrival() {
   const navigation = useNavigation();
   return (

@@ -70,7 +70,7 @@ export function RetailerPage(visit: VisitProps) {
               <LoadFailure onRetry={load} />
             </Box>
           )}
-          {/* It asks for what it misses as it appears. While that is under way at first, there is no page to be on. */}
+          {/* Only once loaded: this step also fetches the spend record, so a failed page would reload endlessly. */}
           <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY && hasLoaded}>
             <ChooseWhereToPay error={hasFailed} />
           </FadeInView>

@@ -18,7 +18,7 @@ export function useAutoBillingChoice() {
   const activeTab = choice ?? { enable: isOn, disable: !isOn };
   const isSaving = useLoading(updateUserSetting.loadingKey);
 
-  /** Gives whether the choice is the customer's setting now: the purchase is signed for by that. */
+  /** Gives whether the choice was saved. Until it is, the customer can't go on, because it decides what they sign. */
   const save = () =>
     saveUserSetting(store, { settingName, value: String(activeTab.enable), requiresPrompt: false });
   return { activeTab, setActiveTab, isSaving, save };

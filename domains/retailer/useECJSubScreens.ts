@@ -17,7 +17,7 @@ const RETAILER: typeof ANYWHERE = {
   elsewhere: { HOW_TO_PAY: 1, ENABLE_CARD: 2 },
 };
 
-/** The steps of a purchase by their numbers. At a shop it is known where the customer pays. */
+/** The steps of a purchase by their numbers. Where the customer pays is only asked for a purchase anywhere. */
 export function useECJSubScreens({ isVarboAnywhere }: { isVarboAnywhere: boolean }) {
   const { countryCode } = useCountry();
   const steps = isVarboAnywhere ? ANYWHERE : RETAILER;

@@ -27,13 +27,13 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
   const plan = useRequestState(fetchCustomerPlan.loadingKey);
   const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
-  // Americans read in it what they pay at once, and how high the loan is.
+  // The page waits for the plan: Americans are told by it what they pay at once, and how high the loan is.
   const isPlanMissing = countryCode === CountryCode.US && !unlockActive && !isPlanKnown;
 
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
       dispatch(fetchLatestLoanAgreementVersion.start());
-      // It may be another one than the customer has agreed to.
+      // The latest version may not be the one that the customer has ticked.
       dispatch(setLoanAgreementAccepted(false));
     } else {
       dispatch(fetchHasSignedAnyRca.start());
@@ -43,7 +43,7 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const load = () => {
     loadECJData();
     if (isPlanMissing && !plan.loading) dispatch(fetchCustomerPlan.start());
-    // At first the store may still tell of an unlock that has ended.
+    // An enabled card needs no agreements. Until the first answer, the store may still hold an unlock that has ended.
     if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };
   return {

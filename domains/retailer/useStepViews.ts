@@ -11,7 +11,7 @@ import type { useECJSubScreens } from './useECJSubScreens';
 interface Seen extends Pick<ReturnType<typeof useECJSubScreens>, 'SUB_SCREENS'> {
   step: number;
   unlockActive: boolean;
-  /** Until then the store still tells of the last visit. */
+  /** The store holds this visit's choices. Until then it still has those of the last one. */
   hasBegun: boolean;
 }
 
@@ -52,7 +52,7 @@ export function useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun }: Seen
       voucherBannerShown: hasVouchers,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a shop's record makes it another view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports the view whenever a shop's record comes.
   useEffect(() => {
     if (isLast) trackEnableCard();
   }, [isLast, retailer]);

@@ -27,10 +27,10 @@ const said = (value: string, modifiedDate?: string) => [
 ];
 
 test.each([
-  ['said no', said('false', '2026-01-01T00:00:00Z'), 'ENABLE_CARD, no'],
-  ['said nothing', [], 'AUTO_BILLING, yes'],
-  ['is held to say no', said('false'), 'AUTO_BILLING, no'],
-])('who has %s to auto billing goes on once that is known', async (_, data, next) => {
+  ['was switched off by the customer', said('false', '2026-01-01T00:00:00Z'), 'ENABLE_CARD, no'],
+  ['was never set', [], 'AUTO_BILLING, yes'],
+  ['is off by default', said('false'), 'AUTO_BILLING, no'],
+])('Continue waits until it is known that auto billing %s', async (_, data, next) => {
   const answers = [{ status: 500 }, { data }];
   const { user, until } = await render(<Steps />, {
     sagas: [watchSettingsSagas],

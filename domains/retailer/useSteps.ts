@@ -10,7 +10,7 @@ import { useECJSubScreens } from './useECJSubScreens';
 
 interface Journey {
   isVarboAnywhere: boolean;
-  /** Nothing is left to be chosen. */
+  /** The card is enabled: nothing is left to be chosen. */
   unlockActive: boolean;
 }
 
@@ -29,7 +29,7 @@ export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
   const method = useSelector(retailerPurchaseUnlockMethodSelector);
   const skipsAutoBilling = method === PurchaseUnlockMethod.NOW || (isSetForAll && isSetAlready);
 
-  // Nobody is brought past a choice that is still to be made.
+  // Only once a way to pay is chosen: nobody is brought past a choice that is still to be made.
   const returnTo = useEffectEvent((given: number) => {
     if (retailerPurchaseUnlockMethodSelector(getState()) !== PurchaseUnlockMethod.NONE) setStep(given);
   });
@@ -55,7 +55,7 @@ export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
     goOn,
     /** Missing where turning back leads out of the page. */
     turnBack: unlockActive || step === INITIAL_SCREEN ? undefined : turnBack,
-    /** Nobody knows yet where the next step is. */
+    /** The setting that decides on the next step is being fetched. */
     isWaiting: step === HOW_TO_PAY && isAwaited,
     isSetForAll,
     activeTab,

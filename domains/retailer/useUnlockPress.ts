@@ -18,9 +18,9 @@ export function useUnlockPress({ isVarboAnywhere = false, hasVoucher = false }) 
         resolve(isSigned);
         goBack();
       };
-      // One that another purchase has left open stays where it is.
+      // Always a new page: an agreement that another purchase has left open stays where it is.
       navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone }, { pop: false });
-      // However the customer turns back.
+      // The customer is back here without a signature, whichever way they took.
       const stop = addListener('focus', () => {
         stop();
         resolve(false);

@@ -6,8 +6,8 @@ import { customerSpendRetailerIdSelector } from '@/state/customer/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 
 /**
- * Whether the card is enabled for the purchase at this shop, or anywhere. Other screens ask what may be spent elsewhere:
- * until the answer for this place is there again, the last one counts.
+ * Whether the card is enabled for this purchase. The store holds a single spend record, which other screens fetch for
+ * other shops: until it is about this shop again, a card that was enabled here counts as enabled.
  */
 export function useUnlockState(retailerId?: number) {
   const isActive = useSelector(unlockActiveSelector);

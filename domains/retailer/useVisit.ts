@@ -15,11 +15,11 @@ import { useUnlockState } from './useUnlockState';
 import { visitBegins, visitEnds } from './visitActions';
 
 export interface VisitProps extends Place {
-  /** The next purchase begins anew. */
+  /** Called when this purchase is over, so that the next one begins anew. */
   onOver: () => void;
 }
 
-/** Keeps the choices in the store those of this visit, and of no other. */
+/** Loads what the purchase needs, and clears the choices in the store when the visit begins and when it ends. */
 export function useVisit({ onOver, ...place }: VisitProps) {
   const { isVarboAnywhere, retailerId, departmentId } = place;
   const { dispatch, getState } = useStore<RootState>();
@@ -28,7 +28,7 @@ export function useVisit({ onOver, ...place }: VisitProps) {
   const { isSpendHere, unlockActive, hasEnded } = useUnlockState(retailerId);
   const { load, ...data } = usePurchaseData(place, unlockActive);
 
-  // As long as this very record is the current one, nobody has begun to buy elsewhere.
+  // While the store holds this very object, no other page has begun a purchase.
   const [purchase] = useState({ id: retailerId, departmentId });
   const isCurrent = useSelector(currentRetailerSelector) === purchase;
 
@@ -39,11 +39,11 @@ export function useVisit({ onOver, ...place }: VisitProps) {
     setBegun(true);
   });
   useEffect(() => {
-    // All of the app behind the page hears of what begins here.
+    // After the frame: these actions also redraw screens behind the page, which would hold it up.
     const callOff = afterFrame(() => begin());
     return () => {
       callOff();
-      // A page that opens over this one may have begun already.
+      // Another page may have begun its own purchase by now: then the choices in the store belong to it.
       if (currentRetailerSelector(getState()) !== purchase) return;
       for (const action of visitEnds) dispatch(action);
     };
@@ -58,7 +58,7 @@ export function useVisit({ onOver, ...place }: VisitProps) {
   }, [isOver, isSpendMissing, dispatch, retailerId, departmentId]);
 
   useShoppingTrip({
-    // The card works for one purchase, and that may have been made.
+    // The card works for one purchase, which may have been made meanwhile: then it isn't enabled any more.
     onReturn: () => {
       if (unlockActive && isFocused) dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
     },

@@ -25,7 +25,7 @@ export const visitBegins = [
   setVarboAnywhereRewards(false),
   setRetailerRewards(false),
   setAutoBillingToggleEnabled(true),
-  // What these asked for has happened: the page is open again, and fetches everything.
+  // Clears two requests that are met now: to return to this page, and to fetch everything anew.
   setIsVarboAnywherePage(false),
   setRefreshRetailer(false),
 ];

@@ -1,7 +1,7 @@
 import { createContext, useContext, useDeferredValue, useSyncExternalStore } from 'react';
 import { StoresEnum } from '@/state/customer/types';
 
-/** The tab of the storefront that is in front. When it changes, only those who ask for it are drawn anew. */
+/** The tab of the storefront that is in front. When it changes, only the views that read it are drawn anew. */
 export function makeCurrentStorefront() {
   let current: StoresEnum = StoresEnum.ONLINE;
   const listeners = new Set<() => void>();
@@ -26,5 +26,5 @@ export function useCurrentStorefront() {
   return useSyncExternalStore(subscribe, get);
 }
 
-/** For those that may follow a moment later, so that the tab itself answers at once. */
+/** For views that may change a moment after the tab, so that the tab itself answers at once. */
 export const useCurrentStorefrontSoon = () => useDeferredValue(useCurrentStorefront());

@@ -18,13 +18,13 @@ interface BankPageProps {
   reloadEvent: string;
   /** The page says how the check ended. */
   onEnd: (outcome: PayNow3dsOutcome & { status: string }) => void;
-  /** The page can't be had. */
+  /** The page couldn't be loaded. */
   onFailure: HtmlFrameProps['onFailure'];
   testID?: string;
   pageTestID?: string;
 }
 
-/** A page of the customer's bank: a question that covers its parent, or an unseen look at the device. */
+/** A page of the customer's bank. It covers its parent to ask something, or checks the device without being seen. */
 export function BankPage({
   challenge: { html, url, visible },
   reloadEvent,
@@ -36,7 +36,7 @@ export function BankPage({
   const page = useRef<HostInstance>(null);
   const life = useReloads(reloadEvent);
 
-  // What had the focus lies behind the page now.
+  // The page covers what had the focus, so screen readers and the keyboard are moved to the page.
   useEffect(() => {
     if (visible) return readFrom(page.current);
   }, [visible]);
@@ -66,7 +66,7 @@ export function BankPage({
   );
 }
 
-/** Who has approved in the bank's own app comes back to a page that doesn't know yet. A browser counts as an iPhone. */
+/** Counts the returns to the app: the page has to load anew to know what was approved in the bank's own app. */
 function useReloads(event: string): number {
   const [count, setCount] = useState(0);
   const reloads = useLDFlag(BooleanFlag.WEBVIEW_3DS_RELOAD) && Platform.OS !== 'android';

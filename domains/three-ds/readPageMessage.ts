@@ -1,6 +1,6 @@
 import type { ThreeDsWebViewMessage } from '@/state/spend/payNow/types';
 
-/** What a page has posted to the app. Nothing, if it isn't in the words of a check. */
+/** What a page has posted to the app. Empty, if that isn't JSON. */
 export function readPageMessage(text: string): Partial<ThreeDsWebViewMessage> {
   try {
     return JSON.parse(text) ?? {};

@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '@/ui/controls/Button';
 import { Box } from '@/ui/layout/Box';
 import { ShadowStyle } from '@/ui/layout/styleFragments';
 
-/** Below the list, of which it covers nothing. */
+/** The pay button. It stands below the list and covers none of it. */
 export const PayBar = (button: ButtonProps) => (
   <PaymentButtonContainer>
     <Button testID="make-a-multiple-payment" {...button} />

@@ -24,11 +24,11 @@ export interface ListedDay extends InstalmentDaySection {
 interface UpcomingListProps {
   today: string;
   days: ListedDay[];
-  /** Fetches what else may have failed. */
+  /** Also called when the customer pulls the list down, or tries again after a failure. */
   onRefresh?: () => void;
   /** The calendar. */
   header: ReactElement;
-  /** Stands below it when no day is listed. */
+  /** Stands below the calendar when no day is listed. */
   empty?: ReactElement;
   renderItem: (instalment: DueInstalment, place: EntryPlace) => ReactElement;
 }

@@ -91,7 +91,7 @@ async function open(
     });
   const press = async (role: 'button' | 'checkbox', name: string | RegExp) =>
     app.user.press(await screen.findByRole(role, { name }));
-  /** Once all is there that a payment waits for. */
+  /** Presses "Confirm", once all is there that a payment waits for. */
   const confirm = async () => {
     const browser = screen.getByLabelText('Browser information', { includeHiddenElements: true });
     const data = JSON.stringify({ process: 'browserInfo', browserInfo: {} });
@@ -115,7 +115,7 @@ async function layOut() {
 
 const listed = () =>
   screen.getAllByRole('heading').flatMap(({ props }) => (props['aria-level'] === 2 ? props.children : []));
-/** As the dashboard's banner has it. */
+/** What a tap on the dashboard's banner about overdue payments does. */
 const payOverdue = (dispatch: (action: UnknownAction) => void) =>
   act(async () => {
     dispatch(setPayNowModalOpened(SEVERAL_PURCHASES));
@@ -160,7 +160,7 @@ describe('the newer list', () => {
     await layOut();
     expect(listed()).toEqual(['Friday, 6 Mar', 'Thursday, 12 Mar', 'Friday, 20 Mar', 'Friday, 3 Apr']);
     expect(payButton()).toBe('Make a payment of £50.26');
-    // One instalment of three rows is paid: the overdue one isn't.
+    // "Boots & Co" has three unpaid instalments. The row of each one shows a single tick, for the one that is paid.
     expect(screen.getAllByTestId('icon-checkcircle')).toHaveLength(3);
     // What is overdue is in none of these sums.
     for (const filter of ['£40.25 Next 30 days', '£30.22 Next 14 days', '£20.20 Next 7 days']) {
@@ -190,7 +190,7 @@ describe('the newer list', () => {
     expect(screen.getByText('10 Mar - 17 Mar 2026')).toBeTruthy();
   });
 
-  test('ticks nothing of a list that comes while the customer pays', async () => {
+  test('leaves the ticks as they are when a new list comes while the customer pays', async () => {
     let purchases = [boots, lamps];
     const { press, refresh } = await open(NEWER, () => purchases);
     await layOut();
@@ -205,7 +205,7 @@ describe('the newer list', () => {
     expect(payButton()).toBe('Make a payment of £35.06');
   });
 
-  test('has who comes to pay what is overdue pay that alone, also when it is only just being fetched', async () => {
+  test('offers just the overdue payments to whoever comes for them, also while they are being fetched', async () => {
     let purchases: Transaction[] = [lamps];
     const { dispatch, refresh, press } = await open(NEWER, () => purchases);
     await layOut();
@@ -244,7 +244,7 @@ describe('the newer list', () => {
     expect(await screen.findByRole('heading', { name: `Make a payment of ${sum}` })).toBeTruthy();
   });
 
-  test('asks for all of it again, so that nobody links a card for no reason', async () => {
+  test('has "Try again" ask about the card too, so that nobody links one for no reason', async () => {
     let isDown = true;
     const answer = <Answer,>(given: Answer) => (isDown ? { status: 500 } : given);
     const { press, confirm, actions } = await open(NEWER, () => answer([lamps]), {

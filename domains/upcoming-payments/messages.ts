@@ -1,6 +1,6 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
-/** What both lists say. */
+/** The texts that the first list (`by-view`) and the newer one (`multi-pay`) share. */
 export const upcomingMessages = defineMessages({
   noUpcomingInstalments: {
     id: 'components.paymentsCalendar.noUpcomingInstalments',

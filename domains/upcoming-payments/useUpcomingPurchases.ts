@@ -17,7 +17,7 @@ export function useUpcomingPurchases(today: string) {
   const refresh = useCallback(() => {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was due yesterday has been collected, or is overdue.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on a new day other payments are due or overdue.
   useEffect(() => {
     if (isFocused) refresh();
   }, [isFocused, refresh, today]);

@@ -40,7 +40,7 @@ test('a video plays until it is held, left or over, and then goes on with a tap'
   expect(player.playing).toBe(true);
 });
 
-test('one that does not come can be closed, and offers nothing', async () => {
+test('a video that fails to load can be closed, and offers no call to action', async () => {
   const { user, become, navigation } = await open({ text: "Let's go", onClick: jest.fn() });
   await become('error');
   expect(screen.getByRole('alert')).toHaveTextContent('Oops, something went wrong');
@@ -49,7 +49,7 @@ test('one that does not come can be closed, and offers nothing', async () => {
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('its call to action waits for it', async () => {
+test('the call to action shows only once the video has loaded', async () => {
   const onClick = jest.fn();
   const { user, become } = await open({ text: "Let's go", onClick });
   expect(screen.queryByText("Let's go")).toBeNull();

@@ -52,7 +52,7 @@ const Container = styled(BlurBox).attrs({ blurType: 'light', blurAmount: 10 })`
   elevation: 10;
 `;
 
-/** The white text has to be read on the lightest blur too: plain white, where the system reduces transparency. */
+/** Keeps white text readable on any blur, even the plain white of systems that reduce transparency. */
 const Veil = styled(Box).attrs({ justifyContent: 'center' })`
   flex-grow: 1;
   padding: 7px 15px;

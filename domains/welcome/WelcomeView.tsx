@@ -27,7 +27,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const [backgroundLaidOut, setBackgroundLaidOut] = useState(false);
-  // Android's blur needs something to blur.
+  // On Android the examples wait for the picture: their blur would have nothing to blur.
   const hasExamples = backgroundLaidOut || Platform.OS !== 'android';
 
   return (

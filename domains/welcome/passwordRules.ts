@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** For each form that takes a password. Each rule names its message by the key. */
+/** For each form that takes a password. The text in a rule is the key of its error message. */
 export const passwordRules = z
   .string()
   .min(1, 'passwordIsEmpty')

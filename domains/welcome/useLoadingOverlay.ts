@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { globalLoaderRequest, globalLoaderSelector } from '@/state/globalLoader';
 
-/** While this screen is in front the app's loading overlay shows as long as its customer has to wait, and no longer. */
+/** Shows the app's loading overlay exactly while `isWaiting`, as long as this screen is in front. */
 export function useLoadingOverlay(isWaiting: boolean) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isShown = useSelector(globalLoaderSelector);
 
-  // Others switch it too, each at the end of a step of theirs.
+  // Other operations also switch the overlay on and off: then it is set again to what this screen needs.
   useEffect(() => {
     if (isFocused && isShown !== isWaiting) dispatch(globalLoaderRequest(isWaiting));
   }, [dispatch, isFocused, isShown, isWaiting]);

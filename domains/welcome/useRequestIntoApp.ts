@@ -2,8 +2,8 @@ import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { completeAuthDetails } from '@/state/auth/actions';
 
 /**
- * How a request goes whose success leads into the app. The session is completed then, and until the app's scene takes
- * this screen away there is nothing to do on it but to wait.
+ * The state of a request that lets the customer into the app. After its success it still counts as under way: the
+ * session is then completed, and the customer waits until the app takes the place of this screen.
  */
 export function useRequestIntoApp(loadingKey: string) {
   const isLoading = useLoading(loadingKey);

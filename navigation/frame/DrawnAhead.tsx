@@ -11,8 +11,8 @@ export const NEXT: { [Route in string]?: RouteName } = {
 };
 
 /**
- * While its screen is in front, the next one is drawn out of sight: the tap then only has to show it. The toolkit changes
- * the order of its screens if one comes while another slides out, and lists lose their place.
+ * While its screen is in front, the next one is drawn out of sight, so that a tap only has to show it. This waits until
+ * no screen slides any more: otherwise the screens would change their order, and lists their scroll position.
  */
 export function DrawnAhead({ route }: { route: RouteName }) {
   const { dispatch } = useNavigation();

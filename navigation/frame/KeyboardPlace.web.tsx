@@ -4,8 +4,8 @@ import { type HostInstance, View } from 'react-native';
 import { afterFrame } from '@/shared/device/afterFrame';
 
 /**
- * Keyboard and screen reader follow the customer: to the heading of a screen that opens, and back to where they were in
- * one that shows again.
+ * Moves the focus of keyboard and screen reader along with the customer: to the heading of a screen that opens, and
+ * back to where it was on a screen that shows again.
  */
 export function KeyboardPlace() {
   const mark = useRef<HostInstance>(null);
@@ -13,14 +13,14 @@ export function KeyboardPlace() {
   const isInFront = useIsFocused();
 
   useEffect(() => {
-    // The header is part of the screen.
+    // Two levels up, so that the header belongs to the screen too.
     const screen = (mark.current as HTMLElement | null)?.parentElement?.parentElement;
     if (!screen || !isInFront) return;
     const notePlace = ({ target }: FocusEvent) => {
       place.current = target as HTMLElement;
     };
     screen.addEventListener('focusin', notePlace);
-    // The first frame would wait for it.
+    // Only after the first frame, which it would delay.
     const stay = afterFrame(() => isAstray(screen) && goTo(screen, place.current));
     return () => {
       stay();
@@ -31,7 +31,7 @@ export function KeyboardPlace() {
   return <View ref={mark} style={{ display: 'none' }} />;
 }
 
-/** On nothing in particular, on a screen that is covered, or in a dialog that closes. The tab bar stays in reach. */
+/** Whether the focus is nowhere, on a covered screen or in a dialog that closes. On the tab bar it may stay. */
 function isAstray(screen: HTMLElement) {
   const { activeElement, body } = document;
   if (!activeElement || activeElement === body || activeElement === screen) return true;
@@ -43,7 +43,7 @@ function goTo(screen: HTMLElement, place?: HTMLElement) {
     place.focus({ preventScroll: true });
     return;
   }
-  // A screen without a title has its parts' headings only, which stand further down.
+  // Only the title will do: the other headings belong to parts of the screen, further down.
   const titles = [...screen.querySelectorAll<HTMLElement>('h1')];
   const start = titles.find((title) => title.checkVisibility() && !title.closest('[aria-hidden=true]'));
   const target = start ?? screen;

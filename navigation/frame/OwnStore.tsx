@@ -16,12 +16,12 @@ const LISTS_AND_SHOPS: string[] = [
   RouteNames.ECJ_ENABLE_CARD,
 ];
 
-/** Its fees, its rewards and what is bought there are those of the storefront's current tab. */
+/** Whether the fees, rewards and purchases on a screen are those of the storefront's current tab. */
 export const goesByStore = (name: string) => LISTS_AND_SHOPS.includes(name);
 
 /**
- * Keeps a list or a shop to the tab that it was opened from, also when another one has lain above it. What is opened
- * from outside says itself which one it is for.
+ * Keeps a list or a shop on the storefront tab that it was opened from, even after a screen of the other tab has lain
+ * above it. Links and notifications name the tab in the `storefront` parameter.
  */
 export function OwnStore() {
   const params = useRoute().params as Pick<ECJParams, 'storefront'> | undefined;
@@ -32,7 +32,7 @@ export function OwnStore() {
   const [opened, setOpened] = useState(() => ({ params, store: findStore() }));
   if (opened.params !== params) setOpened({ params, store: findStore() });
 
-  // Before anything on the screen looks at it.
+  // In a layout effect: the tab in the redux store has to be right before anything else on the screen reads it.
   useLayoutEffect(() => {
     if (isInFront) dispatch(setStorefrontStore(opened.store));
   }, [dispatch, isInFront, opened.store]);

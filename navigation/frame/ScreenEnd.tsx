@@ -1,2 +1,2 @@
-/** On a phone a screen takes all that is on it away with it. */
+/** On a phone, all that is on a screen disappears together with it. */
 export const ScreenEnd = () => null;

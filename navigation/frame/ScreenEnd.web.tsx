@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 
 /**
- * Stands before what is on a screen. What fades out when it goes would otherwise do so over the next screen, once its
- * own has gone.
+ * Hides a screen as soon as it is closed. Otherwise, parts of it that fade out would still show over the next screen.
+ * It is the first element on the screen, so that its clean-up runs before all others.
  */
 export function ScreenEnd() {
   const mark = useRef<HostInstance>(null);

@@ -43,7 +43,7 @@ export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
         {releasesSplash(route.name) && <SplashRelease />}
         {!isNavigator(route.name) && <KeyboardPlace />}
       </ScreenFrame>
-      {/* For as long as the screen loads. */}
+      {/* While the screen still loads, the `KeyboardPlace` above isn't there yet, and this one does its work. */}
       {!isNavigator(route.name) && <KeyboardPlace />}
       {next && <DrawnAhead route={next} />}
     </Activity>

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 /** The link that started the app. */
 export const getLaunchLink = () => Linking.getInitialURL();
 
-/** Links that the customer follows while the app runs. Gives back how to stop listening. */
+/** Listens for links that the customer follows while the app runs. Call the returned function to stop. */
 export function onLink(listener: (link: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

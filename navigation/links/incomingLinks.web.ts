@@ -29,9 +29,9 @@ async function openLink(link: string) {
   else return openElsewhere(link);
 }
 
-/** Browsers open a page for a press alone, and not long after it: else the customer is asked for another. */
+/** Browsers only open a page right after a press. If this comes too late, the customer is asked to press again. */
 async function openPage(link: string) {
-  // The bank's page has to know the app that waits. Opened twice, it is still one.
+  // The bank's page keeps its `opener`, to answer the app. Its link is also its name, so that it isn't opened twice.
   const isBank = link.startsWith(`${localOrigin()}/bank/`);
   const open = () => {
     const page = window.open(link, isBank ? link : '_blank');

@@ -1,4 +1,4 @@
-// From the package itself: what "redux-saga" only passes on is lost when unused code is dropped from a build.
+// Not from "redux-saga", which only exports it again: that export is lost when a build drops unused code.
 import { eventChannel } from '@redux-saga/core';
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddInfo } from '@/services/logging';
@@ -23,7 +23,7 @@ export function* watchLinkSagas() {
   yield* latest(appStartAuth, followLaunchLink);
 }
 
-/** The session follows the link that started the app when a customer is in. A guest may open some of them too. */
+/** For a guest, opens the link that started the app. For a customer, the session opens it once they are in. */
 function* followLaunchLink() {
   const { payload: firstRouter } = yield* take(setActiveRouter);
   const link = yield* call(getLaunchLink);
@@ -42,6 +42,6 @@ function* open({ screen, filters }: LinkTarget) {
   if (!navigationRef.getRootState()?.routeNames.includes(screen[0])) return;
   if (filters) yield* put(fetchRetailers.start(filters));
   navigate(...screen);
-  // Whoever is signed out has got no further than the way in: the session follows the link once they are in.
+  // For somebody who is signed out the link is kept: the session follows it again once they are in.
   if (yield* select(authTokenSelector)) yield* forgetLaunchLink();
 }

@@ -2,7 +2,7 @@ import { getRetailerListTitle } from '@/domains/storefront/filters/getRetailerLi
 import { readNumber } from '@/shared/domain/text';
 import type { RetailersQuery } from '@/state/retailer/types';
 
-/** They are shown or compared as they are written, also where they look like a number. */
+/** These stay texts, also where they look like a number: they are shown or compared as they are written. */
 const TEXTS = ['title', 'categoryName', 'sort'];
 
 /** What the query of a link to a retailer list asks for. Nothing when it has no filters, or one without a value. */

@@ -9,7 +9,7 @@ const isOurs = (host: string) =>
   host === ATTRIBUTION_HOST ||
   [MAIN_DOMAIN, SECOND_DOMAIN].some((domain) => host.endsWith(`.${domain}`));
 
-/** Where in the app a link leads, with its query. Nothing for links of others. */
+/** Where in the app a link leads, with its query. Nothing for links to other sites and apps. */
 export function pathOfLink(link: string): string | undefined {
   const [, scheme, address = ''] = /^([^:]+):\/\/(.*)$/.exec(link) ?? [];
   if (scheme === APP_SCHEME) return withoutLeadingSlashes(address);

@@ -8,12 +8,12 @@ import { getLaunchLink, onLink } from './incomingLinks';
 import { keepLink } from './keepLink';
 import { pathOfLink } from './pathOfLink';
 
-/** Links that are not for after a sign-in: they choose an environment, start a sign-up or belong to attribution. */
+/** Links that aren't kept until after a sign-in: they choose an environment, start a sign-up or serve attribution. */
 const NOT_KEPT = ['env', 'signup', 'onelink', settings.app.ATTRIBUTION_HOST];
 
 const ENVIRONMENT_LINK = /^[^/]*\/\/env[^/]*\/(Development|SIT|Staging|Production)(?:\/|$)/;
 
-/** Keeps the link that started the app for the session. In test builds a later link can change the environment. */
+/** Keeps the launch link for the session to open. In test builds a later link can change the environment. */
 export function useDeepLinkEnv() {
   const dispatch = useDispatch();
 

@@ -17,7 +17,7 @@ const incident = {
 test.each([
   ['the status page says what is wrong', incident, ['Payments are down', 'Back by noon'], 1],
   [
-    'an outage without an incident is excused in general',
+    'an outage that the status page does not name has a general text',
     null,
     ["We're just fixing something", 'You can get back to Varboing once the maintenance is over.'],
     0,

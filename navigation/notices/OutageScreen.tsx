@@ -11,7 +11,7 @@ import { useTextValue } from '@/ui/text/TextValue';
 import { messages } from './messages';
 import { Notice } from './Notice';
 
-/** The status page's own words come first. */
+/** Tells customers about an outage, in the words of the status page if it has any. */
 export function OutageScreen() {
   const { app: incident } = useStatuspage();
   const customerId = useSelector(authFormattedCustomerId);

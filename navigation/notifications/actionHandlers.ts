@@ -108,7 +108,7 @@ export const actionHandlers: Record<Id, Handler> = {
 };
 
 const toText = (value: Value) => (value === undefined ? undefined : String(value));
-/** A push can carry everything as text. */
+/** A push can carry everything as text, "false" too. */
 const isTrue = (value: Value) => Boolean(value) && value !== 'false';
 
 function trackOpened({ title, body }: PushNotification) {
@@ -119,7 +119,7 @@ function trackOpened({ title, body }: PushNotification) {
   });
 }
 
-/** An action that says nothing without its parameters fails without them. */
+/** The parameters of an action that needs some. Without any, the action fails. */
 function given(params: ActionPayload['params']): Record<string, Value> {
   if (!params) throw new Error('The action has no params');
   return params;

@@ -65,12 +65,12 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('a tap on one of its buttons is not the notification itself', async () => {
+test('a tap on a button of a notification opens nothing', async () => {
   await open({ id: 'open-refer-page' }, { type: 1 });
   expect(opened).toEqual([]);
 });
 
-test('a flat text can have any separator, and its last pair counts', async () => {
+test('an action sent as a flat text can have any separator, and of two equal keys the last counts', async () => {
   await open('~open-retailer-page~retailerId~1~retailerId~42~rest');
   expect(opened).toEqual([
     {

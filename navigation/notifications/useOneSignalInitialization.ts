@@ -35,7 +35,7 @@ export function useOneSignalInitialization() {
     mixpanelTrack(START_EVENT);
   });
 
-  // The handlers stay when the root goes: on Android the next one may have set its own by then.
+  // No clean-up when the root is unmounted: on Android the next root may have set its own handlers by then.
   useEffect(() => start(), []);
 
   return { loaded };

@@ -24,7 +24,7 @@ test('a toast stands above the keyboard while that is open', async () => {
   expect(place()).toHaveStyle({ bottom: 98 });
 });
 
-test('who is led on from the sign-up into the app reads there why', async () => {
+test('a toast stays while the sign-up leads on into the app', async () => {
   const { dispatch } = await render(<V4ToastMessage />);
   await act(async () => toast.error('Identity not checked'));
   await act(async () => dispatch(setActiveRouter(ActiveRouter.APP)));

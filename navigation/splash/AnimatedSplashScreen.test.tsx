@@ -26,7 +26,7 @@ async function start(activeRouter: ActiveRouter) {
   };
 }
 
-test('it takes over once it can be drawn, leaves in its own time, and comes back after an unlock', async () => {
+test('the splash takes over once it is drawn, leaves in its own time, and comes back after an unlock', async () => {
   const { splash, load, hide, wait } = await start(ActiveRouter.APP);
   expect(mockHide).not.toHaveBeenCalled();
   await load();
@@ -40,7 +40,7 @@ test('it takes over once it can be drawn, leaves in its own time, and comes back
   expect(splash()).toBeOnTheScreen();
 });
 
-test('it stays when it is called back while it leaves', async () => {
+test('the splash stays when it is called back while it leaves', async () => {
   const { splash, load, hide, wait } = await start(ActiveRouter.APP);
   await load();
   await hide(true);
@@ -50,12 +50,12 @@ test('it stays when it is called back while it leaves', async () => {
   expect(splash()).toBeOnTheScreen();
 });
 
-test('the lock screen is there at once', async () => {
+test('the splash leaves the lock screen at once', async () => {
   const { splash, hide } = await start(ActiveRouter.AWAITING_REAUTH);
   await hide(true);
   expect(mockHide).toHaveBeenCalled();
   expect(splash()).toBeNull();
-  // Nothing to draw has arrived yet.
+  // It doesn't come back before its picture has loaded.
   await hide(false);
   expect(splash()).toBeNull();
 });

@@ -24,10 +24,10 @@ interface SplashViewProps {
   onGone: () => void;
 }
 
-/** The mark before a slowly turning gradient. It leaves by growing towards the customer. */
+/** The logo in front of a slowly turning gradient. At the end it grows towards the customer and fades. */
 export function SplashView({ isLoaded, isLeaving, onLoad, onGone }: SplashViewProps) {
   const isLocked = useSelector(authActiveRouterSelector) === ActiveRouter.AWAITING_REAUTH;
-  /** From 0 in place over -0.5 drawn back to 1 gone. */
+  /** 0 is in place, -0.5 drawn back, 1 gone. */
   const exit = useSharedValue(0);
   const screen = useAnimatedStyle(() => ({ opacity: interpolate(exit.get(), [0.7, 1], [1, 0], 'clamp') }));
   const mark = useAnimatedStyle(() => ({

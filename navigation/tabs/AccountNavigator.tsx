@@ -21,7 +21,7 @@ export function AccountNavigator() {
   const wallet = useSelector(settingsCardPushActiveWalletSelector) ?? 'defaultWallet';
   const hasDebitCard = useSelector(customerHasLinkedCardSelector);
 
-  /** The card is asked for again on the way to a payment. */
+  /** On the way to a payment the customer only confirms the card, and the title says so. */
   const debitCardHeader = ({ route, ...screen }: StackHeaderProps) => {
     const { navigatedFrom } = (route.params ?? {}) as { navigatedFrom?: string };
     const isForPayment = navigatedFrom === RouteNames.PAYMENT_DETAILS;

@@ -24,7 +24,7 @@ async function start() {
   const tab = (name: string) => screen.getByTestId(`${name}-tab-button`);
   const press = async (name: string) => {
     await app.user.press(tab(name));
-    // It comes after the first frame.
+    // The tab's page comes after the first frame.
     await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
   };
   return { ...app, press, tab };
@@ -45,7 +45,7 @@ test('a tab opens with a tap, not with a long press, and both are reported', asy
   expect(told('analytics', 'track').filter(([name]) => name === 'bottom_tab_bar')).toEqual([event, event]);
 });
 
-test('the open Shop tab takes the storefront back to its start, another one only opens it', async () => {
+test('the open Shop tab takes the storefront back to its start, a press from another tab only opens it', async () => {
   const { press, getState } = await start();
   await press('help');
   await press('shop');

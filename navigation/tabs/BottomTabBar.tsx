@@ -18,7 +18,7 @@ interface BottomTabBarProps {
 
 export function BottomTabBar({ routes, inFront, onPress, onLongPress, onHeight }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
-  // What covered the tabs may have left by a button that lay over one of them.
+  // The button that closed a page may have lain over a tab: the second half of a double tap must not open that.
   const isSettled = useIsSettled(useIsFocused());
   return (
     <Row

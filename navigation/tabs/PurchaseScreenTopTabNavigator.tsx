@@ -23,7 +23,7 @@ import { purchasesMessages as messages } from './messages';
 
 const Tab = createMaterialTopTabNavigator<ParamListBase>();
 
-/** Both pages lie side by side. Nobody gets to the one that is out of sight. */
+/** Both pages lie side by side. Keeps taps, keyboard and screen reader off the one that is out of sight. */
 function Page({ name, children }: { name: string; children: ReactNode }) {
   const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === name);
   const { view, style } = useReach(isShown);

@@ -7,7 +7,7 @@ import { screensOf } from '../screensOf';
 import { tabStackOptions } from '../tabStackOptions';
 import { PurchaseScreenTopTabNavigator } from './PurchaseScreenTopTabNavigator';
 
-/** Reports the way back under the name of the route. */
+/** With `route`, analytics can tell on which screen the back button was tapped. */
 const header = ({ navigation, route }: StackHeaderProps) => (
   <NavHeader navigation={navigation} route={route} mode="light" />
 );

@@ -16,20 +16,20 @@ interface TabPageProps {
   children: ReactNode;
 }
 
-/** Comes with the first visit, right after the bar has answered, and then stays. */
+/** For a tab that is drawn on the first visit, right after the tab bar has reacted, and then kept. */
 function DrawnWhenOpened({ isOpen, children }: TabPageProps) {
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
   return useDeferredValue(wasOpened, false) && children;
 }
 
-/** Is there at once: it is drawn out of sight when the app has nothing else to do. Then it stays. */
+/** For a tab that opens at once: it is drawn out of sight while the app has nothing else to do, and then kept. */
 function DrawnAhead({ isOpen, children }: TabPageProps) {
   const { isDrawn } = useDrawnAhead(isOpen);
   return isDrawn && children;
 }
 
-/** Is there at once too, and opens afresh each time. */
+/** For a tab that is also drawn ahead, but starts afresh each time it is opened. */
 function AnewEachTime({ isOpen, children }: TabPageProps) {
   const { isDrawn, clear } = useDrawnAhead(isOpen);
   useEffect(() => (isOpen ? clear : undefined), [isOpen, clear]);

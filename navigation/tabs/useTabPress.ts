@@ -36,7 +36,7 @@ export function useTabPress(navigation: TabsNavigation) {
     visited.current.add(name);
     setChosen(name);
     const follow = () => {
-      // Whatever has come over the tabs meanwhile stays there.
+      // Unlike `navigate`, this leaves open what has come over the tabs meanwhile.
       navigation.jumpTo(name);
       setChosen(undefined);
     };

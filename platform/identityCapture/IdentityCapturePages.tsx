@@ -10,7 +10,7 @@ const DOCUMENTS = {
 };
 
 interface IdentityCapturePagesProps {
-  /** Without one, any will do. */
+  /** The document to photograph. Without it, any identity document will do. */
   docType?: OnfidoDocumentType;
   onDone: () => void;
   onClose: () => void;

@@ -7,13 +7,13 @@ import { IdentityCapturePages } from './IdentityCapturePages';
 
 const SDK = 'identityCapture';
 
-/** What is photographed is said by a workflow of the company's, or by the steps. */
+/** What is photographed is up to a workflow of the company that checks identities, or to `flowSteps`. */
 export type CaptureConfiguration = { sdkToken: string } & (
   | { workflowRunId: string; flowSteps?: undefined }
   | {
       flowSteps: {
         welcome: false;
-        /** With the country's ISO 3166-1 alpha-3 code. */
+        /** `countryCode` is the country's ISO 3166-1 alpha-3 code, such as "GBR". */
         captureDocument: { docType: OnfidoDocumentType; countryCode: string };
         captureFace: { type: 'PHOTO' };
       };
@@ -29,7 +29,7 @@ let endOpenCapture: (failure?: string) => void = () => {};
 export const identityCapture = guarded(
   SDK,
   {
-    /** Lasts as long as the customer takes. Fails with the message by which the app tells one end from another. */
+    /** Lasts as long as the customer takes. If it fails, the error's message tells the app how the capture ended. */
     async start(configuration: CaptureConfiguration): Promise<CaptureResult> {
       tell(SDK, 'start', configuration);
       if (!configuration.sdkToken) throw new Error('Token is missing');
@@ -53,7 +53,7 @@ export const identityCapture = guarded(
   ['start'],
 );
 
-/** The capture that is open ends, well or with this failure: `varbo.endCapture('Unexpected result Intent')` */
+/** Ends the open capture, with a failure if one is given: `varbo.endCapture('Unexpected result Intent')` */
 const endCapture = (failure?: string) => endOpenCapture(failure);
 
 offerAtConsole({ endCapture });

@@ -22,11 +22,11 @@ interface BankLinkingPagesProps {
   token: string;
   onEvent: (eventName: string, metadata?: { institutionName: string }) => void;
   onLinked: (publicToken: string) => void;
-  /** With what went wrong last, if anything did. */
+  /** With the error that the page shows, if it shows one. */
   onClose: (error?: BankLinkingError) => void;
 }
 
-/** Another company's pages: they look as theirs do, and speak English only. */
+/** Stands in for another company's pages: they don't look like the app, and speak English only. */
 export function BankLinkingPages({ token, onEvent, onLinked, onClose }: BankLinkingPagesProps) {
   const [banks, setBanks] = useState<Bank[]>([]);
   const [bank, setBank] = useState<Bank>();

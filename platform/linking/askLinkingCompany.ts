@@ -17,7 +17,7 @@ const UNREACHABLE: BankLinkingError = {
   displayMessage: 'We can’t reach your bank right now. Please try again later.',
 };
 
-/** The SDK's own back end. Never fails: what went wrong is an answer too. */
+/** Asks the back end of the bank-linking SDK. Never fails: an error comes as the answer's `error`. */
 export async function askLinkingCompany<Body>(linkToken: string, sent?: object): Promise<Answer<Body>> {
   const url = `${localOrigin()}/bank/links/${encodeURIComponent(linkToken)}`;
   const request = sent && {

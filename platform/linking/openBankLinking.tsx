@@ -25,9 +25,9 @@ interface Handlers {
   onExit: (exit: BankLinkingExit) => void;
 }
 
-/** Apart from the SDK's other operations, which the app needs when it starts: this one brings the pages. */
+/** Not in `bankLinking`, which the app loads when it starts: these pages are loaded only when they are needed. */
 export const { openBankLinking } = guarded(SDK, {
-  /** One visit at a time. */
+  /** Does nothing while an SDK's pages are open already. */
   openBankLinking(configuration: BankLinkingConfiguration, { onSuccess, onExit }: Handlers) {
     tell(SDK, 'open', configuration);
     if (shownPages()) return;

@@ -6,14 +6,14 @@ import { HtmlFrame } from '../HtmlFrame';
 import pages from './pages.html' with { type: 'text' };
 
 interface PdfViewProps {
-  /** Of the saved document. */
+  /** Where the document is stored, as `documents.save` gives it. */
   path: string;
-  /** For screen readers: of the document and of the buttons that zoom. */
+  /** What screen readers call the document and the two buttons that zoom. */
   labels: { title: string; larger: string; smaller: string };
   onShown: () => void;
-  /** It can't be read. */
+  /** Called when the document can't be read. */
   onBroken: () => void;
-  /** The customer has pulled it down from its top. */
+  /** Called when the customer has pulled the document down from its top. */
   onPull: () => void;
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
 export interface AboveAllProps {
-  /** The phone's own way back. */
+  /** Called when the customer goes back with the phone's or the browser's own button. */
   onBack: () => void;
   /** For screen readers. */
   title: string;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { takeBrowserBack } from '../browserBack';
 import type { AboveAllProps } from './AboveAll';
 
-/** What lies beside it in the app takes neither taps nor the keyboard. */
+/** While these pages are open, the rest of the app takes neither taps nor the keyboard. */
 export function AboveAll({ onBack, title, children }: AboveAllProps) {
   const area = useRef<HTMLDivElement>(null);
   const back = useEffectEvent(onBack);
@@ -13,7 +13,7 @@ export function AboveAll({ onBack, title, children }: AboveAllProps) {
     const setInert = (isInert: boolean) => {
       for (const each of place.children) if (each !== area.current) each.toggleAttribute('inert', isInert);
     };
-    // A hint may come up beside it later.
+    // What the app adds while the pages are open, such as a hint, must not take taps either.
     const observer = new MutationObserver(() => setInert(true));
     observer.observe(place, { childList: true });
     setInert(true);

@@ -10,7 +10,7 @@ interface SdkPageProps {
   children: ReactNode;
 }
 
-/** A page of another company: it looks as theirs do, and speaks English only. */
+/** A page of another company's SDK: it doesn't look like the app, and speaks English only. */
 export function SdkPage({ title, onClose, onBack, children }: SdkPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

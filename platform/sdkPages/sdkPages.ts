@@ -11,8 +11,8 @@ function show(pages: ReactElement | null) {
 }
 
 /**
- * Shows an SDK's pages, which outlive the screen that opened them. They are given what closes them and then reports how
- * the visit ended: once, and not at all when they are closed already.
+ * Shows an SDK's pages, which stay open even if the screen that opened them closes. `draw` is given `leave`, which
+ * closes the pages and then calls `report` to tell how the visit ended. Once they are closed, `leave` does nothing.
  */
 export function openPages(draw: (leave: Leave) => ReactElement) {
   const pages = draw((report) => {
@@ -23,7 +23,7 @@ export function openPages(draw: (leave: Leave) => ReactElement) {
   show(pages);
 }
 
-/** What the pages were about to bring is dropped. */
+/** Closes the pages. Whoever opened them never hears how the visit ended. */
 export const closePages = () => show(null);
 
 export const shownPages = () => shown;

@@ -14,7 +14,7 @@ import { useKeptCaret } from '../useKeptCaret';
 import { collect } from './collector';
 import { fieldKinds, type VaultFieldKind } from './fieldKinds';
 
-/** What a field may be told beside its looks: how a screen reader says that it was refused. */
+/** How a screen reader says that the vault refused the field. */
 interface Spoken extends Pick<TextInputProps, 'accessibilityHint'> {
   'aria-invalid'?: boolean;
   'aria-describedby'?: string;
@@ -23,7 +23,7 @@ interface Spoken extends Pick<TextInputProps, 'accessibilityHint'> {
 export interface VaultFieldProps extends Spoken, Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   /** The key under which its value is submitted. */
   name: string;
-  /** Rises above the text. */
+  /** Names the field. It moves up to make room while the field is focused or holds a text. */
   placeholder: string;
   required?: boolean;
   fontSize?: number;
@@ -32,7 +32,7 @@ export interface VaultFieldProps extends Spoken, Pick<TextInputProps, 'onFocus' 
   placeholderColor?: string;
   paddingHorizontal?: number;
   borderRadius?: number;
-  /** Of the container. */
+  /** The style of the view around the field. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

@@ -5,7 +5,7 @@ import { emit, VGSCollectEventEmitterType, type VGSResponse } from './events';
 import { fieldKinds, type VaultFieldKind } from './fieldKinds';
 
 const SDK = 'cardVaultFields';
-/** Banks take their time. */
+/** In milliseconds. It is long because the back end may have to ask a bank before it answers. */
 const LONGEST_ANSWER = 60_000;
 const REFUSED_FIELD = 1001;
 const UNKNOWN_OUTCOME = -1;
@@ -21,7 +21,7 @@ interface Field {
 /** What is typed stays here: the app knows the fields by their names only. */
 const fields = new Set<Field>();
 
-/** Gives back how to take the field away. */
+/** Returns a function that takes the field away again. */
 export function collect(field: Field): () => void {
   fields.add(field);
   return () => {
@@ -35,7 +35,7 @@ function refusedFields(asked: Field[]): [string, string[]][] {
     .map(({ name, read }) => [name, [read() ? 'invalid' : 'required']]);
 }
 
-/** Another form may be open on a screen behind this one. */
+/** The fields of one form only: another one may be open on a screen behind it. */
 const fieldsNamed = (names: readonly string[]) => [...fields].filter(({ name }) => names.includes(name));
 
 async function send(
@@ -56,14 +56,14 @@ async function send(
   const text = await answer.text();
   const body: VGSResponse | undefined = text ? JSON.parse(text) : undefined;
   const { ok, status } = answer;
-  // Whatever a broken back end says of itself, what it was asked for may have been done.
+  // After a 5xx the request may have been carried out all the same, so the body's own status doesn't count.
   return ok ? body : { ...body, status: (status < 500 && body?.status) || status };
 }
 
 export const vaultCollector = guarded(
   SDK,
   {
-    /** Sends the record with what stands in these fields. Each submission gets one answer: the event, not the promise. */
+    /** Sends the record with the values of these fields. The answer comes as an event, not through the promise. */
     async submitData(path: string, record: object, names: readonly string[]): Promise<void> {
       tell(SDK, 'submitData', path, record);
       const answer = await send(path, record, names).catch(() => ({ status: UNKNOWN_OUTCOME }));
@@ -78,7 +78,7 @@ export const vaultCollector = guarded(
   ['submitData'],
 );
 
-/** What a scanned card shows. */
+/** Fills the fields with what was read from a scanned card. */
 export function fillScanned(card: Partial<Record<VaultFieldKind, string>>) {
   for (const field of fields) {
     const value = card[field.kind];

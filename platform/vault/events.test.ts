@@ -2,7 +2,7 @@ import { emit, listenToVault, VGSCollectEventEmitterType } from './events';
 
 const { OnVGSResponse } = VGSCollectEventEmitterType;
 
-test('whoever fails or leaves takes an answer away from nobody else', () => {
+test('the other listeners get an answer even if one fails or has left', () => {
   const failing = jest.fn(() => {
     throw new Error('unreadable');
   });

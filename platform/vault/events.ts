@@ -27,7 +27,7 @@ type Listener<Name extends VaultEventName> = (event: VaultEvent<Name>) => void;
 
 const listeners = new Set<{ name: VaultEventName; hear: (event: never) => void }>();
 
-/** Gives back how to stop listening. */
+/** Returns a function that stops listening. */
 export function listenToVault<Name extends VaultEventName>(name: Name, hear: Listener<Name>): () => void {
   const listener = { name, hear };
   listeners.add(listener);
@@ -36,7 +36,7 @@ export function listenToVault<Name extends VaultEventName>(name: Name, hear: Lis
   };
 }
 
-/** Whoever fails to take it in keeps it from nobody else. */
+/** If a listener fails, the others get the event all the same. */
 export function emit<Name extends VaultEventName>(name: Name, event: VaultEvent<Name>) {
   for (const each of [...listeners]) {
     if (each.name !== name) continue;

@@ -33,7 +33,7 @@ const grouped = (lengths: number[], separator: string) => (typed: string) => {
 
 const digits: TextInputProps = { inputMode: 'numeric', autoCorrect: false };
 
-/** Shows dots. Into a password field browsers would fill the customer's password, and offer to save what is typed. */
+/** Shows dots. Browsers get no password field: they would fill in a saved password, or offer to save the text. */
 const hidden: TextInputProps =
   Platform.OS === 'web' ? { style: { WebkitTextSecurity: 'disc' } as TextStyle } : { secureTextEntry: true };
 

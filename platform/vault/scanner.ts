@@ -9,7 +9,7 @@ const SDK = 'cardVaultScanner';
 const CARD = { cardNumber: '4111111111111111', expDate: '1235' };
 
 export const vaultScanner = guarded(SDK, {
-  /** Reads a card with the camera into the fields. An event tells how it was closed. */
+  /** Fills the fields from a card in front of the camera. An event tells how the customer closed the scanner. */
   presentCardIO() {
     tell(SDK, 'presentCardIO');
     scan();

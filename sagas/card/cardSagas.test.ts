@@ -104,8 +104,8 @@ test.each([
 
 test.each<[string, string, object[], isNamed: boolean]>([
   ['a card that was replaced is not named', '4111111111111111', [], false],
-  ['nor is one that may have been', '4111111111111111', [{ call: SAVE, loseAnswer: true }], false],
-  ['one is named beside which another was refused', '4111111111111152', [], true],
+  ['a card possibly replaced is not named', '4111111111111111', [{ call: SAVE, loseAnswer: true }], false],
+  ['a card is still named when another one was refused', '4111111111111152', [], true],
 ])('while nothing can be fetched, %s', async (_, number, faults, isNamed) => {
   const held = { cardNumber: '************9999' } as DebitCard;
   const app = save(number, [...faults, { call: 'GET /customer-api/card-detail', status: 500 }]);
@@ -174,14 +174,14 @@ describe('a bank that asks', () => {
   });
 
   test.each([0, 1])(
-    'finds nobody on the form: that is told elsewhere, after %d failures',
+    'finds the form left: another screen tells that it failed, after %d failures',
     async (failures) => {
       currentScreen.mockReturnValue({ key: 'shop', name: 'Dashboard' });
       const app = save(ASKING);
       app.dispatch(sendAddCardError.success(failures));
       expect(await endOfSave(app)).toEqual({ number: undefined, isAdded: false });
       expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', undefined]]);
-      // The form opens no drawer on top of it.
+      // With more than one failure counted, the form would open its drawer on top of the error screen.
       expect(app.getState().card.addCardError).toBe(1);
     },
   );

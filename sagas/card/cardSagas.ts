@@ -51,7 +51,7 @@ const track = (event: string, properties?: Record<string, unknown>) =>
 /** A notification may have led the customer elsewhere while the card was being saved. */
 const isOnForm = () => currentScreen()?.name === RouteNames.ADD_DEBIT_CARD;
 
-/** Links a debit card, or replaces it. It goes on when its form has gone: nobody is left behind the loader. */
+/** Links a debit card, or replaces it. It runs on after the form is closed, so that the loader always goes away. */
 const handleSaveDebitCard = attempt(saveDebitCard, function* (request: CardSaveRequest) {
   yield* put(globalLoaderRequest(true));
   const answer = yield* submitToVault({
@@ -72,7 +72,7 @@ const handleSaveDebitCard = attempt(saveDebitCard, function* (request: CardSaveR
   yield* put(process3DS2Response(answer as ThreeDsResponse | undefined));
 });
 
-/** What the bank says to a new card, at once or after a look at the device. */
+/** Handles the bank's answer to a new card, which comes at once or after a check of the device. */
 function* handleProcess3DS2Response(answer?: ThreeDsResponse) {
   try {
     yield* hearBank(answer);
@@ -105,7 +105,7 @@ function* hearBank(answer?: ThreeDsResponse) {
   yield* endAttempt();
 }
 
-/** An answer may get lost: another card than before tells that the new one is linked. */
+/** The answer may have got lost. If the back end now has another card than before, the new one is linked. */
 function* isLinkedAfterAll() {
   const former = yield* select(customerDebitCardSelector);
   const hadNone = (yield* select(customerHasLinkedCardSelector)) === false;
@@ -117,7 +117,7 @@ function* isLinkedAfterAll() {
   );
 }
 
-/** What the bank wants to see before it decides. */
+/** Does what the bank asks for before it decides: a check of the device, or a page for the customer. */
 function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partial<ThreeDsPage> = {}) {
   if (pageType === 'HTML_HIDDEN' && token) {
     track('fingerprint');
@@ -136,7 +136,7 @@ function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partia
   if (isOnForm()) {
     yield* put(globalLoaderRequest(false));
   } else {
-    // Nobody sees the bank's question.
+    // The bank's question shows on the form only, and the customer has left that.
     yield* put(sendAddCardError.start());
     yield* endAttempt();
   }
@@ -163,7 +163,7 @@ const handleVerifyDevice = attempt(sendVerifyDevice, function* (threeDSReference
   }
 });
 
-/** The bank's page says how it ended. Only once: what it says after that is about no check. */
+/** The bank's page reports how its check ended. Once that is known, further reports are ignored. */
 function* handleCompleteChallenge({ status }: { status: string }) {
   const { visible } = yield* select(cardChallengeSelector);
   if (!visible) return;
@@ -177,7 +177,7 @@ function* handleCompleteChallenge({ status }: { status: string }) {
   yield* endAttempt();
 }
 
-/** Who leaves the bank's page may have said yes on it. */
+/** Customers who leave the bank's page may have approved the card there. Only the back end knows which is linked. */
 function* handleLeaveCardForm() {
   const { visible } = yield* select(cardChallengeSelector);
   if (visible) {
@@ -192,14 +192,14 @@ function* markCardAsAdded() {
   yield* put(clearDebitCardDetails());
   yield* put(setCardAddedTimestamp(new Date().toISOString()));
   yield* put(updateIntercomUser.start({ debit_card_added: true }));
-  // The form tells it with what comes next. Who has been led elsewhere meanwhile hears it there.
+  // The form shows that the card was added. A customer who has been led elsewhere meanwhile gets a toast.
   if (isOnForm()) yield* put(setDebitCardSuccessfullyAdded(true));
   else toast.success(callConfig.formatMessage(messages.successAdd));
 }
 
 /**
- * However it went: which card is linked now, only the back end knows. Until it has said so, the app names none where the
- * former one may have been replaced.
+ * Asks the back end which card is linked now, whatever the outcome. If the former card may have been replaced, callers
+ * clear it first, so that the app shows none until the answer comes.
  */
 function* endAttempt() {
   yield* put(setChallenge(NO_CHALLENGE));

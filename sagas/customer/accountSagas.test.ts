@@ -169,9 +169,9 @@ test('an account that can not be closed stays open, and the customer learns why'
 });
 
 test.each([
-  ['a look at it tells the growth since the last', undefined, 500, { delta: 250, onTimeDelta: 2 }],
-  ['a first look tells of no growth', undefined, 0, { delta: 0, onTimeDelta: 2 }],
-  ['a start of the app leaves what was told', { startup: true }, 500, { delta: 50, onTimeDelta: 1 }],
+  ['a visit tells how it has grown since the last one', undefined, 500, { delta: 250, onTimeDelta: 2 }],
+  ['a first visit tells of no growth', undefined, 0, { delta: 0, onTimeDelta: 2 }],
+  ['a start of the app keeps the growth told last', { startup: true }, 500, { delta: 50, onTimeDelta: 1 }],
 ])('credit limit: %s', async (_, payload, current, { delta, onTimeDelta }) => {
   const app = start({
     state: {
@@ -219,7 +219,7 @@ test('referred friends are listed page after page, the first of them anew for ea
   expect(await fetchPage(1)).toEqual(all);
   expect(app.requests).toHaveLength(2);
   expect(app.getState().loading[fetchReferredFriends.loadingKey]).toBe(false);
-  // The next visit finds what has become of them meanwhile.
+  // Each visit fetches the first page again.
   for (const _visit of [1, 2]) expect(await fetchPage(0)).toMatchObject({ data: { length: 5 } });
   expect(app.requests).toHaveLength(4);
 });

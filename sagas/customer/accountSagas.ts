@@ -40,7 +40,7 @@ const FAREWELL_TIME = 4000;
 const FIRST_PAGE = 0;
 const EMAIL_IS_VERIFIED = 'customer-email-already-verified';
 
-/** The storefront follows the customer's tags. */
+/** Saves the customer's tags. The storefront depends on them, so it is fetched again. */
 export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function* (tags) {
   yield* bodyOf(client.post(API_URI.CUSTOMER.TAGS, { tags }));
   yield* put(fetchSetCustomerTags.success(tags));
@@ -51,10 +51,10 @@ export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function
 export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) {
   try {
     yield* bodyOf(client.post(fillPath(API_URI.REGISTRATION.VERIFY_TOKEN, { token })));
-    // An older answer that still says otherwise may be on its way.
+    // Also ends a fetch that is under way, which may still say that the address isn't verified.
     yield* put(fetchCustomerDetails.start());
   } catch (error) {
-    // The address may be verified all the same.
+    // The address may already be verified, for example if the answer to an earlier try got lost.
     const { result } = yield* carryOut(fetchCustomerDetails);
     if (result?.emailVerificationRequired !== false) throw error;
   }
@@ -88,8 +88,8 @@ export const resendEmailVerification = attempt(
 const isVerifiedAlready = (error: unknown) => refusalOf(error)?.errorCode === EMAIL_IS_VERIFIED;
 
 /**
- * Where the answer got lost, another request tells, at once or when the customer tries again: an account that is closed
- * has no session any more.
+ * If the answer gets lost, the request is sent again, at once or when the customer next tries. A 401 then means that
+ * the account is closed, since it has no session any more.
  */
 function* closeAccount(mayBeClosed: boolean): Generator {
   try {
@@ -121,13 +121,13 @@ export const handleDeactivateAccount = attempt(
   },
 );
 
-/** Signs out whom the account belonged to, unless they do so themselves: the next customer stays. */
+/** Signs the customer out after the farewell, unless they do it before: the next customer must not be signed out. */
 export function* leaveClosedAccount() {
   const { isRead } = yield* race({ isRead: delay(FAREWELL_TIME), signedOut: take(logOutRequest) });
   if (isRead) yield* put(logOutRequest());
 }
 
-/** Tells how far the customer has come since they last looked. A fetch at start-up leaves that as it is. */
+/** Adds how far the figures have moved since the last fetch. A fetch at start-up keeps the former changes instead. */
 export const handleFetchLimitBuilderInfo = attempt(
   fetchLimitBuilderInfo,
   function* (payload) {
@@ -151,7 +151,7 @@ function growth(before = 0, now = before) {
   return before ? now - before : 0;
 }
 
-/** Each visit begins with the first page. A later one that came last is not fetched again. */
+/** The first page is fetched anew for each visit. A later one is not fetched twice in a row. */
 export const handleFetchReferredFriends = attempt(
   fetchReferredFriends,
   function* ({ rowsPerPage, currentPage }) {

@@ -19,7 +19,7 @@ import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from './messages';
 
-/** A wallet takes no card without a token. The details tell whether the e-mail is still to be verified. */
+/** Wallets need the card's token, which comes once the e-mail is verified. The customer's details say whether it is. */
 export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken) {
   const headers = { 'Cache-Control': 'no-cache' };
   const { data } = yield* bodyOf(client.get<Envelope<VirtualCard>>(API_URI.CARD.VIRTUAL_CARD, { headers }));
@@ -46,7 +46,7 @@ export const handleFetchDebitCardRelinkRequired = attempt(
   silently,
 );
 
-/** The card itself has been saved before. */
+/** Tells that a card was added, and fetches it. The card itself has been saved before. */
 export function* handlePostDebitCard() {
   ddInfo('handlePostDebitCard: Successfully add a card to new user display message');
   toast.success(callConfig.formatMessage(messages.successAdd));

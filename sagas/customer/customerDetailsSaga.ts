@@ -18,7 +18,7 @@ export const handleFetchCustomerDetails = attempt(fetchCustomerDetails, function
   yield* goHome((country) => country === numericCode);
 });
 
-/** Without the customer's details, what they spend tells where they live. */
+/** Until the customer's details are there, the currency of their spend record tells in which country they live. */
 export function* goWhereSpent(currency: string) {
   if (yield* select(customerDetailsSelector)) return;
   yield* goHome((country) => COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[country] === currency);

@@ -82,7 +82,7 @@ test('the same answer again leaves the held record alone, a changed one takes it
   expect(await fetchSpend()).toMatchObject({ availableToSpend: 80 });
 });
 
-test('the purchases list grows by the pages of its own filter, whatever others look at', async () => {
+test('the purchases list grows by the pages of its own filter, whatever other screens ask for', async () => {
   const app = start(signInAs('felix@varbo.example'));
   const look = async (query: TransactionHistoryQuery) => {
     await app.carryOut(fetchTransactionHistory.start(query), fetchTransactionHistory);
@@ -99,7 +99,7 @@ test('the purchases list grows by the pages of its own filter, whatever others l
   const { purchasesList, statementPurchases } = await look({ page: 1, ...year, noSnooze: true });
   expect(purchasesList).toBe(twoPages);
   expect(statementPurchases?.allTransactions).toHaveLength(10);
-  // The statement has moved the counter of pages that both use.
+  // Asked for page 7, the list still goes on with its third page: none is left out.
   const { allTransactions = [] } = (await look({ page: 7, filter: ALL })).purchasesList ?? {};
   expect(new Set(allTransactions.map(({ gpsTransactionId }) => gpsTransactionId)).size).toBe(30);
 
@@ -114,7 +114,7 @@ test('the purchases list grows by the pages of its own filter, whatever others l
 test.each([
   [{ page: 1 }, { page: 1, filter: PurchaseFilter.CLOSED }],
   [{ page: 1, filter: PurchaseFilter.CLOSED }, { page: 1 }],
-])('what is open is what came last, with whichever list: %j after %j', async (list, other) => {
+])('the open purchases are those that came last, with whichever list: %j after %j', async (list, other) => {
   let openTransaction = [makeTransaction()];
   const app = start({ answers: { [HISTORY]: () => ({ data: { data: { openTransaction } } }) } });
   const look = (query: TransactionHistoryQuery) =>
@@ -127,7 +127,7 @@ test.each([
   expect(openTransactionsSelector(app.getState())).toEqual(openTransaction);
 });
 
-test('a purchase that can not be understood takes no other along', async () => {
+test('a purchase with broken dates does not break the list, nor what is due next', async () => {
   const due = { paymentSchedule: [makeInstalment({ paymentDate: '2031-01-05' })], owingAmount: 25 };
   const odd = [
     { ...makeTransaction({ gpsTransactionId: 'a' }), paymentSchedule: undefined, transactionDate: 'soon' },
@@ -180,7 +180,7 @@ test('what a shop costs and what is unlocked there never passes for another shop
   await app.carryOut(fetchCustomerSpend.start({ retailerId: 7 }), fetchCustomerSpend);
   expect(held()).toEqual(atSeven);
 
-  // The back end tells of it wherever the customer asks.
+  // Every answer names the unlock of retailer 7, but that only enables the card there.
   for (const elsewhere of [{ retailerId: 9 }, undefined]) {
     await app.carryOut(fetchCustomerSpend.start(elsewhere), fetchCustomerSpend);
     expect(held()).toMatchObject({ fees, unlock: null });
@@ -214,7 +214,7 @@ test.each([
   ['nowhere that is known', [], []],
 ])('a customer who lives %s takes the app there', async (_, address, countries) => {
   const app = start({
-    // A developer who looks at another country is still that customer.
+    // The country that a developer has chosen to look at doesn't count.
     state: { mock: { country: '372' } },
     answers: { [DETAILS]: { data: { data: { ...makeCustomerDetails(), address } } } },
   });

@@ -96,7 +96,7 @@ export function* watchCustomerSagas() {
   yield* latest(searchHelpCenter, handleSearchHelpCenter);
 }
 
-/** What may be spent at a retailer, or anywhere. The same answer again leaves the held record alone. */
+/** What may be spent at a retailer, or anywhere. If the answer is the same as before, the stored record stays. */
 export const handleFetchCustomerSpend = attempt(
   fetchCustomerSpend,
   function* (spentAt) {
@@ -114,7 +114,7 @@ export const handleFetchCustomerSpend = attempt(
   (error, spentAt) => toApiError(error, { additionalData: { ...spentAt } }),
 );
 
-/** The record of each shop can carry the unlock of another one, which doesn't enable the card there. */
+/** The record of one shop can carry the unlock of another, which doesn't enable the card at this one. */
 function isUnlockedElsewhere({ activePurchaseUnlock }: CustomerSpend, retailerId?: Retailer['id']) {
   if (!activePurchaseUnlock) return false;
   const isAnywhere = activePurchaseUnlock.purchaseUnlockType === PurchaseUnlockType.ANYWHERE;

@@ -40,7 +40,7 @@ const IDENTIFICATION_TIME_LIMIT = 10_000;
 
 const identificationSelector = getRequestSelector(identifyIntercomUser.loadingKey);
 
-/** Whom the chat doesn't open for can still write to support. */
+/** If the chat can't be opened, the customer is offered support by e-mail. */
 export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomChat>) {
   try {
     yield* untilSignOut(() => openChat(payload));
@@ -58,7 +58,7 @@ export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomC
 
 /** Opens the chat once support can see who the customer is and how they stand. */
 function* openChat(attributes: PayloadOf<typeof openIntercomChat>) {
-  // The chat learns from the customer's details who they are.
+  // First, since the chat learns from the customer's details who they are.
   yield* fetchMissingRecords();
   yield* ensureIdentified();
   const details = yield* select(customerDetailsSelector);
@@ -77,7 +77,7 @@ function* openChat(attributes: PayloadOf<typeof openIntercomChat>) {
   yield* call(liveChat.present);
 }
 
-/** What can't be had in time, support has to do without: the customer still gets to talk to someone. */
+/** Fetches the records that support should see, but doesn't keep the customer waiting beyond the time limit. */
 function* fetchMissingRecords() {
   const details = yield* select(customerDetailsSelector);
   const hasLinkedCard = yield* select(customerHasLinkedCardSelector);

@@ -33,22 +33,22 @@ import { digest } from './digest';
 
 const PAGE_SIZE = 10;
 
-/** The same answer again leaves the held purchases alone. What may be snoozed can have changed all the same. */
+/** If the answer is the same as before, the stored purchases stay. What may be snoozed is asked for all the same. */
 export const handleFetchTransactionHistory = attempt(
   fetchTransactionHistory,
   function* ({ noSnooze, keepsPages, ...query }) {
     const held = (yield* select(customerStateSelector))[listOf(query)];
-    // No page of a list is left out, and who shows no list gets the first.
+    // No page is skipped: the furthest one that can be fetched is the one after the last stored page.
     const heldPages = held && 'lastPage' in held ? held.lastPage : 0;
     const page = Math.min(query.page, heldPages + 1);
     const lastPage = page === 1 && keepsPages && heldPages > 1 ? heldPages : page;
 
     const first = yield* fetchPage(query, page);
     const responseHash = digest({ page, data: first });
-    // Another list may have brought other open purchases since.
+    // Another list may have stored other open purchases since this one was fetched.
     const openHash = digest(first.openTransaction ?? []);
     const isOpenKnown = openHash === (yield* select(customerTransactionHistorySelector))?.openHash;
-    // The first page names all open purchases: what changes in later ones shows there too.
+    // Each page names all open purchases, so it also shows when one on a later page has changed.
     const isKnown = isOpenKnown && responseHash === held?.responseHash && lastPage >= heldPages;
     const data = isKnown
       ? undefined
@@ -69,7 +69,7 @@ function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, pag
   return data;
 }
 
-/** One history of a page and those that follow it, which are asked for side by side. */
+/** Joins a page and those after it, up to `lastPage`, into one history. They are fetched side by side. */
 function* withLaterPages(
   first: TransactionHistory,
   query: TransactionHistoryQuery,
@@ -108,7 +108,7 @@ export const handleFetchUpcomingTransactions = attempt(fetchUpcomingTransaction,
   yield* put(fetchUpcomingTransaction.success(upcoming));
 });
 
-/** The dashboard asks by itself: a failure is nothing to tell. */
+/** The dashboard fetches these by itself, so a failure shows no toast. */
 export const handleFetchUnmatchedRefunds = attempt(
   fetchUnmatchedRefunds,
   function* () {

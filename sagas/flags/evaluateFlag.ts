@@ -14,7 +14,7 @@ import type { FlagsState, FlagValue } from '@/state/flags/types';
 
 const ALL_FLAGS: FlagKey[] = [BooleanFlag, NumericFlag, StringFlag].flatMap((table) => Object.values(table));
 
-/** Asks the flag service. Where it knows no value it gives ours: the caller's, else the country's default. */
+/** Asks the flag service. The fallback is `ours`, or the country's default where `ours` is missing, false or 0. */
 export async function evaluateFlag(
   flag: FlagKey,
   country: CountryCode,
@@ -27,7 +27,7 @@ export async function evaluateFlag(
   if (isNumericFlag(flag)) {
     return flagClient.numberVariation(flag, Number(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
   }
-  // No flag is a text at present, so there is no value of ours either.
+  // No flag holds a text at present, so there is no fallback for one.
   if (isStringFlag(flag)) return flagClient.stringVariation(flag, undefined, environment) as Promise<never>;
   throw new Error('Unhandled logic for non boolean LD flag');
 }

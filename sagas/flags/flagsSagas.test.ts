@@ -127,8 +127,8 @@ describe('a fetch of all flags', () => {
   test.each([
     [false, 'the service', 0, false],
     [false, 'nobody', 10, undefined],
-    [true, 'the client, from before,', 10, true],
-  ])('takes %j for an answer whether passcodes are on if %s says so', async (value, _, failures, known) => {
+    [true, 'the client from before', 10, true],
+  ])('passcodes are off only if the service says so: %j, said by %s', async (value, _, failures, known) => {
     jest.useFakeTimers();
     await setFlag(BooleanFlag.PASSCODE, value);
     fail('flags', 'isInitialized', new Error('Not yet'), failures);

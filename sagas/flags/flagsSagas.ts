@@ -44,7 +44,7 @@ export function* identifyLDUser() {
   });
 }
 
-/** A customer who has signed out by now is not brought back. */
+/** Tells the flag service who is signed in. If the customer has signed out meanwhile, that is nobody. */
 export function* identifyLDUserWithWallet() {
   const customer = yield* select(authCustomerSelector);
   const wallet = yield* select(settingsCardPushStatusSelector);
@@ -76,7 +76,7 @@ export function* identifyLDAnonymous() {
   }
 }
 
-/** A fetch for an identified customer may be cut off by a newer one, which then also ends the wait for the first. */
+/** Whether `fetchFeatureFlagsIdentify` still has to end. A newer fetch may cut off the first, and ends it instead. */
 let isIdentifyAwaited = false;
 
 export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureFlags>) {
@@ -98,7 +98,7 @@ export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureF
 function* fetchAllFlags(): SagaGenerator<FlagsState> {
   const isReady = yield* waitUntilReady();
   const flags = yield* call(evaluateAllFlags, yield* select(appSafeCountrySelector));
-  // Only the service can say that passcodes are off: no default opens the app.
+  // Only the flag service may switch passcodes off: a default must not open the app without one.
   return isReady ? flags : { ...flags, [BooleanFlag.PASSCODE]: flags[BooleanFlag.PASSCODE] || undefined };
 }
 
@@ -112,7 +112,7 @@ export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSin
   const { flag, defaultValue } = payload;
   try {
     const isReady = yield* waitUntilReady();
-    // Here too no default opens the app.
+    // Only the flag service may switch passcodes off, so no default is stored here either.
     if (!isReady && flag === BooleanFlag.PASSCODE) return;
     const country = yield* select(appSafeCountrySelector);
     const value = yield* call(evaluateFlag, flag, country, defaultValue);
@@ -149,7 +149,7 @@ async function isReady(environment: string): Promise<boolean> {
   }
 }
 
-/** Already logged, and nothing that the customer could do about. */
+/** Neither logged a second time nor shown: the customer could do nothing about it. */
 function silently(error: unknown): ApiErrorPayload {
   return { message: error instanceof Error ? error.message : '', silent: true, skipLogging: true };
 }

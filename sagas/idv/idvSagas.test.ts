@@ -33,7 +33,7 @@ test.each([
   [406, { status: 409, data: { externalId: 'a1', token: 't1' } }],
   [406, { status: 200, data: { id: 'a1', token: 't1' } }],
   [200, { status: 200, data: { id: 'a1', token: 't1', workflowRunId: null } }],
-])('with status %i the body decides: %j', async (status, data) => {
+])('whatever the HTTP status (%i), the body names the applicant: %j', async (status, data) => {
   const app = startSagas([watchIdvSagas], { answers: { [APPLICANT]: { status, data } } });
   app.dispatch(fetchApplicantId.start());
   await app.until(fetchApplicantId.success);
@@ -56,7 +56,7 @@ test.each([
   ['passed', 'a1', { reportPassed: true }, 'valid', 1],
   ['did not pass', 'a1', {}, 'invalid', 1],
   ['belongs to nobody', '', {}, 'error', 0],
-])('that a document %s holds without a new plan, too', async (_what, applicantId, data, status, checks) => {
+])('that a document %s counts though no new plan comes', async (_what, applicantId, data, status, checks) => {
   const isProven = status === 'valid';
   const app = startSagas([watchIdvSagas, watchCustomerSagas], {
     state: { idv: { applicantId }, customer: { customerPlan: { idvRequired: isProven } as CustomerPlan } },

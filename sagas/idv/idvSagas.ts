@@ -15,7 +15,7 @@ import type { DocumentCapture, IdvApplicant } from '@/state/idv/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
-/** The status is the body's own: a customer who is known already is no failure. */
+/** `status` is a field of the body, not the HTTP status. 409 means that the customer is known already: no failure. */
 interface ApplicantAnswer {
   status: number;
   data?: Partial<IdvApplicant> & { externalId?: string };
@@ -47,20 +47,20 @@ const handleFetchCheckApplicant = attempt(fetchCheckApplicant, function* (captur
   try {
     yield* checkDocument(capture);
   } catch (error) {
-    // The document may have been checked all the same: the plan says whether an identity is still asked for.
+    // The check may have succeeded even if no answer came. The plan says whether an identity is still asked for.
     const { result: plan } = yield* carryOut(fetchCustomerPlan);
     if (plan && !plan.idvRequired) {
       yield* put(fetchCheckApplicant.success('valid'));
       return;
     }
     yield* put(setIdvRequired(true));
-    // Americans wait for the outcome on a page, which says so.
+    // In the US the customer waits on a page that shows the outcome, so there is no toast.
     const silent = (yield* select(appSafeCountrySelector)) === CountryCode.US;
     yield* put(fetchCheckApplicant.error(toApiError(error, { silent })));
   }
 });
 
-/** The plan says whether an identity is still asked for. */
+/** Has the document checked. The customer's plan tells from then on whether an identity is still asked for. */
 function* checkDocument(capture: DocumentCapture) {
   const applicantId = yield* select(idvApplicantIdSelector);
   if (!applicantId) throw new Error('Nobody is known whose document could be checked');

@@ -38,7 +38,7 @@ export function* processLog({ type, payload }: ApiErrorAction) {
   }
 }
 
-/** The toast of a failure goes as soon as the same is tried again. */
+/** Shows a failure as a toast. It goes at once if the same operation starts again. */
 function* tellCustomer({ type, payload }: ApiErrorAction) {
   const message = payload?.message ?? '';
   toast.error(message);
@@ -46,7 +46,7 @@ function* tellCustomer({ type, payload }: ApiErrorAction) {
   toast.withdraw(message);
 }
 
-/** Named one by one: a failure may also carry the customer's address, the device's id or the whole request. */
+/** Picks what may be logged. A failure can also carry the customer's address, the device's id or the whole request. */
 function whatItWasAbout({ retailerId, departmentId, errorCode }: Record<string, unknown> = {}) {
   return { retailerId, departmentId, errorCode };
 }

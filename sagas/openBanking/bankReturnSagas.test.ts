@@ -6,7 +6,7 @@ import type { GivenAnswer } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchOpenBankingSagas } from './openBankingSagas';
 
-/** A back end that takes each consent once, and its answers when the test lets them go. */
+/** The app with a back end that takes each consent once, and answers when the test lets it. */
 function openApp() {
   const taken: unknown[] = [];
   const answers: (() => void)[] = [];
@@ -44,7 +44,7 @@ test('a consent that comes again is not posted again, on its way or accepted, un
   await app.comeBack('a');
   await app.comeBack('a');
   expect(await app.answer()).toBe('SUCCESS');
-  // Nobody is invited any more to connect a bank.
+  // The details tell that a bank is connected, so nothing invites the customer to connect one.
   expect(app.actions).toContainEqual(fetchCustomerDetails.start());
   await app.comeBack('a');
   expect(await app.answer()).toBe('SUCCESS');

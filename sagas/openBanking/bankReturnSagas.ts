@@ -9,8 +9,8 @@ import { isAccepted, noteAccepted } from './acceptedConsents';
 import { connectBank } from './connectBank';
 
 /**
- * A bank can send the customer back twice with the same consent, which the back end takes once. So one that is under way
- * goes on. Another one takes its place.
+ * The back end takes each consent only once, but a bank can send the customer back twice with the same one. While a
+ * consent is being sent, the same one is ignored. Another consent replaces it.
  */
 export function* watchBankReturns() {
   yield* fork(function* () {
@@ -25,7 +25,7 @@ export function* watchBankReturns() {
   });
 }
 
-/** A failure has a screen of its own. */
+/** A failure has a screen of its own, so there is no toast. */
 const handlePostOpenBankingCallback = attempt(
   postOpenBankingCallback,
   function* (payload) {

@@ -7,9 +7,9 @@ import { bodyOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
 import { refetch } from './refetch';
 
-/** Hands over what the bank gave. If the answer gets lost, one more account tells that it has arrived. */
+/** Sends the back end what the bank gave. If the answer gets lost, one more connected account shows that it arrived. */
 export function* connectBank(send: () => Promise<AxiosResponse>) {
-  // The bank may have started the app.
+  // The bank's link may have started the app. The accounts aren't known then.
   if ((yield* select(countAccounts)) === undefined) yield* carryOut(fetchOpenBankingConnectedAccounts);
   const before = (yield* select(countAccounts)) ?? Number.POSITIVE_INFINITY;
   try {
@@ -21,7 +21,7 @@ export function* connectBank(send: () => Promise<AxiosResponse>) {
   }
 }
 
-/** Before the first fetch only a customer without any has a number that is known. */
+/** Undefined before the first fetch, unless the customer's details say that no bank is connected. */
 function countAccounts({ customer, openBanking }: RootState) {
   const none = customer.customerDetails?.openBankingConnected === false ? 0 : undefined;
   return openBanking.connectedAccounts?.active.length ?? none;

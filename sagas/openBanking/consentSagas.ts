@@ -12,7 +12,7 @@ import { refetch } from './refetch';
 
 const { OPEN_BANKING } = API_URI;
 
-/** Some banks want to ask the customer themselves, and have renewed nothing before that. */
+/** Some banks only renew a consent after they have asked the customer on a page of their own. */
 export const handlePostOpenBankingReconfirmation = attempt(
   postOpenBankingReconfirmation,
   function* (consent) {
@@ -47,7 +47,7 @@ export const handlePutOpenBankingRevokeConsent = attempt(putOpenBankingRevokeCon
   yield* put(putOpenBankingRevokeConsent.success({ ...consent, deleteConsentStatus }));
 });
 
-/** An answer may get lost: what the accounts say afterwards counts. */
+/** Gives a failure back instead of throwing it: if the answer got lost, the accounts tell what has happened. */
 function* outcomeOf<Body>(request: Parameters<typeof bodyOf<Body>>[0]) {
   try {
     return { body: yield* bodyOf(request) };
@@ -67,7 +67,7 @@ function* daysLeft(consentId: string) {
   return (yield* findActive(consentId))?.expirationDays ?? 0;
 }
 
-/** A phone that shows the bank's page beside the app never leaves it. */
+/** How long to wait for the app to go to the background. It never does if the bank's page opens beside it. */
 const LONGEST_DEPARTURE = 5_000;
 
 /** Ends when the customer is back. */
@@ -76,7 +76,7 @@ function* visitBank(address: string) {
   if (left) yield* become('active');
 }
 
-/** A browser may ask the customer before it opens the page. */
+/** The wait only starts once the page is open: in a browser, the customer may first be asked whether to open it. */
 function* openBeside(address: string) {
   yield* call(openLink, address);
   yield* delay(LONGEST_DEPARTURE);

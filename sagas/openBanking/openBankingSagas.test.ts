@@ -131,7 +131,7 @@ test.each([
   [2, 3, 'in the open app', postOpenBankingCallback.success],
   [2, 2, 'in the open app', postOpenBankingCallback.error],
   [2, 3, 'that starts the app', postOpenBankingCallback.success],
-])('of %i accounts have become %i after a return %s, without an answer', async (before, after, when, end) => {
+])('from %i accounts to %i: a return %s is judged without an answer', async (before, after, when, end) => {
   const lists = [before, after].map((count) => Array(count).fill({ status: 'Active' }));
   const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
     answers: {

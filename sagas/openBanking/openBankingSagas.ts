@@ -41,7 +41,7 @@ const handleFetchOpenBankingConnectedAccounts = attempt(fetchOpenBankingConnecte
   yield* put(fetchOpenBankingConnectedAccounts.success({ connectedAccounts }));
 });
 
-/** The bank's own app has to find the way back into this one. */
+/** The request says how the bank's own app gets back to this one. */
 const handleFetchOpenBankingLinkToken = attempt(fetchOpenBankingLinkToken, function* () {
   const wayBack =
     Platform.OS === 'android'

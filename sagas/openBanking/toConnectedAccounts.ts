@@ -7,8 +7,8 @@ import {
 export type BankAccountAnswer = Omit<ConnectedBankAccount, 'key'>;
 
 /**
- * The accounts that can be used, and the others. Each keeps its place in the answer as its key. A sort code has six
- * digits, in pairs; the US has nine, as they are.
+ * Separates the accounts that can be used from the others. Their `key` is their place in the answer. A sort code of six
+ * digits is shown in pairs. American codes have nine digits, and stay as they are.
  */
 export function toConnectedAccounts(answer: BankAccountAnswer[]): ConnectedBankAccounts {
   const accounts = answer.map((account, key) => ({

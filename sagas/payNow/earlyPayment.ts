@@ -43,10 +43,10 @@ import { keepUnsettledPayments } from './unsettledPayments';
 
 const { PAY_NOW_3DS, PAY_NOW_MULTI } = API_URI.SPEND;
 
-/** How a payment ended. Nothing, where nothing was sent and there is nothing to tell. */
+/** How a payment ended. Undefined if it wasn't sent and there is no outcome to show. */
 type Ending = SagaGenerator<PayNow3dsOutcome | undefined>;
 
-/** One payment from the press to its outcome, whatever becomes of its sheet. What is pressed meanwhile is dropped. */
+/** Carries out one payment, even if its sheet is closed meanwhile. Others are ignored until it has ended. */
 export function* handlePayEarly(order: PaymentOrder) {
   const { subject, amount, currency, request } = order;
   const customerLedgerIds =
@@ -64,14 +64,14 @@ export function* handlePayEarly(order: PaymentOrder) {
 }
 
 /**
- * However it went: what is owed now, and may be spent, only the back end knows. Another sheet may have opened with the
- * old figures.
+ * However the payment ended, only the back end knows what is owed now and what may be spent. If another payment's sheet
+ * has been opened meanwhile, it shows the old figures, so they are fetched again too.
  */
 function* refreshFigures({ subject }: PaymentOrder) {
   yield* put(fetchCustomerSpend.start({ retailerId: yield* select(customerSpendRetailerIdSelector) }));
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchTransactionDetail.start());
-  // The customer may have gone back to the list. Whatever its filter, it brings all open purchases with it.
+  // The purchases list may be on the screen again. With any filter, its answer also holds all open purchases.
   const filter = yield* select(purchasesFilterSelector);
   yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true }));
   const sheet = yield* select(payNowSheetSelector);
@@ -133,7 +133,7 @@ function* sendByVault(order: PaymentOrder): Ending {
   return yield* hearBank(answer as ThreeDsResponse | undefined, order);
 }
 
-/** What the customer has allowed in their wallet is what is sent. */
+/** Asks the customer's wallet first, and then sends the payment that they have allowed there. */
 function* payByWallet(order: PaymentOrder): Ending {
   const eWalletDto = yield* call(askWallet, order);
   if (eWalletDto === 'failed') return { walletError: true };

@@ -24,7 +24,7 @@ const { CREATED, PENDING } = Status3ds;
 
 type Ending = SagaGenerator<PayNow3dsOutcome>;
 
-/** What the bank makes of the payment. It may want to see something before it decides. */
+/** Follows the bank's answer to a payment. The bank may first check the device or ask the customer. */
 export function* hearBank(answer: ThreeDsResponse | undefined, order: PaymentOrder): Ending {
   if (answer?.status === PENDING) return yield* takeStep(answer, order);
   if (answer?.status === CREATED) trackPayment(order, 'successful');
@@ -62,7 +62,7 @@ function* verifyDevice(device: PayloadOf<typeof postPayNow3dsVerifyDevice>, orde
   return { ...error?.additionalData };
 }
 
-/** The bank asks on a page in the payment's sheet. Who has closed that can't be asked. */
+/** Shows the bank's question in the payment's sheet. If the customer has closed the sheet, it can't be asked. */
 function* askOnPage(page: ThreeDsChallenge, order: PaymentOrder): Ending {
   if ((yield* select(payNowSheetSelector)) !== order.subject) return {};
   yield* put(setPayNow3dsChallenge(page));
@@ -72,6 +72,6 @@ function* askOnPage(page: ThreeDsChallenge, order: PaymentOrder): Ending {
   });
   const isPaid = end?.payload.status === CREATED;
   trackPayment(order, isPaid ? 'challenge_successful' : 'challenge_failed');
-  // Who closes the page, or finds it broken, may have said yes on it.
+  // Customers may approve the payment before they close the page, or before it fails: the outcome is unknown then.
   return isPaid ? toOutcome(end.payload) : { isUnknown: toOutcome(end?.payload).isUnknown };
 }

@@ -101,13 +101,13 @@ function open(bank: Bank, faults: Fault[] = []) {
     ledgerId,
     one,
     several,
-    /** Opens the sheet and presses. */
+    /** Opens the payment's sheet and presses its button. */
     pay(order: PaymentOrder) {
       app.dispatch(setPayNowSheet(order.subject));
       app.actions.length = 0;
       app.dispatch(payEarly(order));
     },
-    /** In instalments. */
+    /** How many instalments were paid. */
     paid: () => (owedBefore - owed()) / instalment,
     isBusy: () => payNowLoadingSelector(app.getState()),
     outcomeOf: (order: PaymentOrder) => app.getState().spend.payNowPayments[order.subject]?.outcome,
@@ -178,7 +178,7 @@ describe.each(['one', 'several'] as const)('paying for %s', (subject) => {
   );
 });
 
-/** Each end has to bring what is owed now, and may be spent. */
+/** After every outcome the app has to fetch what is owed now, and what may be spent. */
 function expectNewFigures({ actions }: App, order: PaymentOrder) {
   const fetched =
     order.subject === SEVERAL_PURCHASES
@@ -278,7 +278,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
   expectNewFigures(app, order);
 });
 
-describe('the first kind of payment', () => {
+describe('a payment by the first version of the call', () => {
   const payWith = async (faults: Fault[]) => {
     const app = open('accepts', faults);
     const { browserInfo, ...request } = app.one('card').request;
@@ -294,7 +294,7 @@ describe('the first kind of payment', () => {
   test.each<[string, Fault[], PayNow3dsOutcome, paid: number]>([
     ['succeeds', [], { status: 'CREATED' }, 1],
     ['comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0],
-    ['has a reason', [{ call, status: 400, body: { error } }], { errorCode: 'D102', message: 'Top up' }, 0],
+    ['lacks money', [{ call, status: 400, body: { error } }], { errorCode: 'D102', message: 'Top up' }, 0],
     ['is refused with a 406', [{ call, status: 406, body: {} }], REFUSED, 0],
     ['gets no answer', [{ call, loseAnswer: true }], UNKNOWN, 1],
   ])('%s', async (_, faults, outcome, paid) => {
@@ -377,7 +377,7 @@ describe('a payment that nobody hears the end of', () => {
     expect((await start('ann@varbo.example', ledgerId)).told()).toEqual([undefined, undefined]);
     const other = await start(BANKS.asks, 'another');
     expect(other.told()).toEqual([undefined, DOUBT]);
-    // What is paid meanwhile doesn't take its place.
+    // The phone still remembers the first payment after another one has been made.
     const request = { customerLedgerId: 'another', paymentAmount: '5.00', source: null };
     other.dispatch(payEarly({ subject: '7', amount: 5, currency: 'GBP', by: 'card', request }));
     await until(() => other.told()[0]?.status === 'CREATED');
@@ -494,7 +494,7 @@ describe('a wallet', () => {
   });
 });
 
-test('whoever signs in next hears nothing of it, and can pay', async () => {
+test('whoever signs in next hears nothing of a payment under way, and can pay', async () => {
   const app = open('asks');
   app.pay(app.one('card'));
   await bankAsks(app);

@@ -26,7 +26,7 @@ const REQUESTED = 'requested_pay_now';
 
 export function* payNowFlow() {
   yield* latest(completeAuthDetails.success, findUnsettledPayments);
-  // The phone remembers them by the customer's country, which the app may learn only after the sign-in.
+  // The phone keeps unsettled payments under the customer's country, which the app may learn only after the sign-in.
   yield* latest(setAppCountry, findUnsettledPayments);
   yield* latest(setPayNowTold, keepUnsettledPayments);
   yield* leading(payEarly, handlePayEarly);

@@ -5,21 +5,21 @@ import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/types';
 import { isUndecided } from '../isUndecided';
 
-/** After these the money may have been taken or not. -1 is the vault's. */
+/** After these statuses the money may have been taken or not. -1 is the vault's own. */
 const UNKNOWN: (string | number | undefined)[] = [undefined, '', -1, Status3ds.CREATING, Status3ds.PENDING];
 
-/** A refusal speaks in one of two ways, whichever road the payment took. */
+/** A refusal comes in one of two forms, whichever way the payment took. */
 type PaymentAnswer = Partial<ThreeDsResponse> & ErrorBody;
 
 const REASONS: (string | undefined)[] = Object.values(PaymentFailedErrorCode);
 
-/** How a payment has ended whose answer asks for nothing more. */
+/** How a payment has ended, from an answer that asks for no further step. */
 export function toOutcome(
   answer: PaymentAnswer = {},
   isUnknown = UNKNOWN.includes(answer.status),
 ): PayNow3dsOutcome {
   const { status, title, message, code, error } = answer;
-  // What a broken back end says about itself tells the customer nothing about their money.
+  // The error text of a failing server isn't shown, since it doesn't say what became of the customer's money.
   const refusal = !isUnknown || REASONS.includes(error?.errorCode) ? error : undefined;
   return {
     status: status === undefined ? undefined : String(status),
@@ -30,7 +30,7 @@ export function toOutcome(
   };
 }
 
-/** The error action of a payment's call carries how the payment has ended with it, and what failed. */
+/** For the error action of a payment's call: how the payment ended in `additionalData`, what failed in `cause`. */
 export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
   const outcome = toOutcome(response?.data || {}, !response || isUndecided(error));

@@ -2,7 +2,7 @@ import { mixpanelTrack } from '@/services/analytics';
 import { TrackingDomain, TrackingFeature, TrackingScreenName } from '@/shared/domain/tracking';
 import { type PaymentOrder, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 
-/** What becomes of a payment. */
+/** Tells analytics how a payment goes on. */
 export const trackPayment = (
   { subject }: PaymentOrder,
   event: string,

@@ -8,10 +8,10 @@ import { unsettledPaymentsSelector } from '@/state/spend/payNow/selectors';
 import { type EarlyPayment, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 
 const { UNSETTLED_PAYMENTS } = StorageKey;
-/** What an entry stands for that can't be read. */
+/** Stands for an entry that can't be read: any payment may still be unsettled. */
 const ANY_PAYMENT: EarlyPayment = { subject: SEVERAL_PURCHASES, amount: 0, currency: '' };
 
-/** Has the phone remember them: the app can be closed before they end. */
+/** Has the phone remember the payments whose outcome isn't known yet: the app can be closed before they end. */
 export function* keepUnsettledPayments() {
   const customer = yield* select(authCustomerSelector);
   const payments = yield* select(unsettledPaymentsSelector);
@@ -27,7 +27,7 @@ export function* keepUnsettledPayments() {
   );
 }
 
-/** Nobody hears any more how those have ended that the phone remembers. */
+/** Finds the payments that the phone remembers. Nobody hears any more how they ended: their outcome is unknown. */
 export function* findUnsettledPayments() {
   yield* untilSignOut(function* () {
     const payments = yield* readPayments();

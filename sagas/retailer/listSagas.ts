@@ -35,7 +35,7 @@ export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) 
   }
   const params = {
     ...filters,
-    // The back end takes the name out of two wrappings.
+    // Encoded here and once more with the whole query: the back end decodes it twice.
     'category-names': categoryName && encodeURIComponent(categoryName),
     include: 'vouchers',
     limit: PAGE_SIZE,
@@ -49,7 +49,7 @@ export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) 
   yield* put(fetchRetailers.success({ data: [...before, ...data], page }));
 });
 
-/** Asked for once. */
+/** How many retailers there are. A number that is known is not asked for again. */
 export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* () {
   const held = yield* select(retailerTotalSelector);
   if (held !== undefined) {
@@ -60,7 +60,7 @@ export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* (
   yield* put(fetchRetailersTotal.success({ total: page.totalElements }));
 });
 
-/** The retailers that the filter drawer leaves. A later page is added to those that are held. */
+/** The retailers that match the chosen filters. A later page is added to those that are held. */
 export const handleFetchFilteredRetailers = attempt(fetchFilteredRetailers, function* (payload) {
   const { selectedParams } = yield* select(retailerSelectedFiltersSelector);
   const heldPage = yield* select(filteredRetailersPageInfoSelector);

@@ -65,7 +65,7 @@ describe('with the local back end', () => {
     expect(app.getState().retailer.categoryBanners[category?.id ?? 0]).not.toHaveLength(0);
   });
 
-  test('a category whose name is no plain text is listed page after page, and each only once', async () => {
+  test('a category whose name is no plain text is listed page after page, with each shop only once', async () => {
     const app = open();
     const list = (next?: number) =>
       app.carryOut(fetchRetailers.start({ categoryName: 'Home & Garden', page: next }), fetchRetailers);

@@ -65,7 +65,7 @@ export const handleSaveRecentlySearchedRetailer = attempt(saveRecentlySearchedRe
   yield* put(fetchDynamicGroups.start([RetailerSearchType.SEARCHED]));
 });
 
-/** What else the customer may like. Gift cards are no shop to go to. */
+/** Recommends further shops. Gift cards are left out, since they are no shop. */
 export const handleFetchRecommendedSearch = attempt(fetchRecommendedSearch, function* ({ retailerId }) {
   const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
   const retailers = yield* bodyOf(

@@ -1,4 +1,4 @@
-/** A query whose keys stand in alphabetical order: the same question always has the same address. */
+/** A query string with its keys in alphabetical order: the same query always gives the same URL. */
 export function serialiseSorted(params: Record<string, unknown>): string {
   return Object.entries(params)
     .filter(([, value]) => value !== undefined)

@@ -20,7 +20,7 @@ const handleFetchBiometricsSettings = attempt(
   silently,
 );
 
-/** Whoever switches a guard on or off has to pass it first. */
+/** To switch an action's biometric check on or off, the customer first has to pass it. */
 const handleToggleSecureAction = attempt(
   toggleSecureAction,
   function* (action) {

@@ -40,11 +40,11 @@ export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, 
 function* change(wanted: ProfileChange, headers?: Record<string, string | null>) {
   try {
     const { message } = yield* bodyOf(client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, wanted, { headers }));
-    // It holds, also when it can't be fetched.
+    // Shown at once, also when the details can't be fetched again.
     yield* put(setSavedDetails(wanted));
     return message;
   } catch (error) {
-    // It may have been saved all the same.
+    // The change may have been saved even if no answer came.
     const { result } = isUndecided(error) ? yield* carryOut(fetchCustomerDetails) : {};
     if (!result || !holds(result, wanted)) throw error;
     return undefined;

@@ -11,7 +11,7 @@ import type { CustomerDetails, CustomerSpend, VirtualCard } from '@/shared/domai
 
 const { provisioningService } = DeviceWalletSDK;
 
-/** Ireland has none. */
+/** The companies that process the cards of each country. No wallet takes Irish cards. */
 const PROCESSORS: Partial<Record<CountryCode, VarboCardProcessor>> = {
   [CountryCode.GB]: VarboCardProcessor.GPS,
   [CountryCode.US]: VarboCardProcessor.MARQETA,
@@ -94,7 +94,7 @@ export async function generatePushableCardInfo(
   if (!spend || !card || !details) throw new Error('generatePushableCardInfo - missing required information');
   const wallets = await provisioningService.availableWalletServices();
   if (!spend.inStoreAvailable) return { ...NO_STATUS, ...wallets };
-  // Before the e-mail is verified.
+  // The card has no token before the e-mail address is verified, and no wallet takes it without one.
   if (!card.publicToken) return NO_STATUS;
   return provisioningService.getCardPushStatus(await generatePushableCard(details, card, spend));
 }

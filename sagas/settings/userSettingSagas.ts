@@ -37,7 +37,7 @@ function* read(settingName: UserSettingType) {
   return yield* bodyOf(client.get<UserSetting>(fillPath(`${USER_SETTINGS}/{name}`, { name })));
 }
 
-/** One after the other. One that fails says so itself and keeps none of the others from being saved. */
+/** Saves one setting after the other. One that fails says so itself, and the others are saved all the same. */
 export const handleUpdateMultipleUserSettings = attempt(updateMultipleUserSettings, function* (payload) {
   const { settingNames, ...update } = payload;
   for (const settingName of settingNames) yield* handleUpdateUserSetting({ settingName, ...update });
@@ -60,7 +60,7 @@ function* save(setting: UserSettingUpdate) {
   try {
     return yield* bodyOf(client.post<UserSetting>(USER_SETTINGS, setting));
   } catch (error) {
-    // It may have been saved all the same.
+    // The setting may have been saved even if no answer came.
     const saved = isUndecided(error) ? yield* readOrForget(setting.settingName) : undefined;
     if (saved?.value !== setting.value) throw error;
     return saved;

@@ -109,7 +109,7 @@ test('a lost answer takes no wallet away', async () => {
   expect(told('pushNotifications', 'deleteTags')).toHaveLength(1);
 });
 
-test('where no wallet takes the card that is known, and the tags are taken away', async () => {
+test('in a country where no wallet takes the card, the app knows so and takes the tags away', async () => {
   const { status, superProperties } = await findStatus('niamh@varbo.example');
   expect(status).toMatchObject(NOT_ACTIVE);
   expect(superProperties).toMatchObject({ activePaymentService: 'unavailable', defaultWallet: 'no-default' });

@@ -51,7 +51,7 @@ export const handleUpdateCardPushStatus = attempt(
   },
 );
 
-/** Nothing in a country whose cards no wallet takes. */
+/** How the card stands with the device's wallets. Undefined in a country whose cards no wallet takes. */
 function* askWallets() {
   const country = yield* select(accountCountrySelector);
   if (!hasCardProcessor(country)) return undefined;
@@ -70,7 +70,7 @@ function reportStatus(status?: CardPushStatus) {
   sendCardPushStatusToOneSignal(status);
 }
 
-/** A fetch under way may be for a shop: a second one would end it. */
+/** A fetch for a shop may be under way. A second one would cancel it, so its end is awaited instead. */
 function* fetchSpend() {
   if (yield* select(isSpendFetchedSelector)) yield* endOf(fetchCustomerSpend);
   else yield* carryOut(fetchCustomerSpend);
@@ -98,7 +98,7 @@ export function* updateDevicePaymentStatus() {
   }
 }
 
-/** Whoever was told to set up the wallet has left the app for it. */
+/** Asks the device again whether it can pay, since the customer may have left the app to set up the wallet. */
 export function* updatePaymentStatusOnReturn(appState: string) {
   const status = yield* select(settingsDevicePaymentStatusSelector);
   if (appState === 'active' && status?.canMakePayments === false) yield* updateDevicePaymentStatus();

@@ -149,7 +149,7 @@ describe('a typed address', () => {
     ['a flat of the house', house, { ...house, addressLine2: 'Flat 1' }, false],
     ['its like in another town', house, { ...house, city: 'Bath' }, false],
     ['its like with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
-  ])('gives way only to itself where nobody is asked. Offered: %s', async (_what, typed, found, isTaken) => {
+  ])('gives way unasked only to the same address. Found: %s', async (_what, typed, found, isTaken) => {
     const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', state: 'TX', label: 'next door' };
     const farAway = { ...neighbour, postalCode: '04100', state: 'ME' };
     const app = verify(
@@ -160,7 +160,7 @@ describe('a typed address', () => {
     const { address, manualAddressDetails } = app.getState().signUp;
     expect(address.retrieve?.label).toBe(isTaken ? 'found' : undefined);
     expect(manualAddressDetails?.buildingNumber).toBe(isTaken ? undefined : typed.addressLine1);
-    // The back end keeps no state of an applicant.
+    // The back end doesn't keep in which US state an applicant lives: a neighbour's address tells it.
     expect(manualAddressDetails?.state).toBe(isTaken ? undefined : 'TX');
   });
 });

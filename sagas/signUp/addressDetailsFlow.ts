@@ -31,10 +31,10 @@ export function* addressDetailsFlow() {
   yield* latest(getAddressInfo, handleGetAddressInfo);
 }
 
-/** A choice that its customer hasn't waited for would turn up in the next form that asks for an address. */
+/** Ends a search that the customer has left. Its result would otherwise turn up in the next form with an address. */
 const LEFT: ApiErrorPayload = { message: 'The search was left', silent: true, skipLogging: true };
 
-/** Asks for the screen in front. There is no answer, and no failure, for whoever has left it meanwhile. */
+/** Sends a request for the screen in front. If the customer leaves it, neither an answer nor an error comes back. */
 function* ask<T>(send: () => Promise<{ data: T }>) {
   const isStillThere = rememberScreen();
   try {
@@ -84,12 +84,12 @@ const handleVerifyAddress = attempt(
         return;
       }
       const suggestions = toSuggestions(answer.data ?? []);
-      // Where nobody is asked, any other address could be a neighbour's.
+      // With `takeFirstResult` the customer isn't asked, so only the same address counts: another may be a neighbour's.
       const isMeant = (found: LookupAddress) =>
         !address.takeFirstResult || wordsOf(found) === wordsOf(address);
       const first = suggestions.find(isMeant);
       if (!first) {
-        // The back end keeps no state of an applicant: the neighbours tell it.
+        // The back end doesn't keep in which US state an applicant lives: an address with the same postcode tells it.
         const neighbour = suggestions.find((found) => zipOf(found) === zipOf(address));
         yield* goOnAsTyped(address.state || (neighbour?.state ?? ''));
         yield* put(verifyAddressRequest.success());
@@ -110,7 +110,7 @@ const handleVerifyAddress = attempt(
 /** American lookups add four digits to the postcode. */
 const zipOf = ({ postalCode }: LookupAddress) => postalCode?.split('-')[0];
 
-/** The whole address, wherever its lines were cut. */
+/** An address as one text, so that it can be compared however its lines were cut. */
 const wordsOf = (address: LookupAddress) =>
   [address.addressLine1, address.addressLine2, address.city, zipOf(address)]
     .join(' ')

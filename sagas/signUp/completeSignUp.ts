@@ -23,14 +23,14 @@ const { VERIFY_TOKEN, SUBMIT_CUSTOMER } = API_URI.REGISTRATION;
 /** Credit is decided while the customer waits. */
 const DECISION_TIME_LIMIT = { ...TIME_LIMIT, timeout: 60_000 };
 
-/** Where an application ends, by what the answer's address contains. Any other address means credit. */
+/** The last screen if credit isn't granted, by what `redirectUrl` contains. Any other URL means that it is granted. */
 const LAST_SCREENS = [
   { page: '/blocked_registration', screen: RouteNames.INELIGIBLE },
   { page: '/ineligible', screen: RouteNames.INELIGIBLE },
   { page: '/accepted', screen: RouteNames.ACCEPTED },
 ];
 
-/** Applies for credit. Who gets it is signed in and either has an agreement to sign or is done. */
+/** Applies for credit. If it is granted, the customer is signed in, and then has an agreement to sign or is done. */
 export const handleCompleteSignUp = attempt(completeSignUp, function* (registration) {
   yield* call(onesignalIdentify, { response: registration });
   const application = yield* apply(registration.accessToken);
@@ -48,7 +48,7 @@ export const handleCompleteSignUp = attempt(completeSignUp, function* (registrat
     yield* put(completeSignUp.error(endedWith('The agreements could not be fetched')));
     return;
   }
-  // What may be spent is known before the screen that tells it.
+  // The next screen says what the customer may spend, so that is requested before it opens.
   yield* put(agreements.agreementRequired ? fetchCustomerSpend.start() : beforeOnboarding.start());
   yield* put(completeSignUp.success(application));
 });

@@ -71,7 +71,7 @@ const handleBeforeOnboarding = attempt(beforeOnboarding, function* () {
   logConversion('production_app_sign_up_complete', report, currency);
 });
 
-/** Gives the token to sign in with, which stands somewhere in the answer's address. */
+/** Gives the token to sign in with, which is a part of the answer's `redirectUrl`. */
 function* completeOnboarding() {
   const customerId = yield* select(signUpCustomerIdSelector);
   const path = fillPath(API_URI.REGISTRATION.COMPLETE_ONBOARDING, { customerId });

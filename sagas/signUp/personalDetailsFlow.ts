@@ -57,7 +57,7 @@ const handleSendSocialSecurityNumber = attempt(sendSocialSecurityNumber, functio
   yield* put(sendSocialSecurityNumber.error({ message }));
 });
 
-/** The application for credit is on its way before the screen goes on to wait for it. */
+/** Starts the application for credit before the next screen opens, since that screen waits for its outcome. */
 function* applyWith(registration: RegisterResponse) {
   const country = yield* select(accountCountrySelector);
   yield* put(completeSignUp.start(registration));

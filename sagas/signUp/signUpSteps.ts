@@ -16,7 +16,7 @@ export interface SignUpToken {
   expiresIn: number;
 }
 
-/** A new customer has no session yet that could be renewed: the call is sent as it is. */
+/** Sends a request of the sign-up. It never renews the token, since a new customer has no session to renew yet. */
 export function* postStep<T>(path: string, body?: object, config: AxiosRequestConfig = TIME_LIMIT) {
   const answer = yield* call(() => client.post<Envelope<T>>(path, body, config));
   return answer.data.data;
@@ -26,7 +26,7 @@ export function* applySignUpToken({ accessToken, expiresIn }: SignUpToken) {
   yield* applyToken(accessToken, expiresIn + EXTRA_LIFETIME);
 }
 
-/** For an operation that ends without a result, and of which the customer knows all there is to know. */
+/** For an operation that ends without a result. Nothing is logged, and the customer sees no toast. */
 export const endedWith = (message: string): ApiErrorPayload => ({ message, silent: true, skipLogging: true });
 
 /** What another company answers says nothing about the session: its status must not sign the customer out. */

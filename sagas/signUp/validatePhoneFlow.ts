@@ -8,7 +8,7 @@ import { leading } from '@/shared/store/operations';
 import { validatePhone } from '@/state/signUp/actions';
 import { attempt, warned } from '../attempt';
 
-/** One code at a time: what is asked for meanwhile is dropped. */
+/** Sends one code at a time: further requests are ignored until the first has ended. */
 export function* validatePhoneFlow() {
   yield* leading(validatePhone, sendCode);
 }

@@ -11,7 +11,7 @@ import { attempt, warned } from '../attempt';
 import { rememberScreen } from '../rememberScreen';
 import { toCodeError } from '../toCodeError';
 
-/** One check at a time: what is asked for meanwhile is dropped. */
+/** Checks one code at a time: further requests are ignored until the first has ended. */
 export function* verifyOtpFlow() {
   yield* leading(verifyOtp, checkCode);
 }

@@ -56,11 +56,11 @@ const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
   yield* put(fetchHasSignedAnyRca.success(answer));
 });
 
-/** Only who has signed may snooze. Whether a signature without an answer counts is asked before anybody signs again. */
+/** Sends the signature, without which nobody may snooze. If an earlier one is in doubt, it is looked up first. */
 const handleSendCustomerSignatureDetails = attempt(
   sendCustomerSignatureDetails,
   function* ({ signatureData }) {
-    // A look that has failed leaves the last signature in doubt.
+    // If we couldn't find out whether the customer has signed, ask again before they sign a second time.
     const lastLook = yield* select(getRequestSelector(fetchHasSignedAnyRca.loadingKey));
     const isInDoubt = isForCredit(signatureData) && lastLook?.status === 'ERROR';
     const look = isInDoubt ? yield* carryOut(fetchHasSignedAnyRca) : undefined;
@@ -92,7 +92,7 @@ function* sign(signatureData: SignatureData) {
   }
 }
 
-/** The sign-up waits for this one. */
+/** The sign-up waits for this answer, hence the time limit. */
 const handleFetchRequiredSignatures = attempt(fetchRequiredSignatures, function* () {
   const answer = yield* bodyOf(client.get<RequiredSignatures>(AGREEMENTS.REQUIRES_SIGNATURE, TIME_LIMIT));
   yield* put(fetchRequiredSignatures.success(answer));

@@ -12,12 +12,12 @@ import { bodyOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
 import { refreshTransactionDetails } from './transactionDetailsFlow';
 
-/** The last wish has to arrive last. What still waits at a sign-out is nobody's wish any more. */
+/** Changes are sent one after the other, so that the last one holds. A sign-out drops those that still wait. */
 export function* autoBillingFlow() {
   while (true) yield* untilSignOut(() => inTurn(toggleAutoBilling, handleToggleAutoBilling));
 }
 
-/** Has a purchase's instalments collected on their days, or not. */
+/** Switches the automatic collection of a purchase's instalments on or off. */
 const handleToggleAutoBilling = attempt(
   toggleAutoBilling,
   function* (payload) {
@@ -36,7 +36,7 @@ const handleToggleAutoBilling = attempt(
   silently,
 );
 
-/** Only the purchase itself can say so when no answer came. */
+/** Whether the change was made. When no answer came, only the purchase itself can tell. */
 function* isDone({ gpsTransactionId, skipAutoDeduct }: PayloadOf<typeof toggleAutoBilling>) {
   const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
   if (!isOpen) return false;

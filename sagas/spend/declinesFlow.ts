@@ -15,7 +15,7 @@ const handleFetchDeclines = attempt(
   fetchDeclines,
   function* () {
     const declines = yield* bodyOf(client.get<DeclinedPurchase[]>(API_URI.SPEND.FETCH_DECLINES));
-    // One without a date takes no other along.
+    // Without a text for its date, a single decline would break the whole list of purchases.
     const dated = declines.map((decline) => ({ ...decline, purchaseDate: decline.purchaseDate ?? '' }));
     yield* put(fetchDeclines.success(dated));
   },

@@ -36,7 +36,7 @@ import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
 
-/** Until the shop's page or the wallet has come in front, in milliseconds. */
+/** How long the shop's page or the wallet may take to cover the app, in milliseconds. */
 const TIME_TO_LEAVE = 1000;
 
 export function* purchaseUnlockFlow() {
@@ -59,8 +59,8 @@ const handleFetchRetailer = attempt(
 );
 
 /**
- * The journey goes on with what the customer has unlocked, also when that is known already. What is unlocked elsewhere
- * has no part in it.
+ * After each fetch of the spend record, the purchase journey is set to what the customer has unlocked, even if that
+ * hasn't changed. A record that was fetched for another shop than the journey's doesn't count.
  */
 function* handleAutoSelection() {
   const unlock = yield* select(customerUnlockCurrentlyActiveSelector);
@@ -131,23 +131,23 @@ function* isPaidOutside(channel: PurchaseUnlockChannel) {
   return channel !== PurchaseUnlockChannel.INSTORE || Boolean(wallet);
 }
 
-/** Who has left gets the new spend on coming back. But a browser may not have opened the shop's page. */
+/** Customers who leave the app to pay get the new spend record on their return. Those who haven't left need it now. */
 function* fetchSpendIfStillHere(spentAt?: SpentAt) {
   yield* delay(TIME_TO_LEAVE);
   const isAway = yield* select(isAppAwaySelector);
   if (!isAway) yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));
 }
 
-/** Who has gone on to another shop by now must not see the terms of the last. */
+/** Customers who have gone on to another shop get the terms of that one, not of the last. */
 function* findCustomer(spentAt?: SpentAt) {
   const retailerId = yield* select(customerSpendRetailerIdSelector);
   return retailerId === spentAt?.retailerId ? spentAt : { retailerId };
 }
 
-/** Any other failure leaves open whether the request was carried out. */
+/** Whether the request was certainly not carried out. After any other failure it may have been. */
 const isRefusal = (error: unknown) => !isAxiosError(error) || (error.response?.status ?? 500) < 500;
 
-/** What may have been carried out is looked up, and never sent again. */
+/** Looks up whether the request was carried out after all. It is never sent a second time. */
 function* isUnlockedAlready({ purchaseUnlockChannel, varboNow }: PurchaseUnlockRequest, spentAt?: SpentAt) {
   const { isDone } = yield* carryOut(fetchCustomerSpend, yield* findCustomer(spentAt));
   const unlock = yield* select(activePurchaseUnlockSelector);

@@ -20,7 +20,7 @@ export function* securePaymentConfirmationFlow() {
   yield* latest(fetchPendingPurchaseChallenges, handleFetchPendingPurchaseChallenges);
 }
 
-/** Nothing else can be done meanwhile, so it may not take for ever. Without a clear answer it has failed. */
+/** A loader covers the app while the decision is sent, hence the time limit. No clear answer counts as a failure. */
 const handleAcknowledge3DSPurchaseConfirmation = attempt(
   acknowledge3DSPurchaseConfirmation,
   function* (decision) {
@@ -46,7 +46,7 @@ const handleFetchPendingPurchaseChallenges = attempt(
   toDecisionError,
 );
 
-/** Without a status the log holds an error, not a warning. */
+/** Leaves out the status code, so that the log holds an error instead of a warning. */
 function toDecisionError(error: unknown): ApiErrorPayload {
   const { statusCode, ...failure } = toApiError(error);
   return { ...failure, additionalData: { message: failure.message } };

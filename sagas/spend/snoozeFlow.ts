@@ -93,7 +93,7 @@ const handlePostSnoozePayment = attempt(
       yield* put(fetchCustomerPlan.start());
       yield* put(fetchPriorSnoozeConfig.start());
     } catch (error) {
-      // It may have been carried out all the same: nobody is invited to pay for it twice.
+      // The snooze may have worked without an answer. The customer must not be invited to pay for it twice.
       if (mayBeDone(error)) yield* refreshPurchase(gpsTransactionId);
       throw error;
     } finally {

@@ -96,7 +96,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
   await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
   expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockMethod: 'NOW' });
 
-  // What another screen asks meanwhile says nothing about the purchase at a shop.
+  // A spend record that another screen fetches, for no shop, doesn't change the purchase at this shop.
   app.dispatch(setCurrentRetailer({ id: retailerId }));
   app.dispatch(setPurchaseUnlockChannel('NONE'));
   await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
@@ -146,7 +146,7 @@ test.each([true, false])('a purchase is snoozed once (with the new snooze: %p)',
   expect(app.spend().transactionSnoozeAllowed).toBe(false);
 });
 
-test('nothing of one purchase passes for another, nor of one shop', async () => {
+test('what is known of one purchase or shop never passes for another', async () => {
   const failure = { status: 500, data: {} };
   const app = openApp(
     'ella@varbo.example',

@@ -25,7 +25,7 @@ const handeFetchTransactionDetails = attempt(fetchTransactionDetails, function* 
   yield* put(fetchTransactionDetails.success({ ...data, transaction: readPurchase(data.transaction) }));
 });
 
-/** For a purchase that has changed. One that the customer has left isn't brought back. */
+/** Fetches a purchase again after a change, but only if it is still the open one. Tells whether it is. */
 export function* refreshTransactionDetails(gpsTransactionId: PurchaseId) {
   const isOpen = gpsTransactionId === (yield* select(currentTransactionIdSelector));
   if (isOpen) yield* put(fetchTransactionDetails.start({ gpsTransactionId }));

@@ -6,7 +6,7 @@ import { findAddresses, getAddress, suggestAddresses } from './addresses.ts';
 
 const NOT_FOUND = { addressLine1: null, city: null, postalCode: null, countryIsoNumber: null };
 
-/** Asked before there is a bearer, too. */
+/** Open to everybody: new customers look up their address before they are signed in. */
 export const addressRoutes: Routes = {
   'POST /customer-api/address/find': ({ query }) =>
     json({

@@ -65,8 +65,8 @@ const STREETS: Street[] = [
 const plain = (text: string): string => text.toLowerCase().replace(/[^a-z0-9]/g, '');
 
 /**
- * What a search offers: streets to look into, or, for a search that names a house or a street to look into,
- * addresses.
+ * Finds streets, which the customer can then look into. It finds single addresses if `text` names a house number and a
+ * street, or if `container` is a street to look into.
  */
 export function findAddresses(country: string, text: string, container: string): AddressCandidate[] {
   const [, number, words = ''] = /^\s*(\d*)\s*(.*)$/.exec(text) ?? [];
@@ -87,7 +87,7 @@ export function getAddress(id: string): LookupAddress | undefined {
   return street && Number(number) <= street.houses ? describeHouse(street, Number(number)) : undefined;
 }
 
-/** The houses that a typed address can mean. Its lines may be cut anywhere. */
+/** The houses that a typed address can mean, however it was split into lines. */
 export function suggestAddresses(typed: string, postalCode: string): LookupAddress[] {
   const [, number, name = ''] = /^\s*(\d*)\s*(.*)$/.exec(typed) ?? [];
   const street = STREETS.find(

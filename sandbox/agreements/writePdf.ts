@@ -79,7 +79,7 @@ interface Style {
   colour: string;
 }
 
-/** The size at which ordinary letters are as wide as these. */
+/** Bold letters are wider. To measure them, they count as ordinary letters of a larger size. */
 const ordinarySize = ({ size, bold }: Style) => (bold ? size * 1.1 : size);
 
 function paragraph(text: string, { after, ...style }: Style & { after: number }): Line[] {

@@ -63,7 +63,7 @@ function needsTrustedDevice({ stage, devices }: Customer): boolean {
   return stage === Stage.DONE || devices.length > 0;
 }
 
-/** An unfinished registration goes on without a bearer, up to the signature. */
+/** An unfinished registration gets no access token, only a token for the signature when that is due. */
 function firstToken(state: SandboxState, customer: Customer, session: Session, now: string): string {
   if (customer.stage === Stage.DONE) return issueAccessToken(state, session, now);
   return customer.stage === Stage.SIGNATURE ? issueToken(state, customer.id, 'sign') : '';
@@ -134,6 +134,6 @@ function renew({ state, body, now }: Call): Answer {
     return refuse(400, 'session-over', 'Your session has ended. Please log in again.');
   }
   const accessToken = issueAccessToken(state, session, now);
-  // The refresh token stays good.
+  // No new refresh token: the one that was sent stays good.
   return data({ accessToken, refreshToken: undefined, expiresIn: TOKEN_LIFETIME });
 }

@@ -6,7 +6,7 @@ import type { Call, Routes } from '../http/routes.ts';
 import type { Session } from '../state.ts';
 import { findSession } from './sessions.ts';
 
-/** An answer after which the customer is another one. */
+/** An answer to a call that has changed the customer's record, with the new one. */
 interface Change {
   customer: Customer;
   answer: Answer;

@@ -29,7 +29,7 @@ function findAccount({ bankAccounts }: Customer, body: unknown) {
   return account ?? refuse(404, 'unknown-consent', 'We could not find this account');
 }
 
-/** Where the bank asks the customer itself, nothing is renewed before it has. */
+/** Renews the access to an account. If the bank wants to ask the customer first, the answer is a link to its page. */
 function renew(customer: Customer, { state, body, now, origin }: Call) {
   const { consentId, confirmsAtBank } = findAccount(customer, body);
   if (!confirmsAtBank) {
@@ -57,7 +57,7 @@ const QUESTION = `${paragraphs('Varbo asks to see your balance and your payments
     }
   </script>`;
 
-/** The page on which the bank asks whether an access goes on. */
+/** The bank's page that asks the customer whether Varbo may keep its access to their account. */
 export const renewalPages: Routes = {
   'GET /bank/renewals/{token}': ({ state, params }) => {
     const isOpen = state.renewals.some(({ token }) => token === params.token);

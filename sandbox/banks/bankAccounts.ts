@@ -7,7 +7,7 @@ import { bankLogoOf, INSTITUTIONS } from './institutions.ts';
 export const ACCESS_DAYS = 90;
 const EXPIRING_DAYS = 14;
 
-/** What a bank's own figures are worth to the customer's limit. */
+/** How much a newly connected bank raises the credit limit. Only the bank `WITHOUT_RAISE` leaves it as it is. */
 const RAISE = 20_000;
 const WITHOUT_RAISE = 'tallyho-money';
 
@@ -20,7 +20,7 @@ const isActive = (account: BankAccount, now: Time): boolean =>
 export const isExpiring = (account: BankAccount, now: Time): boolean =>
   isActive(account, now) && daysLeft(account, now) <= EXPIRING_DAYS;
 
-/** Whether a bank is connected, also when the access has ended: the customer can renew it. */
+/** Whether a bank is connected. One whose access has expired still counts, since the customer can renew it. */
 export const isBankConnected = ({ bankAccounts }: Customer): boolean =>
   bankAccounts.some(({ status }) => status === 'Active');
 
@@ -44,7 +44,7 @@ export function describeAccount(
   };
 }
 
-/** An account as a bank gives access to it, the customer's first, second and so on. */
+/** A bank account as it is when the customer has just connected it. `number` counts the customer's accounts. */
 export const openAccount = (
   { id, country }: Pick<Customer, 'id' | 'country'>,
   number: number,

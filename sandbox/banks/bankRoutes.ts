@@ -21,7 +21,7 @@ export const bankRoutes = forCustomer({
 function askForConsent(customer: Customer, { state, body, origin, headers }: Call) {
   const { institutionId } = readBody(body, { institutionId: oneOf(...Object.keys(INSTITUTIONS)) });
   const token = issue(state, 'bank consent');
-  // Only a browser names the page that asks. It cannot follow a link into an installed app.
+  // Only browsers send the address of the app's page. The bank returns there, and on a phone to the installed app.
   const page = headers.origin ?? headers.referer;
   const returnTo = page ? `${new URL(page).origin}/` : APP;
   state.consents.push({ token, customerId: customer.id, institutionId, returnTo });

@@ -4,12 +4,12 @@ import { page, paragraphs } from '../pages/page.ts';
 import { escapeText } from '../pictures/svg.ts';
 import { INSTITUTIONS } from './institutions.ts';
 
-/** What links into an installed app begin with. */
+/** The app's own scheme: a link that begins with it opens the installed app. */
 export const APP = 'com.payvarbo.app://';
 
 export const uuidOf = (customerId: number): string => `user-${customerId}`;
 
-/** The pages on which a customer's bank asks. */
+/** The bank's pages, which ask the customer to share an account with Varbo. */
 export const consentRoutes: Routes = {
   'GET /bank/consents/{token}': ({ state, params }) => {
     const consent = state.consents.find(({ token }) => token === params.token);
@@ -34,8 +34,8 @@ export const consentRoutes: Routes = {
 };
 
 /**
- * A phone hands the link to the app that waits. In a browser that one opened this page: it takes the link and closes
- * the page. If it is gone, the link starts another.
+ * In a browser the app has opened this page in a new tab: the page sends the link to the app, which closes that tab. On
+ * a phone, or if the app's own tab has been closed, the link itself opens the app.
  */
 const RETURN = `
   for (const link of document.querySelectorAll('[data-path]')) link.onclick = (event) => {

@@ -33,7 +33,7 @@ const PLACES = [
   'Zephyrby',
 ];
 
-/** A hundred to choose from, by id, and one that the app hides. That one alone has the id of a real bank. */
+/** The banks' names by id: a hundred to choose from, and "Hidden Bank", whose id the app leaves out of its list. */
 export const INSTITUTIONS: Record<string, string> = {
   'alderman-bank': 'Alderman Bank',
   'bridgewater-savings': 'Bridgewater Savings',

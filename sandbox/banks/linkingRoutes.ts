@@ -7,7 +7,7 @@ import { type BankLink, issue, type SandboxState } from '../state.ts';
 import { connectBank } from './bankAccounts.ts';
 import { bankLogoOf, INSTITUTIONS } from './institutions.ts';
 
-/** The banks to link in the US. The last one's figures raise nobody's limit. */
+/** The banks that can be linked in the US. Linking the last one doesn't raise the credit limit. */
 const US_BANKS = [
   'alderman-bank',
   'bridgewater-savings',
@@ -16,7 +16,7 @@ const US_BANKS = [
   'tallyho-money',
 ];
 
-/** A customer of the US links a bank: with a token to begin with, and another one that the bank has given. */
+/** Links a US customer's bank: `link` gives the token to start with, `token` takes the one that the bank gave. */
 export const linkingRoutes = forCustomer({
   'POST /customer-api/openbanking/link': (customer, { state, body }) => {
     const { redirectUri, androidPackageName } = readBody(body, {
@@ -31,7 +31,7 @@ export const linkingRoutes = forCustomer({
   'POST /customer-api/openbanking/token': takePublicToken,
 });
 
-/** Links the bank. A token counts once, and for the customer who began. */
+/** Links the bank. Its token works only once, and only for the customer who started. */
 function takePublicToken(customer: Customer, { state, body, now }: Call) {
   const { token } = readBody(body, { token: filled });
   const link = state.bankLinks.find(({ publicToken }) => publicToken === token);
@@ -42,7 +42,7 @@ function takePublicToken(customer: Customer, { state, body, now }: Call) {
   return changed(connectBank(customer, link.institutionId, now), done());
 }
 
-/** What the bank-linking SDK asks its own company. */
+/** The calls that the bank-linking SDK makes to its own company. */
 export const linkingCompanyRoutes: Routes = {
   'GET /bank/links/{linkToken}': ({ state, params, origin }) => {
     findLink(state, params.linkToken);
@@ -50,7 +50,7 @@ export const linkingCompanyRoutes: Routes = {
     return json({ banks });
   },
 
-  /** Lets everybody in. Who signs in as an error's code meets that error. */
+  /** Accepts any login. A user name in the form of an error code, such as "BANK_DOWN", fails with that code. */
   'POST /bank/links/{linkToken}': ({ state, params, body }) => {
     findLink(state, params.linkToken);
     const { bankId, userId } = readBody(body, {
@@ -70,7 +70,7 @@ export function signInAtBank(state: SandboxState, linkToken: string | undefined,
   return publicToken;
 }
 
-/** A token that has brought its bank begins nothing more. */
+/** Finds a link that was started. Once its bank is connected, its token no longer works. */
 const findLink = ({ bankLinks }: SandboxState, token: string | undefined): BankLink =>
   bankLinks.find(({ linkToken }) => linkToken === token) ??
   refuse(400, 'INVALID_LINK_TOKEN', 'This link to your bank is over. Please start again.');

@@ -2,7 +2,7 @@ import { createPhone } from '../testing/createPhone.ts';
 
 const SCRIPT = '/challenge/v2/public-key/api.js';
 
-/** Runs the script as the page does that loads it, and tells which events came. */
+/** Runs the script like the page that loads it, and gives the events that the script reported. */
 function runInPage(script: string) {
   const events: unknown[] = [];
   const names = ['onReady', 'onSuppress', 'onCompleted', 'onError', 'onFailed', 'onShow', 'onShown'];
@@ -16,7 +16,7 @@ function runInPage(script: string) {
   return events;
 }
 
-test('each page gets a token of its own, or what the next check was told to come to', async () => {
+test('each page gets a token of its own, or the outcome that was set for the next check', async () => {
   const phone = createPhone();
   const check = async () => runInPage(String((await phone.ask('GET', SCRIPT)).text));
   const tokens = [await check(), await check()].map((events) => JSON.stringify(events.at(-1)));

@@ -4,7 +4,7 @@ import type { Routes } from '../http/routes.ts';
 import { issue } from '../state.ts';
 import { enforce } from './enforce.ts';
 
-/** What the check of a person comes to. */
+/** How a check for bots can end. */
 export const BOT_CHECKS = ['pass', 'puzzle', 'error', 'silence'] as const;
 export type BotCheck = (typeof BOT_CHECKS)[number];
 

@@ -5,9 +5,9 @@ interface Check {
   token: string;
 }
 
-/** What the page that loads the script asks for. */
+/** What the page that loads the script hands over to it. */
 interface Config {
-  /** Of the element that a puzzle is drawn into. */
+  /** The CSS selector of the element that a puzzle is drawn into. */
   selector: string;
   onReady(): void;
   onSuppress(): void;

@@ -35,7 +35,7 @@ const isIncident = record({
   incident_updates: listOf(record({ body: filled })),
 }) as Check<Incident>;
 
-/** For tests and for whoever tries something out. */
+/** The switches of this back end: with them tests and developers bring about what they want to see. */
 export const controlRoutes: Routes = {
   'POST /sandbox/reset': ({ state, now }) => {
     Object.assign(state, createState(now));

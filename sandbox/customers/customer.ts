@@ -27,14 +27,14 @@ export interface Customer {
   dateOfBirth: Day;
   /** Digits without the calling code; empty until it is known. */
   contactNumber: string;
-  /** Waits for the code that was sent to it. */
+  /** The new number, until the customer has entered the code that was sent to it. */
   nextContactNumber?: string;
   address: Address;
   registeredAt: Time;
   tags: string[];
 
   stage: Stage;
-  /** Signs in to nothing but a notice. */
+  /** The customer can't sign in, and is told why. */
   suspended: boolean;
   closed: boolean;
   /** The debt was handed to the collection agency. */
@@ -47,21 +47,21 @@ export interface Customer {
 
   plan?: PlanCode;
   creditLimit: Pennies;
-  /** The storefront says nothing of it. */
+  /** The dashboard doesn't show how much the customer can spend. */
   limitHidden?: boolean;
-  /** There is nothing that the customer could do for a higher one. */
+  /** There are no tasks with which the customer could raise the credit limit. */
   hasNoLimitTasks?: boolean;
   /** A hundred are worth one pound, euro or dollar. */
   rewardPoints: number;
   inStoreAvailable: boolean;
   purchases: Purchase[];
   declines: Decline[];
-  /** Refunds that have not found their purchase. */
+  /** Refunds that the customer has not matched with a purchase yet. */
   returns: Return[];
-  /** Card purchases that wait for a yes. */
+  /** Card purchases that wait for the customer's approval. */
   approvals: Approval[];
   unlock?: Unlock;
-  /** Whose pages were opened from an unlock, newest first. */
+  /** The shops that the customer has unlocked the card for, newest first. */
   visitedRetailers: number[];
 
   debitCard?: DebitCard;
@@ -74,7 +74,7 @@ export interface Customer {
 
   inviteCode: string;
   invitedBy?: string;
-  /** Invited before this back end came to know people. */
+  /** Invited friends who have no record of their own here. All others are found by `invitedBy`. */
   friends: Friend[];
 }
 
@@ -92,7 +92,7 @@ export interface Device {
 
 export interface Identity {
   required: boolean;
-  /** A workflow decides by itself, some time after it was started. */
+  /** The identity check is decided automatically, a minute after its start. */
   byWorkflow: boolean;
   /** The next photo is refused. */
   refusesPhoto?: boolean;
@@ -129,7 +129,7 @@ export interface Unlock {
   channel: PurchaseUnlockChannel;
   product: ProductCode;
   withRewards: boolean;
-  /** The instalments are collected by themselves. */
+  /** The purchase's instalments are collected automatically. */
   autoBilling: boolean;
   expiresAt: Time;
 }
@@ -143,9 +143,9 @@ export interface DebitCard {
   postalCode: string;
   bank: Bank;
   linkedAt: Time;
-  /** Collections fail from then on. */
+  /** From this time on, no instalment can be collected from the card. */
   refusesSince?: Time;
-  /** Fit for payments that the bank has to approve. */
+  /** Whether the card can pay where the bank has to approve. If not, the customer has to link it again. */
   enrolled: boolean;
 }
 

@@ -31,7 +31,7 @@ function listTasks(customer: Customer): LimitBuilderTask[] {
     completed: isBankConnected(customer),
   };
   return [
-    // Its screens are for British banks.
+    // The screens behind this task only connect British banks.
     ...(customer.country === 'GB' ? [connectBank] : []),
     {
       code: 'link-card',

@@ -72,7 +72,7 @@ function changePhone(customer: Customer, { headers, body }: Call): Customer {
   return { ...customer, contactNumber, nextContactNumber: undefined };
 }
 
-/** Only a device that was trusted once may change where the codes go. */
+/** Only a trusted device may change the phone number, since one-time codes are sent to it. */
 function checkDevice({ devices }: Customer, token?: string | null, guid?: string | null): void {
   if (!devices.some((device) => device.token === token && device.guid === guid)) {
     refuse(400, 'unknown-device', 'We do not know this device. Please log in again.');
@@ -88,7 +88,7 @@ function changeNames(customer: Customer, { body, country }: Call): Customer {
   return { ...customer, preferredName, ...readHome(address, country) };
 }
 
-/** Who was invited has no name at first. */
+/** A friend who was invited is listed once their name is known. */
 function listFriends(customer: Customer, { state, query, country }: Call): Answer {
   const invited = Object.values(state.customers)
     .filter(({ invitedBy, firstName }) => invitedBy === customer.inviteCode && firstName)

@@ -26,7 +26,7 @@ export const pdf = (body: Uint8Array): Answer => ({
   body,
 });
 
-/** A picture never changes under its address. */
+/** The app may keep a picture for a day: the one at a given address never changes. */
 export function picture(svg: string): Answer {
   const answer = text('image/svg+xml', svg);
   return { ...answer, headers: { ...answer.headers, 'cache-control': 'public, max-age=86400' } };
@@ -36,7 +36,7 @@ function text(type: string, body: string): Answer {
   return { status: 200, headers: { 'content-type': type }, body };
 }
 
-/** Thrown wherever a request turns out to be one that is refused. */
+/** Thrown to refuse a request, which is then answered with `answer`. */
 export class Refusal extends Error {
   readonly answer: Answer;
 
@@ -47,8 +47,8 @@ export class Refusal extends Error {
 }
 
 /**
- * `message` is shown to the customer as it stands. It is sent twice: the vault hands on a body without its HTTP
- * status, and a few callers read the message beside the error.
+ * `message` is shown to the customer as it stands. The body repeats `status`, since the vault hands on only the body,
+ * and `message`, which a few callers read outside of `error`.
  */
 export function refuse(status: number, errorCode: string, message: string): never {
   const error = { errorCode, displayMessage: message, additionalInfo: message };

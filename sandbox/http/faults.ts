@@ -1,6 +1,6 @@
-/** Makes calls go wrong as they do outside. */
+/** A disturbance: calls are slow, fail or lose their answer, as happens on a real network. */
 export interface Fault {
-  /** "GET /customer-api/v2/spend". Left out: every call. */
+  /** The call to disturb, such as "GET /customer-api/v2/spend". Left out: every call. */
   call?: string;
   /** How many calls it strikes. Left out: all, until the state is reset. */
   times?: number;
@@ -15,7 +15,7 @@ export interface Fault {
   expireTokens?: boolean;
 }
 
-/** Takes the first fault that strikes a call: named by its route, or by its path. */
+/** Gives the first fault for a call and counts it as used. `names` are the call's path and its route. */
 export function takeFault(faults: Fault[], ...names: (string | undefined)[]): Fault | undefined {
   const fault = faults.find(({ call, times = 1 }) => times > 0 && (!call || names.includes(call)));
   if (fault?.times) fault.times -= 1;

@@ -1,13 +1,13 @@
 import type { HostCountry } from '../countries.ts';
 
-/** What a path's first segment names, where a deployment has a host name. */
+/** A request's path, taken apart. Its first segment stands for the host name that the real back end has. */
 export interface Place {
   kind: 'api' | 'assets' | 'outside';
-  /** Whose host it is. All that lies outside counts as British. */
+  /** The country that the host serves. Always "GB" if `kind` is "outside". */
   country: HostCountry;
-  /** The card-data vault's proxy, before the same back end. */
+  /** Whether the request came through the card-data vault, which passes it on to the same back end. */
   vault: boolean;
-  /** Below the host. */
+  /** The path without the segment that stands for the host. */
   path: string;
 }
 

@@ -31,7 +31,7 @@ export const record =
   (value): value is Checked<S> =>
     wrongFields(value, shape).length === 0;
 
-/** The fields of a request body. One that is missing or of another kind refuses the request. */
+/** Gives the fields of a request body. Refuses the request if one is missing or has the wrong type. */
 export function readBody<S extends Shape>(body: unknown, shape: S): Checked<S> {
   const wrong = wrongFields(body, shape);
   if (wrong.length > 0) refuse(400, 'invalid-request', `The request lacks a valid ${wrong.join(', ')}`);

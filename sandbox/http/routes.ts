@@ -11,7 +11,7 @@ export interface Call extends Pick<Place, 'country' | 'vault'> {
   /** By lower-case name. */
   headers: Record<string, string>;
   body: unknown;
-  /** Under which this server was reached: addresses in answers begin with it. */
+  /** The origin at which the request reached this server. Addresses in its answer begin with it. */
   origin: string;
   now: Time;
   state: SandboxState;
@@ -26,7 +26,7 @@ interface Match {
   handle: (call: Call) => Answer;
 }
 
-/** Finds the route of a call. A path without names is looked for first. */
+/** Finds the route that serves a call. An exact path comes before one with "{name}" segments. */
 export function createRouter(routes: Routes) {
   const patterns = Object.entries(routes).map(([route, handle]) => ({
     route,

@@ -5,7 +5,7 @@ import { filled, optional, readBody } from '../http/readBody.ts';
 import { issue } from '../state.ts';
 
 export const identityRoutes = forCustomer({
-  /** The body's own status tells a new applicant from a known one. */
+  /** The status inside the body tells a new applicant (200) from a known one (409). */
   'POST /customer-api/idv/mobile/applicant': (customer, { state, body, now }) => {
     readBody(body, {
       email: filled,

@@ -7,11 +7,11 @@ interface Article {
 
 interface Collection {
   title: string;
-  /** The settings that hold the articles. */
+  /** The articles' keys in `ARTICLES`. */
   articles: string[];
 }
 
-/** By the setting that holds the number under which the app opens it. */
+/** The articles that the app opens, each by the name of the setting that holds its id. */
 const ARTICLES: Record<string, Article> = {
   PURCHASE_DECLINED_BY_BANK_INTERCOM_ARTICLE_ID: {
     title: 'Your bank declined the purchase',
@@ -126,7 +126,7 @@ const ARTICLES: Record<string, Article> = {
   },
 };
 
-/** By number: those that are only found, and never opened by name. */
+/** More articles, by id. No setting names them: customers find them by searching. */
 const OTHER_ARTICLES: Record<string, Article> = {
   '4301': {
     title: 'How to use Varbo',
@@ -158,14 +158,14 @@ const COLLECTIONS: Record<string, Collection> = {
   },
 };
 
-/** By number, of every environment and country. Where settings share one, the last names the article. */
+/** By id, for every environment and country. If two settings hold the same id, the later one counts. */
 export const ARTICLES_BY_ID = new Map([
   ...[settings.app, ...Object.values(settings.environments)].flatMap((group) => listIds(group, ARTICLES)),
   ...Object.entries(OTHER_ARTICLES),
 ]);
 export const COLLECTIONS_BY_ID = new Map(listIds(settings.app, COLLECTIONS));
 
-/** Each once, for the help centre's front page. */
+/** Every article once, although most have several ids. */
 export const listArticles = (): [string, Article][] => {
   const seen = new Map([...ARTICLES_BY_ID].map(([id, article]) => [article, id]));
   return [...seen].map(([article, id]) => [id, article]);
@@ -174,7 +174,7 @@ export const listArticles = (): [string, Article][] => {
 export const listArticlesOf = ({ articles }: Collection): [string, Article][] =>
   listArticles().filter(([, article]) => articles.some((name) => ARTICLES[name] === article));
 
-/** The articles that hold every word of a phrase, or its beginning. Where the title does, they come first. */
+/** Finds the articles with every word of a phrase, even half typed. Those with a match in the title come first. */
 export function findArticles(phrase: string): [string, Article][] {
   const wanted = wordsOf(phrase);
   const isIn = (text: string) => {
@@ -192,7 +192,7 @@ const wordsOf = (text: string) =>
     .replaceAll('’', "'")
     .match(/[\w']+/g) ?? [];
 
-/** The ids that the settings name. Some name a page for each country, and some are groups of settings. */
+/** Finds each page's ids in the settings and their groups. A setting holds one id, or one for each country. */
 function listIds<Page>(values: object, pages: Record<string, Page>): [string, Page][] {
   return Object.entries(values).flatMap(([name, value]): [string, Page][] => {
     const page = pages[name];

@@ -5,7 +5,7 @@ import type { Call, Routes } from '../http/routes.ts';
 import { drawMessenger } from '../pages/messenger.ts';
 import { type Conversation, findCustomer, type SandboxState } from '../state.ts';
 
-/** The live chat. Whoever has the hash that vouches for a customer speaks for them. */
+/** The live chat. The hash in the path says, and proves, which customer is writing. */
 export const messengerRoutes: Routes = {
   'GET /help/messenger/{hash}': (call) => {
     const conversation = customersConversation(call);

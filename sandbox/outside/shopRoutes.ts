@@ -37,7 +37,7 @@ export const shopRoutes: Routes = {
   'POST /site/shops/{id}': sell,
 };
 
-/** The till knows the customer by the unlock with which the app sent them. */
+/** Charges the customer's Varbo card. The reference of their unlock, in the page's address, says whose card it is. */
 function sell(call: Call): Answer {
   const { purchase, price } = readBody(call.body, { purchase: filled, price: number });
   const found = Object.values(call.state.customers).find(({ unlock }) => unlock?.reference === purchase);

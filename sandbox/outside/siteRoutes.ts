@@ -27,7 +27,7 @@ export const siteRoutes: Routes = {
     );
   },
   'GET /help/{country}/articles/{id}': ({ params }) => showArticle(params.id),
-  // What the app searches, and shows, by itself.
+  // For the search inside the app, which shows the results itself.
   'GET /help/articles': ({ query }) =>
     json(
       findArticles(query.get('search') ?? '').map(([id, { title, text }]) => ({

@@ -8,7 +8,7 @@ const STYLE = `
   article p{margin:4px 0 16px}
   article .button{display:block}`;
 
-/** In a browser the app shows this page, and takes its own links from it. */
+/** In a browser the app shows this page in a frame. Links into the app are then sent to it instead of followed. */
 const RETURN = `
   for (const link of document.querySelectorAll('a[href^="${APP}"]')) link.onclick = (event) => {
     if (parent === window) return;

@@ -12,7 +12,7 @@ const STYLE = `
   input{min-width:0;border-radius:24px}
   output{grid-column:1/-1}`;
 
-/** What support writes while the page is open comes in by itself. */
+/** Sends the customer's messages, and looks for new ones from support every two seconds. */
 const SCRIPT = `
   const form = document.querySelector('form');
   const output = document.querySelector('output');

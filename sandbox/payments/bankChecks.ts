@@ -28,7 +28,7 @@ const linkCard = (customer: Customer, debitCard: DebitCard): Customer => ({
   cardDelinked: false,
 });
 
-/** The words with which the app is told how it went, in each of its two dialects. */
+/** How the app is told what the bank has decided. It expects other words for a card than for payments. */
 export const OUTCOMES = {
   card: {
     success: { status: 'Success', message: 'Your card is linked' },
@@ -61,7 +61,7 @@ const STEPS: Partial<Record<Bank, Step>> = {
   'checks device and asks': checkDevice,
 };
 
-/** The step that the bank wants to see before it agrees, if it wants one. */
+/** Gives the bank's question or device check. Undefined if the bank wants neither. */
 export function askBank(customer: Customer, bank: Bank, task: BankTask, { state, origin }: Call) {
   const step = STEPS[bank];
   if (!step) return;
@@ -74,7 +74,7 @@ export function askBank(customer: Customer, bank: Bank, task: BankTask, { state,
   } satisfies ThreeDsResponse;
 }
 
-/** The app tells that the bank has seen the customer's device. Then the bank agrees, or asks after all. */
+/** The app reports that the device check is done. The bank then agrees, or asks the customer after all. */
 export function endDeviceCheck(call: Call, customer: Customer, id: string, agreed: ThreeDsResponse) {
   const { state, now } = call;
   const check = state.bankChecks.find((each) => each.id === id && each.customerId === customer.id);
@@ -94,8 +94,8 @@ export const bankCheckRoutes: Routes = {
 };
 
 /**
- * The work is done before the page tells the app: the app looks at once. The first answer counts; whoever didn't learn
- * what came of it can ask again.
+ * Takes the payment or links the card before it responds, since the app then looks for the result at once. Only the
+ * customer's first answer counts. Sending it again gives the same outcome, in case that got lost.
  */
 function answerQuestion({ state, params, body, now }: Call): Answer {
   const { approved } = readBody(body, { approved: flag });

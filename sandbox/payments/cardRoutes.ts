@@ -17,7 +17,7 @@ const LINKED = { status: 201 } satisfies ThreeDsResponse;
 
 /** The Varbo card, and the debit card that pays for it. */
 export const cardRoutes = forCustomer({
-  /** No card is no error: the app asks without knowing. */
+  /** A customer without a debit card gets null, not an error: the app asks before it knows whether there is one. */
   'GET /customer-api/card-detail': ({ debitCard }) => data(debitCard && describeDebitCard(debitCard)),
 
   'GET /customer-api/cards/3ds/enrolled': ({ debitCard }) => json({ enrolled: debitCard?.enrolled === true }),
@@ -99,7 +99,7 @@ const describeDebitCard = ({ type, lastFour, expiry, name, postalCode }: DebitCa
   postalCode,
 });
 
-/** What the card is asked for by. */
+/** What the app is told about the Varbo card. It has to send this back to get the full number. */
 const describeCard = (customer: Customer) => ({
   PAN: `XXXXXXXXXXXX${numberOf(customer).slice(-4)}`,
   cardExpDate: expiryOf(customer),

@@ -23,7 +23,7 @@ import { askBank, carryOut, endDeviceCheck, OUTCOMES } from './bankChecks.ts';
 const money: Check<string> = (value): value is string =>
   typeof value === 'string' && /^\d+\.\d\d$/.test(value);
 
-/** What a wallet has allowed. */
+/** A payment that the customer has approved in the phone's wallet. */
 const walletPayment = record({ token: record({ paymentData: record({}), transactionIdentifier: filled }) });
 
 const onePayment = { customerLedgerId: filled, paymentAmount: money, source: optional(oneOf('CUSTOM')) };
@@ -64,7 +64,7 @@ export const paymentRoutes = forCustomer({
   },
 });
 
-/** Asks for the money: the customer's bank, or the wallet that has allowed it already. */
+/** Takes the money from the debit card, whose bank may ask first, or from the wallet, where it is approved already. */
 function take(customer: Customer, payments: Payment[], call: Call) {
   const { cvvToken, eWalletDto } = readBody(call.body, {
     cvvToken: optional(filled),

@@ -1,9 +1,9 @@
 /** What a customer's bank does when money is asked for. */
 export type Bank =
   | 'accepts'
-  /** Its question comes as markup. */
+  /** Asks the customer, and sends the question as HTML. */
   | 'asks'
-  /** Its question is a page of its own. */
+  /** Asks the customer, and sends the address of a page with the question. */
   | 'asks on its site'
   /** Looks at the device, unseen, before it accepts. */
   | 'checks device'

@@ -47,7 +47,7 @@ function purchasesOf(self: Customer, today: Time): Customer['purchases'] {
   );
 }
 
-/** One that runs, three under one consent that ends soon, one that ended and one that the customer ended. */
+/** One active account, three under one consent that expires soon, one that has expired and one that was revoked. */
 function accountsOf(self: Customer, today: Time): BankAccount[] {
   const account = (number: number, bank: string, more?: Partial<BankAccount>): BankAccount => ({
     ...openAccount(self, number, bank, addDays(today, -20)),

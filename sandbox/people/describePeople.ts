@@ -3,7 +3,7 @@ import { TEST_CARDS } from '../payments/testCards.ts';
 import { DECISIONS } from '../registration/creditDecision.ts';
 import { emailOf, PASSWORD, PEOPLE } from './people.ts';
 
-/** Who to sign in as, for whoever starts the app. */
+/** The text that is printed at the start: whom to sign in as, and which test cards there are. */
 export function describePeople(): string {
   const people = PEOPLE.map((person) => `  ${emailOf(person).padEnd(24)} ${person.country}  ${person.is}`);
   const cards = TEST_CARDS.map(({ number, shows }) => `  ${number}  ${shows}`);

@@ -2,7 +2,7 @@ import type { Customer } from '../customers/customer.ts';
 import type { Time } from '../time.ts';
 import { bought, everySixthDay, refunded } from './seeds.ts';
 
-/** Purchases that refunds have closed in every way, among many others, and two that wait for approval. */
+/** Closed purchases with every kind of refund, many others, and two purchases that wait for approval. */
 export const oftenRefunded = (self: Customer, today: Time): Partial<Customer> => ({
   plan: 'varbo-x-standard',
   creditLimit: 80_000,
@@ -17,7 +17,7 @@ export const oftenRefunded = (self: Customer, today: Time): Partial<Customer> =>
     [35, 'Slow Kettle', 27, { product: 'payInOne' }, refunded(today, 900, 30)],
     [13, 'Hollybush Market', 12.4, { product: 'payInOne', credit: 1_240 }],
     ...everySixthDay(19),
-    // Fees come with the signed agreement.
+    // Without a signed agreement no purchase has a fee.
   ).map((purchase) => ({ ...purchase, fee: 0 })),
   approvals: [
     { id: 'A2', retailerName: 'Railwren', amount: 2_390 },

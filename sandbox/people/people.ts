@@ -9,13 +9,13 @@ import { busyShopper } from './busyShopper.ts';
 import { oftenRefunded } from './oftenRefunded.ts';
 import { bought, CREDIT_AGREEMENT, debitCard, everySixthDay, monthFrom } from './seeds.ts';
 
-/** Everybody's. */
+/** All people here have the same password. */
 export const PASSWORD = 'Varbo-1234';
 
 export interface Person {
   name: string;
   country: Country;
-  /** Who this is to the app. */
+  /** What the list that is printed at the start says about this person. */
   is: string;
   /** What sets them apart from somebody who has just finished signing up. */
   has?: (self: Customer, today: Time) => Partial<Customer>;

@@ -50,7 +50,7 @@ export const everySixthDay = (count: number): Bought[] =>
     return [3 + 6 * index, shop, price / 100, { product: PRODUCTS[index % PRODUCTS.length] }];
   });
 
-/** Money came back so many days ago, when all that had fallen due until then was paid. */
+/** Refunds an amount, `daysAgo` days ago. Everything that was due by then has been collected. */
 export const refunded =
   (today: Time, amount: Pennies, daysAgo: number) =>
   (purchase: Purchase): Purchase => {

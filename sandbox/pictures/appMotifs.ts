@@ -38,5 +38,5 @@ const arch: Motif = ({ deep, accent, soft }) => `
   <path d="M14 158h48M138 158h48M15 112l47 6M185 112l-47 6M37 60l32 36M163 60l-32 36" stroke="#fff" stroke-width="5"/>
   <path d="M74 22h52l-13 66q-13-6-26 0z" fill="${deep}"/><path d="M4 190h68v10H4zM128 190h68v10h-68z" fill="${soft}"/>`;
 
-/** What the app itself talks about. */
+/** Drawings for the app's own subjects, such as the card or the credit limit. */
 export const APP_MOTIFS: Record<string, Motif> = { card, calendar, dial, bank, phone, moon, sprout, arch };

@@ -37,7 +37,7 @@ export function drawLogo(name: string): string {
   return svg(200, 200, `<rect width="200" height="200" fill="${colours.deep}"/>${drawSign(name, colours)}`);
 }
 
-/** A name as its bank writes it, on white. */
+/** A bank's name in lettering of its own, for a white background. */
 export function drawWordmark(name: string): string {
   const { deep, accent } = paletteOf(name);
   const [, first = name, rest = ''] = /^([^ ]+) ([^&]+)$/.exec(name) ?? [];

@@ -2,7 +2,7 @@ import { drawIllustration, drawPoster } from './scenes.ts';
 
 type Poster = [title: string, line: string, theme: string];
 
-/** Pictures that say something, by the start of the file's name. */
+/** Pictures with a title and a line of text, by the beginning of the file's name. */
 const POSTERS: Record<string, Poster> = {
   'referral-storefront-tile': ['Invite a friend', 'You both get a reward', 'Gift Cards'],
   'credit-builder-storefront-tile': ['Raise your limit', 'See what helps next', 'dial'],
@@ -37,7 +37,7 @@ const ILLUSTRATIONS: Record<string, string> = {
   'leg-up': 'dial',
 };
 
-/** The app lays an amount over it. */
+/** The app writes an amount over the left half of this picture, so the drawing stands on the right. */
 const COVERED_AT_LEFT = 'open_banking_credit_increase';
 
 const findByStart = <T>(file: string, named: Record<string, T>): T | undefined =>

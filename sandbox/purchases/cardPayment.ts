@@ -76,7 +76,7 @@ function decline(customer: Customer, payment: CardPayment, reason: DeclineReason
   return { ...customer, declines: [...customer.declines, declined] };
 }
 
-/** Paying at once earns rewards, as much as was promised: a point is a penny. */
+/** The reward points for a purchase, each worth a penny. Only paying at once earns any. */
 function rewardsFor({ product, retailerId, channel }: Unlock, paid: Pennies): number {
   if (!isPaidInOne(product)) return 0;
   const offer = findShop(retailerId)?.rewards?.[channel === 'ONLINE' ? 'online' : 'instore'];

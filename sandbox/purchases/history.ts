@@ -27,10 +27,10 @@ export const isPurchaseFilter = (name: string): name is PurchaseFilter => Object
 
 export interface HistoryQuery {
   limit: number;
-  /** From 1. */
+  /** Counted from 1. */
   page: number;
   filter: PurchaseFilter;
-  /** A day or a time. From here on, and up to `to`, which is included too. */
+  /** The earliest day or time to list. `to` is the latest, and is included too. */
   from: string;
   to: string;
 }

@@ -19,7 +19,7 @@ export interface Purchase {
   madeAt: Time;
   instalments: Instalment[];
   refunds: Refund[];
-  /** Since when instalments are collected by themselves. Missing: the customer pays each one. */
+  /** Since when instalments are collected automatically. Missing if the customer pays each one in the app. */
   collectedSince?: Time;
 }
 
@@ -28,7 +28,7 @@ export interface Instalment {
   paid: Pennies;
   refunded: Pennies;
   dueAt: Time;
-  /** Set once a snooze has moved it. */
+  /** The original due date, if a snooze has moved the instalment. */
   firstDueAt?: Time;
   /** Set once nothing is left to pay. */
   paidAt?: Time;

@@ -8,7 +8,7 @@ import type { Time } from '../time.ts';
 import { findPurchase, replacePurchase } from './findPurchase.ts';
 import { canSnooze, snooze } from './purchase.ts';
 
-/** Of snoozing a whole purchase. A single payment moves for nothing. */
+/** What it costs to snooze a whole purchase. Snoozing a single payment is free. */
 const FEE = 200;
 
 export const snoozeRoutes = forCustomer({
@@ -41,7 +41,7 @@ export const snoozeRoutes = forCustomer({
     snoozePurchase(customer, params.id, readBody(body, { entireLoan: flag }).entireLoan, now),
 });
 
-/** Only who has signed the credit agreement may snooze. */
+/** Only customers who have signed the credit agreement may snooze. */
 const isSnoozeAllowed = (customer: Customer, id: string | undefined, now: Time): boolean =>
   hasSigned(customer, 'UK_RCA_INSTORE_FEES') && canSnooze(findPurchase(customer, id), now);
 

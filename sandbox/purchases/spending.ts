@@ -31,7 +31,7 @@ export function obstacleTo(
   if (isLoan && availableToSpend(customer) < SMALLEST_LOAN) return 'insufficient-credit';
 }
 
-/** What an unlock for any retailer costs, or one for this shop. Paying at once is free. */
+/** The fees for a purchase at this shop, or at any shop if none is given. Paying at once is free. */
 export function feesOf({ plan }: Customer, product: ProductCode, shop?: Shop): Shop['fees'] {
   if (isPaidInOne(product)) return { online: 0, instore: 0 };
   const { purchaseFee } = planOf(plan);
@@ -78,7 +78,7 @@ export function describeSpend(
         ...(canPayLater ? [{ type: 'PAY_IN_4' as const }] : []),
       ],
     },
-    // The same wherever the customer asks: only the second tells where it holds.
+    // Both are sent whichever shop is asked about. Only `activePurchaseUnlock` says which one the card is unlocked for.
     unlock: unlock && describeUnlock(unlock),
     activePurchaseUnlock: unlock && describeActiveUnlock(unlock, origin),
   };

@@ -83,7 +83,7 @@ function refuseWhoMayNotSpend(customer: Customer): void {
   }
 }
 
-/** In the US a loan is signed for with its purchase. Elsewhere whoever pays a fee has signed what for. */
+/** In the US each loan is signed for with its purchase. Elsewhere a fee needs the signed credit agreement. */
 function refuseUnsigned(customer: Customer, unlock: Unlock, signedNow: string[]): void {
   const isSigned =
     customer.country === 'US'

@@ -3,7 +3,7 @@ import type { PlanCode } from '../customers/plans.ts';
 import { Stage } from '../customers/stages.ts';
 
 interface Decision {
-  /** Where a browser would be sent: the app reads the decision from it. */
+  /** The page in the answer's `redirectUrl`. The app doesn't open it, but reads the decision from its address. */
   page: string;
   stage: Stage;
   plan?: PlanCode;

@@ -106,8 +106,8 @@ function apply({ state, params, origin }: Call): Answer {
 }
 
 /**
- * Asked for by the customer's bearer, or, after signing in again at this very step, without one.
- * Asking twice gives a new token.
+ * Ends the registration, and gives a new token to sign in with at each call. Needs the customer's bearer, except from
+ * somebody who has signed in again at this very step.
  */
 function completeOnboarding(call: Call): Answer {
   const { state, params, headers, origin } = call;
@@ -123,7 +123,7 @@ function completeOnboarding(call: Call): Answer {
   return data({ redirectUrl: `${origin}/site/welcome/${issueToken(state, customer.id, 'sign in')}` });
 }
 
-/** What a token proves is known by its purpose alone: all have one address. */
+/** What verifying a token leads to, by the token's purpose. The app sends every kind to the same route. */
 const PROOFS: Partial<Record<TokenPurpose, (call: Call, customer: Customer) => Answer>> = {
   register: ({ state }, { id }) => data({ accessToken: issueToken(state, id, 'apply') }),
   accept: (call, customer) => data(renewedBearer(call, sessionOf(call, customer))),

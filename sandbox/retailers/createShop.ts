@@ -11,7 +11,7 @@ export interface Shop {
   subcategory: string;
   storeType: StoreType;
   fees: { online: Pennies; instore: Pennies };
-  /** What a purchase there earns on top, by store. */
+  /** The shop's own rewards for a purchase, online and in its stores. */
   rewards?: { online?: Reward; instore?: Reward };
   vouchers: Offer[];
   payOver3Months: boolean;
@@ -33,7 +33,7 @@ export interface Offer {
   endDate?: string;
 }
 
-/** Everything but its name is drawn by lot, always the same one. */
+/** Makes up a shop around its name. The details look random, but are always the same for the same name. */
 export function createShop(id: number, name: string, category: string, subcategory: string): Shop {
   const storeType = storeTypeOf(name, category);
   return {

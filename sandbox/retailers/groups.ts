@@ -7,7 +7,7 @@ type Group = Omit<StorefrontGroup, 'retailerList'> & { shops?: Shop[] };
 
 const ROW = 12;
 
-/** The rows of a storefront tab, from top to bottom. Some only mark a place, and one has no shop at the moment. */
+/** The rows of a storefront tab, from top to bottom. The app fills those without `shops`, except "New this week". */
 export function storefrontGroups(store: 'online' | 'instore', tags: string[]): Group[] {
   const here = SHOPS.filter(({ storeType }) => [store, 'both'].includes(storeType));
   const liked = CATEGORIES.filter(({ name }) => tags.includes(name.toLowerCase()));
@@ -59,7 +59,7 @@ export const PERSONAL_GROUPS = {
   RECOMMENDED: (customer: Customer): Shop[] => {
     const known = boughtAt(customer);
     const alike = known.flatMap(({ category }) => shopsIn(category));
-    // About a new customer little is known.
+    // Customers who have bought nothing yet get a shorter row, since little is known about them.
     const count = known.length > 0 ? ROW : 6;
     return [...new Set([...alike, ...SHOPS])].filter((shop) => !known.includes(shop)).slice(0, count);
   },

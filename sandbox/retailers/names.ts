@@ -91,7 +91,7 @@ export const SHOP_NAMES: Record<string, Record<string, string>> = {
   },
 };
 
-/** Energy companies keep their numbers: the app shows a note on their pages. */
+/** These ids are fixed: by them the app recognises energy companies, and shows a note on their pages. */
 export const ENERGY_COMPANIES: Record<number, string> = {
   576: 'Brightmeadow Energy',
   3350: 'Gullwing Power',
@@ -104,5 +104,5 @@ export const ENERGY_COMPANIES: Record<number, string> = {
   4993: 'Ember & Volt',
 };
 
-/** The app tells customers of these that it earns from them. */
+/** On the pages of these shops the app says that Varbo earns from purchases there. */
 export const AFFILIATES: Record<number, string> = { 2001: 'Amazon', 2002: 'eBay', 2003: 'eBay UK' };

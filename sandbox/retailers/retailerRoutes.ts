@@ -18,7 +18,7 @@ const isOnline: Filter = ({ storeType }) => storeType !== 'instore';
 const hasLowFees: Filter = (shop) => isOnline(shop) && shop.fees.online === 0;
 const hasRewards: Filter = ({ rewards }) => rewards?.online !== undefined;
 
-/** The two lists know some filters by two names. */
+/** The filters by their names in a request. Some have two, since the app's two lists of shops name them differently. */
 const FILTERS: Record<string, Filter> = {
   'lower-fees': hasLowFees,
   lowerFees: hasLowFees,
@@ -53,7 +53,7 @@ function listShops({ query, origin }: Call): Answer {
   });
 }
 
-/** By name first, then by kind. Beside what was asked for stand the most rewarding shops of the same kind. */
+/** Finds shops by name, then by category. `betterDeals` have rewards and are of the same kind as the first one. */
 function search({ query, origin }: Call): Answer {
   const term = (query.get('search') ?? '').trim().toLowerCase();
   const store = query.get('storeType');
@@ -87,7 +87,7 @@ function recommend({ query, origin }: Call): Answer {
   );
 }
 
-/** A percentage comes on top of what every purchase earns. The app shows it as it is sent. */
+/** Adds the usual earn rate to a shop's percentage, since the app shows the number as it is sent. */
 const withOwnRate = (reward?: RetailerRewards): RetailerRewards | undefined =>
   reward?.type === 'PERCENT' ? { ...reward, amount: EARN_RATE + (reward.amount ?? 0) } : reward;
 

@@ -1,6 +1,6 @@
 import type { Retailer } from '../../shared/domain/retailerRecords.ts';
 
-/** What a few shops want to have said on their pages. `site` is the shop's own. */
+/** Extra content for the pages of a few shops. `site` is the address of the shop's own site. */
 export const specialPages = (site: string): Record<string, Partial<Retailer>> => ({
   'Alder & Wren': { tags: 'fashion, basket-banner' },
   'Handset Harbour': { tags: 'electronics,basket-banner' },

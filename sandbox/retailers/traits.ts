@@ -1,4 +1,4 @@
-/** A number from 0 to 1 that is always the same for the same words: what chance would decide. */
+/** A number from 0 to 1 that looks random, but is always the same for the same words. */
 export function traitOf(...words: (string | number)[]): number {
   let hash = 0x811c9dc5;
   for (const letter of words.join(' ')) hash = Math.imul(hash ^ letter.charCodeAt(0), 0x01000193);

@@ -1,6 +1,6 @@
 import { openPage, repeat, serve, timeToFrame } from './browser.ts';
 
-/** From the buttons of an application's steps to the first frame of what comes next, on a modest phone, in milliseconds. */
+/** How long a modest phone takes from the button of a sign-up step to the first frame of the next, in milliseconds. */
 export async function measureApplication(build: string) {
   const url = await serve(build);
   return repeat(async () => {

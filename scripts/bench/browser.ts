@@ -36,7 +36,7 @@ export async function serve(build: string): Promise<string> {
   return /http:\/\/localhost:\d+/.exec(String(greeting))?.[0] ?? '';
 }
 
-/** A page in a browser that knows nothing yet. Its processor is as many times slower than this machine's. */
+/** Opens a page without cache or stored data, on a processor that is `slowdown` times slower than this machine's. */
 export async function openPage(slowdown: number): Promise<Page> {
   brake ??= await findBrake();
   return openSlowedPage(1 + (slowdown - 1) / brake);
@@ -51,8 +51,8 @@ async function openSlowedPage(rate: number): Promise<Page> {
 }
 
 /**
- * On some machines a browser that is asked for a processor four times slower gives one that is six times slower. This is
- * how much it overdoes it.
+ * On some machines a browser slows its processor down more than it is told to, such as six times instead of four. This
+ * measures by how much, so that `openPage` can ask for less.
  */
 async function findBrake(): Promise<number> {
   const timeWork = async (rate: number) => {
@@ -68,7 +68,7 @@ async function findBrake(): Promise<number> {
 
 const ASKED = 4;
 
-/** Runs in the page: what an app's frame is made of. */
+/** Runs in the page. Does the kind of work that an app does for a frame, and gives how long it took. */
 function work() {
   const began = performance.now();
   const box = document.body.appendChild(document.createElement('div'));
@@ -82,9 +82,9 @@ function work() {
   return performance.now() - began;
 }
 
-/** Milliseconds from a tap to the first frame after it, or to the first with what a selector finds. */
+/** Milliseconds from a tap to the next frame, or to the first one that shows what the selector `awaited` finds. */
 export async function timeToFrame(target: Locator, awaited = 'body'): Promise<number> {
-  // Otherwise what the start has left behind may be cleared away just then.
+  // Frees unused memory now, which the browser might otherwise do while the tap is timed.
   const devTools = await target.page().context().newCDPSession(target.page());
   await devTools.send('HeapProfiler.collectGarbage');
   await devTools.detach();
@@ -92,7 +92,7 @@ export async function timeToFrame(target: Locator, awaited = 'body'): Promise<nu
     (element: HTMLElement, selector) =>
       new Promise((resolve) => {
         const began = performance.now();
-        // Comes right after the frame, before whatever the app has put off until then.
+        // Runs right after the frame, ahead of any work that the app has put off until then.
         const end = () =>
           void scheduler.postTask(() => resolve(performance.now() - began), { priority: 'user-blocking' });
         const isShown = () => document.querySelector(selector)?.checkVisibility();
@@ -115,7 +115,7 @@ export async function repeat<Key extends string>(measure: Measure<Key>) {
   return mediansOf(runs);
 }
 
-/** For what is compared: a busy moment of the machine hits both. */
+/** Alternates between two measurements that are compared, so that a busy moment of the machine slows both. */
 export async function inTurns<Key extends string>(first: Measure<Key>, second: Measure<Key>) {
   const runs: [Figures<Key>, Figures<Key>][] = [];
   while (runs.length < RUNS) runs.push([await first(), await second()]);

@@ -1,7 +1,7 @@
 import { openPage, repeat, serve, timeToFrame } from './browser.ts';
 import { signIn } from './signIn.ts';
 
-/** How long a modest phone takes to show a month, to turn to the next, and to add up what is ticked, in milliseconds. */
+/** How long a modest phone takes to show a month, turn to the next and add up what is ticked, in milliseconds. */
 export async function measureCalendar(build: string) {
   const url = await serve(build);
   return repeat(async () => {

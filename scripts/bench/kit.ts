@@ -8,7 +8,7 @@ export const measureKit = (url: string) =>
     const page = await openPage(1);
     await page.goto(url);
     const draw = (what: string) => timeToFrame(page.getByText(what, { exact: true }));
-    // The first time, each part is also loaded.
+    // This first time isn't counted, since it includes loading the parts.
     await draw('Draw the kit');
     const bare = await draw('Draw bare views');
     const kit = await draw('Draw the kit');

@@ -5,7 +5,7 @@ import { signIn } from './signIn.ts';
 /** In points for each frame. */
 const SPEED = 300;
 
-/** The longest frame of a rush through 120 purchases, in milliseconds, and what the pages changed in the rows before. */
+/** The longest frame of a rush through 120 purchases, in milliseconds, and what a new page changes in rows in sight. */
 export async function measurePurchasesList(build: string) {
   const url = await serve(build);
   const page = await openPage(1);

@@ -15,7 +15,7 @@ export async function signIn(page: Page, url: string, email = 'amelia@varbo.exam
   await page.getByText('For a little extra security').waitFor({ state: 'hidden' });
 }
 
-/** Runs in the page, before the app does: what a first dashboard brings up by itself would be measured as well. */
+/** Runs in the page, before the app does. Prevents what opens by itself on a first visit and would be measured too. */
 function settle() {
   localStorage.setItem('BIOMETRICS_SUGGESTED', 'true');
   localStorage.setItem('varbo.phoneWallets', '{"wallets":[]}');

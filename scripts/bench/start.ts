@@ -1,6 +1,6 @@
 import { openPage, serve } from './browser.ts';
 
-/** Gives what measures how a modest phone comes to the first screen of a build: the one that holds this text. */
+/** Gives a function that measures a build's start on a modest phone, until the screen shows this text. */
 export async function startOf(build: string, text: string) {
   const url = await serve(build);
   return async () => {

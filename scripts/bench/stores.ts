@@ -4,7 +4,7 @@ import { signIn } from './signIn.ts';
 /** How long a switch of the storefront's tabs takes on a modest phone, and how much it changes in the rows. */
 export async function measureStores(build: string) {
   const page = await openPage(4);
-  // Otherwise the featured shops take turns.
+  // Keeps the row of featured shops from moving on by itself.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page, await serve(build));
   // The second list is made once the first has settled.
@@ -27,7 +27,7 @@ export async function measureStores(build: string) {
   });
 }
 
-/** Runs in the page. The tabs and the search at the head of each list do change. */
+/** Runs in the page. Notes changes in the lists, but not in their headers, where the tabs and the search do change. */
 function watchRows() {
   const changes: Node[] = [];
   const note = (records: MutationRecord[]) => {

@@ -6,7 +6,7 @@ import { Config } from '@/shared/config/buildConfig';
 import { getRegDateMinutesForLD } from '@/shared/domain/calendarDates';
 import { ddWarn } from '../logging';
 
-/** One for the whole process. The app's environments are named by the countries' two-letter codes. */
+/** The only client of the flag service. Its environments are named after countries, by codes such as "GB". */
 export const flagClient = flags;
 
 /** Every field goes to the flag service as it is, except for those that `identify` writes itself. */

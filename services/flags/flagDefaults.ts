@@ -15,8 +15,8 @@ const GB_ONLY: PerCountry<boolean> = { [CountryCode.GB]: true, [CountryCode.US]:
 const US_ONLY: PerCountry<boolean> = { [CountryCode.GB]: false, [CountryCode.US]: true };
 
 /**
- * What the flag service is to answer when it has no value of its own. The app never reads these: until the first
- * fetch every flag is off.
+ * What the flag service is to answer when it has no value of its own. Until the app has first asked it, every flag is
+ * off, whatever stands here.
  */
 export const DEFAULT_FLAG_VALUES: Record<BooleanFlag, PerCountry<boolean>> &
   Record<NumericFlag, PerCountry<number>> = {

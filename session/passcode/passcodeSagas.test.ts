@@ -64,10 +64,10 @@ test('the fifth wrong passcode removes it and signs out, even if the app was res
 });
 
 test.each([
-  ['read', 'get', 'PASSCODE'],
-  ['counted', 'set', 'PASSCODE_MISSES'],
+  ['a passcode can not be read', 'get', 'PASSCODE'],
+  ['an attempt can not be counted', 'set', 'PASSCODE_MISSES'],
 ] as const)(
-  'what can not be %s can not be checked: the password and a new passcode have to do',
+  'when %s, the passcode is removed and the customer has to sign in with their password',
   async (_, operation, name) => {
     secrets.set(PASSCODE_KEY, '0123');
     lose(operation, name);
@@ -80,7 +80,7 @@ test.each([
   },
 );
 
-test('whoever ends the app before a passcode is compared has had the attempt', async () => {
+test('an attempt counts even if the app is ended before the passcode is compared', async () => {
   secrets.set(PASSCODE_KEY, '0123');
   secrets.set(`${PASSCODE_KEY}_MISSES`, '5');
   const app = startSession();

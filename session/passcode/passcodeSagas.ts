@@ -31,7 +31,7 @@ export function* watchAuthPasscodeSagas() {
   yield* latest(checkPasscode, checkPasscodeMatch);
   yield* latest(clearPasscode, handleClearPasscode);
   yield* latest(clearPasscodeAndLogOut, handleClearPasscodeAndLogOut);
-  // Only who has unlocked the app renews the session, by the passcode or by biometrics.
+  // The session is renewed only once the app is unlocked. The wrong passcodes before that no longer count.
   yield* latest(renewTokenRequest, forgetMisses);
 }
 
@@ -59,7 +59,7 @@ function* storePasscode(passcode: string) {
   );
 }
 
-/** Without an answer of the device's key store nobody can be let in: the password has to do. */
+/** If the device's key store can't be read, the passcode can't be checked, and the customer signs in by password. */
 export function* checkPasscodeMatch({ passcodeAttempt, attemptNumber }: PayloadOf<typeof checkPasscode>) {
   try {
     const email = yield* getSecureEmail();
@@ -93,7 +93,7 @@ function* askForPassword(reason: MessageDescriptor) {
   yield* put(clearPasscodeAndLogOut());
 }
 
-/** Before the passcode is compared, and on the device: a restart gives no new attempts. */
+/** Stores the count on the device before the passcode is compared: closing the app doesn't give new attempts. */
 function* countAttempt(email: string) {
   const former = yield* readOrFail(
     StorageKey.PASSCODE_MISSES,
@@ -125,7 +125,7 @@ export function* handleClearPasscode() {
 }
 
 export function* handleClearPasscodeAndLogOut() {
-  // The clear reads whose passcode it is before the sign-out deletes that: the store keeps their order.
+  // Clearing needs the customer's e-mail, which the sign-out deletes. The secure store does both in this order.
   yield* put(clearPasscode());
   yield* put(logOutRequest());
   yield* sceneChange();

@@ -68,7 +68,7 @@ function* sendSignIn({ email, password, skipOtpSend, uiToken }: Credentials) {
   return answer.data;
 }
 
-/** The road goes on to the code for a new device, to an unfinished registration, or into the app. */
+/** Goes on to the code for a new device, to an unfinished registration, or into the app. */
 function* followAnswer(email: string, session: SignInResponse) {
   yield* keepSession(email, session);
   const isRegistered = session.registrationStageId === RegistrationCode.DASHBOARD;

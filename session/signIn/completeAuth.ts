@@ -46,7 +46,7 @@ import { SIGNED_OUT, untilNextStart } from '../untilSignOut';
 
 type Wishes = PayloadOf<typeof completeAuthDetails>;
 
-/** Makes the signed-in app out of a session, whichever road led to it. */
+/** Opens the app once there is a session, whether it comes from a sign-in, a sign-up or a renewal. */
 export function* handleCompleteAuth(payload: PayloadOf<typeof completeAuthDetails>) {
   try {
     const isEnded = yield* untilNextStart(() => completeSession(payload));
@@ -64,7 +64,7 @@ function* completeSession(wishes: Wishes) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
   const request = client.get<Envelope<CustomerDetailAnswer>>(API_URI.CUSTOMER.DETAIL, TIME_LIMIT);
   const details = ensureOk(yield* runSagaApi(request)).data.data;
-  // The success has the customer identified: whoever waits for that must see that it is under way.
+  // The success triggers the identification. It is marked as started first, or the last customer's would count.
   yield* put(fetchFeatureFlagsIdentify.start());
   yield* put(completeAuthDetails.success(details));
 
@@ -101,7 +101,7 @@ function* openApp(
   { keepRouter = false, needsPasscode = false }: Partial<Wishes> = {},
   isPasscodeOn?: boolean,
 ) {
-  // What was said of a code or a passcode says nothing to the customer who is in.
+  // A toast about a code or a passcode means nothing to a customer who is in.
   if (!keepRouter) toast.hide();
   if (needsPasscode && isPasscodeOn) {
     yield* put(setActiveRouter(ActiveRouter.APP));
@@ -112,7 +112,7 @@ function* openApp(
   }
 }
 
-/** Goes on to what the customer opened the app with. */
+/** Opens what the customer started the app with: a notification or a link. */
 function* followColdStart() {
   const notification = yield* select(coldStartNotificationSelector);
   if (notification) {

@@ -200,7 +200,7 @@ test.each([
   ['GUEST', 'GUEST', 1],
   ['APP', 'APP', 1],
 ] as const)(
-  'a session that could not be completed is told of where the customer is, or at the lock (%p)',
+  'that a session could not be completed is told in a toast, or by the lock screen itself (%p)',
   async (activeRouter, next, toasts) => {
     secrets.set('USER_EMAIL', EMAIL);
     const app = startSession({

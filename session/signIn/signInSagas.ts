@@ -33,7 +33,7 @@ export function* watchAuthSignInSagas() {
 /** In milliseconds. */
 const PAUSE_BETWEEN_TRIES = 10_000;
 
-/** A new customer may be in the app although their session could not be completed. Without that there are no shops. */
+/** A new customer may be in the app without a completed session. No shops show then, so it is tried again. */
 function* completeLate() {
   const status = (yield* select(getRequestSelector(completeAuthDetails.loadingKey)))?.status;
   let isDone = status === 'REQUEST' ? (yield* endOf(completeAuthDetails)).isDone : status !== 'ERROR';

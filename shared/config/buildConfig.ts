@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 
 export type ConfigValue = string | number | boolean | ConfigValue[];
 
-/** Build settings are texts; this gives them their kind: "true", "12", "[a, b]". */
+/** Turns the text of a build setting, such as "true", "12" or "[a, b]", into a value of its type. */
 export function parseConfigValue(value: unknown): ConfigValue {
   const text = String(value);
   const lower = text.toLowerCase();

@@ -1,4 +1,4 @@
-/** No request waits for longer, in milliseconds. What was asked for may have been done all the same. */
+/** The longest that a request waits for its answer, in milliseconds. It may be carried out even if none comes. */
 export const LONGEST_REQUEST = 60_000;
 
 /** The card number is drawn to fit the card: larger system text must not push it out. */

@@ -3,7 +3,7 @@ import type { EnvironmentSettings } from './settingsTypes';
 
 export type EnvironmentName = 'Development' | 'SIT' | 'Staging' | 'Production';
 
-/** One back-end environment: what the app says of it and what the deployment sets. */
+/** One back-end environment: what this file says of it, and the settings of the deployment. */
 export interface EnvironmentConfig extends EnvironmentSettings {
   FRIENDLY_NAME: EnvironmentName;
   URL_V2_PREFIX: string;
@@ -70,7 +70,7 @@ const ENVIRONMENTS: Record<string, EnvironmentConfig> = {
 
 export const ENVIRONMENT_NAMES = Object.keys(ENVIRONMENTS) as EnvironmentName[];
 
-/** Production unless one of the four is named exactly. */
+/** Gives Production unless `name` is exactly the name of another environment. */
 export function environmentOf(name: string | undefined): EnvironmentConfig {
   return (name && ENVIRONMENTS[name]) || PRODUCTION_ENV;
 }

@@ -1,7 +1,7 @@
 /** Ireland has no entry of its own. */
 type PerCountry<T = string> = { GB: T; US: T; IE?: undefined };
 
-/** What differs between the back-end environments and is a deployment's own. */
+/** The settings of a deployment that can differ between its back-end environments. */
 export interface EnvironmentSettings {
   VARBO_URL_TEMPLATE: string;
   VARBO_S3URL_TEMPLATE: string;
@@ -61,7 +61,7 @@ export type HelpCentrePage =
 
 /** What is the same in every environment. */
 export interface AppSettings {
-  /** Whole: links to them open the app. */
+  /** The whole domains, such as "varbo.example": links to them open the app. */
   URL_DOMAIN: PerCountry;
   /** "{DOMAIN}" is the country's URL_DOMAIN. */
   ROOT_URL_TEMPLATE: string;
@@ -69,7 +69,7 @@ export interface AppSettings {
   US_ELIGIBILITY_URL: string;
   FACIAL_SCAN_POLICY_HOST: string;
   DEBT_RESOLUTION_URL: string;
-  /** As customers read them. */
+  /** Written the way customers see them. */
   DEBT_RESOLUTION_CONTACTS: { SITE: string; PHONE: string };
   /** Opens once the card is enabled, where the shop has no page of its own. */
   DEFAULT_SHOP_URL: string;
@@ -84,11 +84,11 @@ export interface AppSettings {
   BOT_CHALLENGE_SCRIPT_URL: string;
   ANALYTICS_SERVER_URL: string;
   APPSFLYER_DEV_KEY: string;
-  /** Of the short links that campaigns and friends send. */
+  /** The host of the short links that campaigns and friends send. */
   ATTRIBUTION_HOST: string;
   APP_STORE_ID: string;
   OPEN_BANKING_REDIRECT_URI: string;
-  /** Of the partner that asks the banks. */
+  /** The terms of the partner company that gets account data from the banks. */
   OPEN_BANKING_TERMS_URL: string;
   OPEN_BANKING_PRIVACY_URL: string;
 }

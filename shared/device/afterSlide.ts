@@ -1,9 +1,9 @@
 /** Longer than any screen slides, in milliseconds. */
 const SLIDE = 800;
-/** One frame takes an animation no further. On a busy phone, which draws fewer of them, it lasts longer. */
+/** The most by which one frame moves an animation on, in milliseconds. With fewer frames, a slide takes longer. */
 const FRAME_AT_MOST = 64;
 
-/** For what must not happen while screens slide in or out. The answer calls it off. */
+/** Runs something once all screens have finished sliding in or out. Returns a function that cancels it. */
 export function afterSlide(run: () => void): () => void {
   let left = SLIDE;
   let last = performance.now();

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { showAlert } from './showAlert';
 
-/** Hands an address to the device. */
+/** Has the device open a link. If it can't, an alert shows the address. */
 export async function openLink(address: string | null | undefined): Promise<void> {
   if (!address) return;
   try {

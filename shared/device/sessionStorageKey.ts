@@ -1,4 +1,4 @@
-/** The names of what the app stores on the device, beside the store's own state. */
+/** The names under which the app stores things on the device. The redux store saves its own state apart from these. */
 export const StorageKey = {
   // Secure store: `session/secureEntries.ts` says how long each stays.
   USER_EMAIL: 'USER_EMAIL',
@@ -30,7 +30,7 @@ export const StorageKey = {
   /** Followed by the digest of a consent to a bank account. */
   ACCEPTED_CONSENT: 'acceptedConsent',
 
-  /** Of the push service, in either store until the service has forgotten the customer. */
+  /** The customer's signed id for the push service. It stays, in either store, until the service has forgotten them. */
   ONESIGNAL_SIGNED_CUSTOMER_ID: 'ONESIGNAL_SIGNED_CUSTOMER_ID',
 } as const;
 export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey];

@@ -14,7 +14,7 @@ export type UserSettingType = (typeof UserSettingType)[keyof typeof UserSettingT
 export const LoggingLevel = { INFO: 'info', WARN: 'warn', ERROR: 'error', DEBUG: 'debug' } as const;
 export type LoggingLevel = (typeof LoggingLevel)[keyof typeof LoggingLevel];
 
-/** How seriously the log takes the error codes with which a US bank link can end. */
+/** The log level of each error code with which linking a US bank account can end. */
 export const PLAID_LOGGING_LEVEL: Record<string, LoggingLevel> & { default: LoggingLevel } = {
   INVALID_CREDENTIALS: LoggingLevel.INFO,
   INVALID_LINK_TOKEN: LoggingLevel.ERROR,

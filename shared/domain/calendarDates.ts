@@ -38,7 +38,7 @@ export function getFormattedDateForCalendar(date: Date): string {
   return format(date, CALENDAR_DATE_FORMAT);
 }
 
-/** Of a day key: noon on the device. Of days long ago a phone's script engine and its calendar can be hours apart. */
+/** Gives noon: a phone may show an old date as some hours earlier or later, and that must not change the day. */
 export function getDateWithoutTimezoneConversion(dateText: string): Date {
   return addHours(parseISO(dateText), 12);
 }
@@ -99,7 +99,7 @@ export function getDueTodayDisplayText(dateText: string, now = new Date()): stri
   return formatDistance(date, now, { addSuffix: true });
 }
 
-/** Of "2024-03": midnight of 1 March on the device. */
+/** For "2024-03", midnight of 1 March in the device's time zone. */
 export function getDateFromYearAndMonth(yearMonth: string): Date {
   return parseISO(yearMonth);
 }

@@ -8,6 +8,6 @@ test.each([
   [undefined, { [GB]: 'british', fallback: 'other' }, 'other'],
   [US, { [GB]: 'british' }, null],
   [GB, { [GB]: null, fallback: 'other' }, null],
-])('%s picks from %j', (country, values, picked) => {
+])('country %s picks its own value, or else the fallback, from %j', (country, values, picked) => {
   expect(CountryUtils.select(country)<string | null>(values)).toBe(picked);
 });

@@ -73,7 +73,7 @@ export const CURRENCY_ISO_TO_DEFAULT_CURRENCY: Record<number, Currency> = {
 export type PerCountry<T> = { [Key in CountryCode | 'fallback']?: T };
 
 export const CountryUtils = {
-  /** Gives what picks the country's own value from a map, else its fallback, else null. */
+  /** Returns a function that picks the country's own value from a map, or else the map's fallback, or else null. */
   select:
     (country: CountryCode | null | undefined) =>
     <T>(values: PerCountry<T>): T | null => {

@@ -30,7 +30,7 @@ export interface CustomerSpend {
   /** In percent: 2 is 2 %. */
   rewardsPercentageEarnRate?: number;
   rewardsEarnRate?: RewardsEarnRates;
-  /** Null while those of another shop are being asked for. */
+  /** Null while the fees of another shop are being fetched. */
   fees?: SpendFee[] | null;
   /** By list name. The list "allowed" holds the types that the customer may use now. */
   purchaseTypes?: Record<string, { type: PurchaseType }[]>;
@@ -84,7 +84,7 @@ export interface ActivePurchaseUnlock {
 
 export interface CustomerPlan {
   product?: PlanProduct;
-  /** The one that decides whether the customer is asked for an identity check. */
+  /** Whether the app asks for an identity check. An unlock also depends on `CustomerSpend.idvRequired`. */
   idvRequired?: boolean;
   rewards?: PlanRewards;
   /** What is paid first when paying in four: 0.25 is a quarter. */
@@ -167,7 +167,7 @@ export interface Transaction {
   status: TransactionStatus;
   purchaseType: PurchaseType;
   paymentType: PaymentType;
-  /** 0 closes the purchase. */
+  /** What is still to be paid. At 0 the purchase is closed. */
   owingAmount?: number;
   /** Paid so far. */
   balance?: number;
@@ -187,7 +187,7 @@ export interface Transaction {
 
 export interface PurchaseReturn {
   amount: number;
-  /** The purchase's, when missing. */
+  /** If missing, it is the purchase's currency. */
   currency?: Currency;
   transactionDate: string;
 }
@@ -212,7 +212,7 @@ export interface Instalment {
   missedPayment?: boolean;
   latePayment?: boolean;
   nextPayment?: boolean;
-  /** The last instalment's value is that of the whole purchase. */
+  /** The instalment isn't collected automatically. The last instalment's value holds for the whole purchase. */
   skipAutoDeduct?: boolean;
   currency?: Currency;
   /** Names the purchase: all its instalments have the same. */
@@ -228,7 +228,7 @@ export interface TransactionHistory {
   hasNext?: boolean;
   /** The digest of the answer, added by the app: an equal answer changes nothing. */
   responseHash?: string;
-  /** That of the open purchases alone, which may have come with another list. */
+  /** The digest of `openTransaction` alone: the open purchases may have come with another list. */
   openHash?: string;
 }
 
@@ -282,16 +282,16 @@ export interface DebitCard {
 export interface VirtualCard {
   PAN: string;
   cardExpDate: string;
-  /** What a device wallet takes the card by. Missing until the e-mail address is verified. */
+  /** Identifies the card to a device wallet. Missing until the e-mail address is verified. */
   publicToken?: string;
   cardValid?: boolean;
-  /** Of the card's face, without what is written on it. */
+  /** The address of a picture of the card, without the details that the app writes on it. */
   image?: string;
   blockedReason?: string;
   blockedBy?: string;
 }
 
-/** The Varbo card in clear. */
+/** The Varbo card with its full number and its security code. */
 export interface RegeneratedCard {
   PAN: string;
   CVV: string;

@@ -14,10 +14,10 @@ export function readDate(dateText: string): Date {
 export const isReadableDate = (dateText: string | null | undefined): dateText is string =>
   typeof dateText === 'string' && !Number.isNaN(readDate(dateText).getTime());
 
-/** "2024-03-05" is that day, wherever it is read. */
+/** A text without a time, such as "2024-03-05", means that day in every time zone. */
 const isDay = (dateText: string) => !dateText.includes('T');
 
-/** The moment of a date text, in the time zone in which the customer reads it: New York's in the US, else the device's. */
+/** The moment of a date text, in the time zone where the customer reads it: New York's in the US, else the device's. */
 export function toCustomerDate(dateText: string, country: CountryCode): Date {
   if (country !== CountryCode.US) return readDate(dateText);
   return newYork(parseISO(dateText, { in: isDay(dateText) ? newYork : utc }));

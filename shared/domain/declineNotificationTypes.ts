@@ -1,4 +1,4 @@
-/** Why a card payment was declined, as the screen that explains it is told. */
+/** The reasons for declining a card payment that the app can explain. */
 export const DECLINE_NOTIFICATION_TYPES = {
   NOT_UNLOCKED_RETAILER: 'NotUnlockedRetailer',
   INSUFFICIENT_FUNDS: 'InsufficientFunds',

@@ -1,7 +1,7 @@
 import type { StoreType } from './purchase';
 import type { Retailer } from './retailerRecords';
 
-/** What a tap on a shop, or on Varbo Anywhere, hands to the purchase. */
+/** What the purchase screens are told about the shop that the customer tapped, or about Varbo Anywhere. */
 export interface ECJParams {
   /** Missing for Varbo Anywhere. */
   retailerId?: number;
@@ -27,7 +27,7 @@ export interface EnableCardRouteParams extends ECJParams {
   fromPurchaseSelection?: boolean;
 }
 
-/** All that the record of a shop says for its purchase. */
+/** Picks from a shop's record what the purchase screens are told. */
 export const toECJParams = (retailer: Retailer): ECJParams => ({
   retailerId: retailer.id,
   departmentId: retailer.departmentId,

@@ -63,7 +63,7 @@ test.each<[string, Partial<Instalment>, boolean, string]>([
   expect(getDateToDisplayWithTimezone(instalment, isComplete, date, CountryCode.GB)).toBe(text);
 });
 
-test('open instalments are found in every purchase, overdue purchases by theirs', () => {
+test('open instalments are found in every purchase, and a purchase is overdue by a missed one', () => {
   const open = makeInstalment();
   const missed = makeInstalment({ missedPayment: true });
   const first = makeTransaction({ paymentSchedule: [makeInstalment({ paymentStatusId: PAID }), open] });

@@ -113,7 +113,7 @@ export function getOverdueTransactions(transactions: readonly Transaction[]): Tr
 
 /**
  * Amounts to show and pay for chosen instalments. A payment settles the first open ones of a purchase, whichever were
- * chosen, so the chosen ones have their amounts.
+ * chosen. So each chosen one gets the amount of the one that is settled in its place.
  */
 export function updateSelectedInstalmentsWithPaymentAmount(
   selected: readonly Instalment[],

@@ -5,7 +5,7 @@ test.each([
   [0.5, 4, [50, 16.7, 16.7, 16.7], [50, 66, 83, 100]],
   [0.1, 4, [10, 30, 30, 30], [10, 40, 70, 100]],
   [1, 1, [100], [100]],
-])('%d down and %d instalments', (downPayment, instalments, instalmentPercentages, percentages) => {
+])('shares with %d down, %d instalments', (downPayment, instalments, instalmentPercentages, percentages) => {
   const breakdown = calculateLoanPaymentBreakdown(0, downPayment, instalments);
   expect(breakdown).toMatchObject({ instalmentPercentages, percentages });
 });

@@ -6,7 +6,7 @@ export interface LoanPaymentBreakdown {
   amounts: number[];
 }
 
-/** What is paid first, as a fraction, and the rest in equal parts. */
+/** `downPayment` is the fraction that is paid first. The rest is split into equal parts. */
 export function calculateLoanPaymentBreakdown(
   amount: number,
   downPayment: number,
@@ -17,7 +17,7 @@ export function calculateLoanPaymentBreakdown(
   const laterShare = (100 - firstShare) / later;
   const laterAmount = (amount * (1 - downPayment)) / later;
   return {
-    // Counted back from 100, which the last one must reach exactly.
+    // Counted back from 100, so that the last one is exactly 100 in spite of the rounding.
     percentages: [
       firstShare,
       ...Array.from({ length: later }, (_, index) => Math.floor(100 - (later - 1 - index) * laterShare)),

@@ -58,7 +58,7 @@ export type PaymentSourceType = (typeof PaymentSourceType)[keyof typeof PaymentS
 export const PaymentFailedErrorCode = { INSUFFICIENT_FUNDS: 'D102', TOO_MANY_ATTEMPTS: 'D110' } as const;
 export type PaymentFailedErrorCode = (typeof PaymentFailedErrorCode)[keyof typeof PaymentFailedErrorCode];
 
-/** CREATED is a completed payment and PENDING one with a 3-D Secure step to come. All others have failed. */
+/** CREATED is paid, PENDING has a 3-D Secure step to come, CREATING may be paid or not. All others have failed. */
 export const Status3ds = {
   CREATING: 'CREATING',
   PENDING: 'PENDING',

@@ -20,7 +20,7 @@ export interface DueInstalment extends Instalment {
   displayName: Transaction['displayName'];
   transactionId: Transaction['gpsTransactionId'];
   originalPurchaseAmount: Transaction['amount'];
-  /** Of the purchase. */
+  /** When the purchase was made. */
   createdDate: Transaction['createdDate'];
   /** How many of the purchase's instalments come before its first open one. */
   settledInstalments: number;
@@ -62,7 +62,7 @@ interface DayEntry {
   purchaseDate?: string;
 }
 
-/** Puts a declined purchase into its place in the list itself, which runs from the latest to the earliest. */
+/** Puts a declined purchase into its place in `entries`, which run from the latest to the earliest. */
 export function insertDecline<Entry extends DayEntry>(
   entries: Entry[],
   decline: Entry & { purchaseDate: string },
@@ -80,7 +80,7 @@ export function insertDeclineDay<Entry extends DayEntry>(
   days.splice(placeFor(decline.purchaseDate, latestOfDays), 0, { key, data: [decline] });
 }
 
-/** Before the first entry that is earlier. */
+/** The index of the first entry that is earlier than the date, else the end of the list. */
 function placeFor(dateText: string, entries: DayEntry[]): number {
   const date = parseISO(dateText);
   const index = entries.findIndex(({ transactionDate, purchaseDate }) =>
@@ -124,7 +124,7 @@ export function splitOpenTransactionsByInstalmentDate(
 /** The key of the day on which the customer has to pay. */
 export const getInstalmentDate = toCustomerDay;
 
-/** When the next payment is due that isn't overdue already, else the last one. */
+/** The due date of the next instalment that isn't overdue yet. If there is none, that of the last instalment. */
 export function findNextInstallment({ paymentSchedule }: Transaction): string | undefined {
   return (findNextScheduled(paymentSchedule) ?? paymentSchedule.at(-1))?.paymentDate;
 }
@@ -134,7 +134,7 @@ export function sortOpenTransactionsByInstalmentDate(transactions: Transaction[]
   return sortByDate(transactions, nextDueDate);
 }
 
-/** Sorts the list itself by day, the earliest first. */
+/** Sorts the list itself by day. In spite of the function's name, the earliest day comes first. */
 export function sortInstalmentsByDateDesc(sections: InstalmentDaySection[]): InstalmentDaySection[] {
   return sortByDate(sections, ({ key }) => key);
 }
@@ -151,18 +151,18 @@ export function getInstalmentsTotalDueAmount(sections: readonly InstalmentDaySec
   return sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
 }
 
-/** What is still open of the instalments. */
+/** The sum of the instalments that are still to be paid. */
 export function getTotalDue(instalments: readonly Instalment[] | undefined): number {
   const open = (instalments ?? []).filter(({ paymentStatusId }) => paymentStatusId === PaymentStatusID.OPEN);
   return sumAmounts(open.map(({ scheduleAmount }) => scheduleAmount));
 }
 
-/** Now, when nothing is due. */
+/** The current time if nothing is due. */
 export function getEarliestInstalmentDate(sections: readonly InstalmentDaySection[] | undefined): Date {
   return sections?.length ? min(sections.map(({ key }) => parseISO(key))) : new Date();
 }
 
-/** Now, when nothing is due. */
+/** The current time if nothing is due. */
 export function getLatestInstalmentDate(sections: readonly InstalmentDaySection[] | undefined): Date {
   return sections?.length ? max(sections.map(({ key }) => parseISO(key))) : new Date();
 }
@@ -185,7 +185,7 @@ export function sortTransactionsByDateDesc(transactions: Transaction[]): Transac
   return sortByDate(transactions, ({ createdDate, transactionDate }) => createdDate ?? transactionDate, -1);
 }
 
-/** Sorts the list itself, the earliest first, or with -1 the latest. Each date is read once; who has none stands last. */
+/** Sorts the list itself, the earliest first, or with -1 the latest. Entries without a date stand last. */
 function sortByDate<Entry>(entries: Entry[], dateOf: (entry: Entry) => string, direction = 1): Entry[] {
   const places = new Map(
     entries.map((entry) => [entry, direction * readDate(dateOf(entry)).getTime() || Number.MAX_VALUE]),

@@ -1,13 +1,13 @@
 import type { Instalment, Transaction } from './customerRecords';
 import { isReadableDate } from './dates';
 
-/** One purchase that can't be understood must not take the others along: its schedule then counts as none. */
+/** One unreadable date must not break the whole list: its purchase then counts as one without a schedule. */
 export function readPurchase(purchase: Transaction): Transaction {
   const { gpsTransactionId, dueDate, transactionDate, paymentSchedule = [] } = purchase;
   const isReadable = paymentSchedule.every(({ paymentDate }) => isReadableDate(paymentDate));
   return {
     ...purchase,
-    // It may come as a number.
+    // The id may come as a number.
     gpsTransactionId: String(gpsTransactionId),
     dueDate: isReadableDate(dueDate) ? dueDate : undefined,
     transactionDate: isReadableDate(transactionDate) ? transactionDate : '',
@@ -15,7 +15,7 @@ export function readPurchase(purchase: Transaction): Transaction {
   };
 }
 
-/** Where its amount is missing, the one that was first set counts: a sum with a gap would be none. */
+/** A missing amount would turn each sum into NaN: the amount that was first set takes its place. */
 const withAmount = (instalment: Instalment): Instalment => ({
   ...instalment,
   scheduleAmount: instalment.scheduleAmount ?? instalment.originalInstalmentAmount ?? 0,

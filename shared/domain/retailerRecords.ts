@@ -49,7 +49,7 @@ export interface Retailer {
   logos?: RetailerLogos;
   storeType?: StoreType;
 
-  // In lists
+  // In lists, and most of them also in the answer for one retailer
   fees?: ByStore<number | null>;
   dynamicRewards?: ByStore<RetailerRewards>;
   /** Only the first is shown: "noFee", "rewards", "voucher" or "payOver3Months". */
@@ -57,7 +57,7 @@ export interface Retailer {
   voucher?: Pick<Voucher, 'value' | 'description'>;
   vouchers?: Voucher[];
 
-  // In the answer for one retailer
+  // Only in the answer for one retailer
   companyLogo?: string;
   dynamicRewardsType?: RewardsType;
   dynamicRewardsAmount?: number;

@@ -22,7 +22,7 @@ test.each([
   ['', undefined],
   [undefined, undefined],
   ['£5', undefined],
-])('%p is read as %p', (sent, value) => {
+])('a number that is sent as %p is read as %p', (sent, value) => {
   expect(readNumber(sent)).toBe(value);
 });
 
@@ -79,6 +79,6 @@ test.each([
   ['samsung pay', 'Samsung Pay'],
   ['a  -b VARBO', 'A  -b VARBO'],
   ['', ''],
-])('"%s" becomes "%s"', (text, capitalized) => {
+])('"%s" with its words capitalized is "%s"', (text, capitalized) => {
   expect(capitalizeAllWords(text)).toBe(capitalized);
 });

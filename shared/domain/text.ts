@@ -10,13 +10,13 @@ export function formatString(template: string | undefined, values: TemplateValue
   );
 }
 
-/** What was sent as a number or as its text. Nothing where there is none to read. */
+/** Reads a number that was sent as a number or as text. Gives undefined if there is none. */
 export function readNumber(sent: unknown): number | undefined {
   const text = String(sent ?? '').trim();
   return text && Number.isFinite(Number(text)) ? Number(text) : undefined;
 }
 
-/** Phones write others of their own accord. */
+/** Makes curly apostrophes straight: phones type them by themselves. */
 export const withPlainApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
@@ -26,7 +26,7 @@ export function limitToChars(pattern: RegExp, text: string): string {
   return withoutAccents(withPlainApostrophes(text)).replace(pattern, '');
 }
 
-/** Words of one letter stay as they are, and so does the end of "King's". */
+/** The end of "King's" stays as it is, and so does a word of one letter before a space. */
 export function upperCaseEveryFirstChar(text: string): string {
   return text.replace(/(?<![\p{L}\d_])(?!(?<=['’])s(?!\p{L}))[a-z](?!\s)/gu, (letter) =>
     letter.toUpperCase(),

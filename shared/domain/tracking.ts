@@ -1,4 +1,4 @@
-// The words of product analytics. Reports are built on them: a value that changes starts a new event.
+// The names that product analytics gets. Reports are built on them: a changed value counts as a new event there.
 
 export const TrackingEventType = {
   BUTTON_TAP: 'button_tap',

@@ -99,7 +99,7 @@ test.each([
   [TransactionStatus.COMPLETE, PaymentType.COMPLETED, false, false],
   [TransactionStatus.REFUND, PaymentType.ON_GOING, false, true],
 ])(
-  'a purchase with status %s and payment type %d',
+  'whether a purchase with status %s and payment type %d can be paid, and counts as refunded',
   (status, paymentType, canMakePayment, transactionRefunded) => {
     const state = getTransactionState(purchase([], { status, paymentType }));
     expect(state).toMatchObject({ canMakePayment, transactionRefunded });

@@ -118,7 +118,7 @@ function getSnoozedDate(instalment: Instalment | undefined): Date {
   return addDays(parseISO(instalment?.paymentDate ?? ''), ADDITIONAL_SNOOZE_DAYS);
 }
 
-/** What a purchase is called after the way it is paid. */
+/** The names of the ways in which a purchase can be paid. */
 export const TransactionProduct = {
   PAY_NOW: 'PAY_NOW',
   PAY_OVER_6_WEEKS: 'PAY_OVER_6_WEEKS',

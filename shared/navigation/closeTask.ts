@@ -5,8 +5,8 @@ import { RouteNames } from './routeNames';
 const LISTS: string[] = [RouteNames.WHATS_LEFT, RouteNames.OUTSTANDING_TASKS];
 
 /**
- * A task is done: whoever comes to the account next finds its home, and beneath what a guest sees next lies the list of
- * tasks. `navigate` can't do it, because only the last of two calls in a row counts.
+ * Closes the screens of a finished task: the account tab then shows its first screen, the onboarding its list of tasks.
+ * `navigate` can't do it, because only the last of two calls in a row counts.
  */
 export function closeTask() {
   const scene = navigationRef.current?.getRootState()?.routes ?? [];

@@ -7,10 +7,10 @@ type Tab = RouteIn<typeof RouteNames.TAB_STACK>;
 
 const to = (...target: Target) => target;
 
-/** As the customer left it. */
+/** A tab as the customer left it. */
 const tab = (screen: Tab) => to(RouteNames.TAB_STACK, { screen });
 
-/** Above the first screen of its tab, where going back leads. */
+/** A screen within a tab. The tab's first screen lies beneath it, so that the customer can go back. */
 const inTab = <Within extends Tab, Screen extends RouteIn<Within>>(
   within: Within,
   ...[screen, params]: Target<Screen>

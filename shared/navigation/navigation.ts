@@ -6,7 +6,7 @@ import type { Target } from './routeParams';
 /** The root container. The operations below are for code that is not a screen. */
 export const navigationRef = createNavigationContainerRef();
 
-/** The screen in front. None while its navigator is still to come. */
+/** The screen in front. Undefined as long as its navigator hasn't been drawn. */
 export function currentScreen() {
   const route = navigationRef.current?.getCurrentRoute();
   return route && !(route.name in navigatorRoutes) ? route : undefined;
@@ -27,7 +27,7 @@ export function navigate<Name extends RouteName>(...[route, params]: Target<Name
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, afresh(params)));
 }
 
-/** A navigator takes no notice of a record that it has followed before. Whoever comes back is led there again. */
+/** Copies the params: a navigator ignores a record that it has followed before, and would not lead there again. */
 function afresh(record?: object): object | undefined {
   if (!record) return;
   return { ...record, ...('params' in record && { params: afresh(record.params as object | undefined) }) };
@@ -35,7 +35,7 @@ function afresh(record?: object): object | undefined {
 
 const waiting = new Set<ReturnType<typeof setTimeout>>();
 
-/** Goes there as soon as the app is open for it. */
+/** Opens the target as soon as `isOpenFor` allows it. */
 export function navigateSafelyFromDeepLink<Name extends RouteName>(...target: Target<Name>): void {
   if (isOpenFor(target[0])) {
     navigate(...target);
@@ -48,14 +48,14 @@ export function navigateSafelyFromDeepLink<Name extends RouteName>(...target: Ta
   waiting.add(timer);
 }
 
-/** What waits for a customer is not for the next one. */
+/** Drops the links that still wait for the app to open: they are not for the next customer. */
 export function forgetWaiting() {
   for (const timer of waiting) clearTimeout(timer);
   waiting.clear();
 }
 
 /**
- * Whether something from outside can open this route now. It neither goes around the lock nor takes a customer away
+ * Whether a link or a notification may open this route now. It must not get past the lock, nor take the customer away
  * from choosing a passcode.
  */
 export function isOpenFor(route: RouteName): boolean {

@@ -1,6 +1,6 @@
 import { type RouteName, RouteNames } from './routeNames';
 
-/** What each navigator holds. It opens with the first one. The root's scenes have lists of their own. */
+/** The routes of each navigator, which opens with the first one. Those of the root are in `rootRoutes`. */
 export const navigatorRoutes = {
   [RouteNames.TAB_STACK]: [
     RouteNames.SHOP_STACK,

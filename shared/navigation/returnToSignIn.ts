@@ -7,7 +7,7 @@ export const SIGN_IN_OVER_WELCOME = {
   routes: [{ name: RouteNames.WELCOME_TO_VARBO }, { name: RouteNames.SIGN_IN }],
 };
 
-/** Ends an application where it stands. Beneath the sign-in lies only the welcome: nothing leads back into it. */
+/** Leaves a sign-up for the sign-in. Beneath that lies only the welcome: nothing leads back into the sign-up. */
 export function returnToSignIn() {
   const scene = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!scene?.routeNames.includes(RouteNames.ONBOARDING_STACK)) {

@@ -31,9 +31,9 @@ interface CheckedDocument {
 }
 
 interface AddressStackParams extends Place {
-  /** The screens draw their titles themselves: they stand under a header that stays. */
+  /** Another header stays above these screens, so they show their titles themselves. */
   headerInsideScreen?: boolean;
-  /** Where to go with the address, other than back. */
+  /** Called once there is an address, in place of going back. */
   redirect?: () => void;
 }
 
@@ -55,19 +55,19 @@ interface ScreenParams {
   [RouteNames.PRODUCT_ASSIGNMENT]: Place & { tracking_product_line?: string };
   [RouteNames.AGREEMENT_SIGNATURE]: Place & { tracking_product_line?: string; RCA_Version?: string };
   [RouteNames.ADDRESS]: AddressStackParams & {
-    /** To begin with. */
+    /** The screen to begin with. */
     screen?: RouteIn<typeof RouteNames.ADDRESS>;
   };
   [RouteNames.ADDRESS_SEARCH]: AddressStackParams;
   [RouteNames.ADDRESS_MANUAL]: AddressStackParams;
   [RouteNames.ONFIDO_UPLOAD]: {
-    /** To photograph. */
+    /** The document to photograph. */
     docType?: OnfidoDocumentType;
   };
   [RouteNames.ONFIDO_HOLDING]: CheckedDocument;
   [RouteNames.ONFIDO_SUCCESS]: CheckedDocument;
   [RouteNames.ONFIDO_ERROR]: {
-    /** Which was refused. Without one, the check came to nothing. */
+    /** The document that was refused. Missing if the check ended without a result. */
     docType?: OnfidoDocumentType;
   };
 
@@ -77,7 +77,7 @@ interface ScreenParams {
     isSnoozeUnlocked?: boolean;
     newAvailableSpend?: number;
     hideOutstandingTasks?: boolean;
-    /** Of a group of the storefront. */
+    /** The row of the storefront that a link names. */
     groupName?: string;
   };
   [RouteNames.SEARCH_RETAILERS]: {
@@ -104,7 +104,7 @@ interface ScreenParams {
     navigatedFrom?: RouteName;
   };
   [RouteNames.RETAILER_INTERSTITIAL]: {
-    /** What the customer takes along. */
+    /** The voucher that the customer takes along to the shop, if any. */
     voucher: Voucher | null;
   };
   [RouteNames.ECJ_ENABLE_CARD]: EnableCardRouteParams;
@@ -124,7 +124,7 @@ interface ScreenParams {
   [RouteNames.ADD_DEBIT_CARD]: Place & {
     /** The route on which the card was missing. */
     navigatedFrom?: string;
-    /** Hides the way back. */
+    /** Hides the back button. */
     left?: 'none';
   };
   [RouteNames.ADD_DEBIT_CARD_ERROR]: Place & { errorCode?: string };
@@ -181,7 +181,7 @@ interface ScreenParams {
 }
 
 type ParamsOf<Name extends RouteName> = Name extends keyof ScreenParams
-  ? // biome-ignore lint/complexity/noBannedTypes: asks whether the screen can do without.
+  ? // biome-ignore lint/complexity/noBannedTypes: tells whether the screen can open without params.
     {} extends ScreenParams[Name]
     ? ScreenParams[Name] | undefined
     : ScreenParams[Name]
@@ -189,7 +189,7 @@ type ParamsOf<Name extends RouteName> = Name extends keyof ScreenParams
     ? NavigatorScreenParams<Pick<RouteParams, RouteIn<Name>>> | undefined
     : undefined;
 
-/** The parameters by route name. Those of a navigator name the screen in it, with that screen's own. */
+/** The parameters of each route. Those of a navigator name one of its screens, and hold that screen's parameters. */
 export type RouteParams = { [Name in RouteName]: ParamsOf<Name> };
 
 /** A route that opens without being given anything. */
@@ -207,7 +207,7 @@ declare global {
   }
 }
 
-/** What the screen around was given: `useRouteParams<'PaymentDetails'>()` */
+/** The parameters of the screen that calls this: `useRouteParams<'PaymentDetails'>()` */
 export function useRouteParams<Name extends keyof ScreenParams>(): ScreenParams[Name] {
   const { params = {} } = useRoute();
   return params as ScreenParams[Name];

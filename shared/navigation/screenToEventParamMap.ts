@@ -13,11 +13,11 @@ export interface ScreenTrackingEntry {
   domain?: TrackingDomain;
   feature?: TrackingFeature;
   sub_feature?: TrackingSubFeature;
-  /** The route parameters that a screen view carries; without it a screen view carries none. */
+  /** The route parameters that are sent with the screen view. Without this list, none are sent. */
   allowedParams?: readonly string[];
 }
 
-/** What a screen is given to start with, so that its view is reported in its place. */
+/** Initial route parameters for a screen: the domain and features that analytics counts its views under. */
 export const placeOf = (route: string) => {
   const { domain, feature, sub_feature } = screenToEventParamMap[route] ?? {};
   return { domain, feature, sub_feature };
@@ -25,7 +25,7 @@ export const placeOf = (route: string) => {
 
 const CONTEXT_PARAMS = ['domain', 'feature', 'sub_feature'] as const;
 
-/** By route name. A route without an entry has no screen view, and its header no back-tap event of its own. */
+/** By route name. A route that is missing here reports no screen view, and its back button no event of its own. */
 export const screenToEventParamMap: Readonly<Record<string, ScreenTrackingEntry>> = {
   [RouteNames.SOCIAL_SECURITY]: { analyticsScreenName: 'SocialSecurity' },
   [RouteNames.INELIGIBLE]: { analyticsScreenName: 'Ineligible' },

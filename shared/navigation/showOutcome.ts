@@ -5,7 +5,7 @@ import { RouteNames } from './routeNames';
 
 export type Outcome = typeof RouteNames.ACCEPTED | typeof RouteNames.INELIGIBLE | typeof RouteNames.WAITLIST;
 
-/** Shows how an application has ended. Nothing of it can be gone back to: beneath lies the sign-in. */
+/** Shows how a sign-up has ended. Going back from there leads to the sign-in, never into the sign-up. */
 export function showOutcome(outcome: Outcome) {
   navigate(outcome);
   const scene = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

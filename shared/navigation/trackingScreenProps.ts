@@ -19,7 +19,7 @@ interface ScreenPropsByRoute {
   [route: string]: ScreenProps | undefined;
 }
 
-/** What the events of a screen say about it. */
+/** The analytics properties that a screen's events carry. */
 export const TRACKING_SCREEN_PROPS: ScreenPropsByRoute = {
   [RouteNames.HELP]: {
     screen_name: TrackingScreenName.HELP_CENTER_HOME,

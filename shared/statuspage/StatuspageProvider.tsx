@@ -25,7 +25,7 @@ interface Props extends StatuspageSource {
   children: ReactNode;
 }
 
-/** Tells all that is below what the status page reports on the service. */
+/** Gives the components inside it what the status page reports on the service. */
 export function StatuspageProvider({
   pageId,
   devUrl,
@@ -62,7 +62,7 @@ export function StatuspageProvider({
     readMaintenances(componentIDs);
   }, [componentIDs]);
 
-  // Each new list of maintenances is shown at once, and the period starts again.
+  // When the list of maintenances changes, incidents are fetched again at once, and `pollTime` starts anew.
   useEffect(() => {
     readIncidents(maintenances);
     const timer = setInterval(() => readIncidents(maintenances), pollTime);

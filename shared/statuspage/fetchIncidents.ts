@@ -11,13 +11,13 @@ export interface StatuspageSource {
   devUrl: string | null;
 }
 
-/** What is going on now. */
+/** The incidents that aren't resolved yet. */
 export async function fetchIncidents({ pageId, devUrl }: StatuspageSource): Promise<PageIncident[]> {
   if (devUrl) return get(`${devUrl}/incidents/unresolved`);
   return (await get(`${getPageURL(pageId)}/incidents/unresolved.json`)).incidents;
 }
 
-/** What is planned, and what was. */
+/** All scheduled maintenances, including those that are over. */
 export async function fetchMaintenances({ pageId, devUrl }: StatuspageSource): Promise<PageMaintenance[]> {
   if (devUrl) return get(`${devUrl}/incidents/scheduled`);
   return (await get(`${getPageURL(pageId)}/scheduled-maintenances.json`)).scheduled_maintenances;

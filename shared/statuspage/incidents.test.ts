@@ -61,7 +61,7 @@ test('the maintenance that comes first is told, unless it is over', () => {
   expect(processScheduledIncidents(maintenances, IDS).app).toMatchObject({ id: 'same time', status: 0 });
 });
 
-test('what the status page may not send is refused', () => {
+test('an unknown status is refused, and so is an incident without an update', () => {
   expect(() => processLiveIncidents([incident('a', 'on fire')], IDS)).toThrow('"on fire"');
   const silent = { ...incident('a', 'major_outage'), incident_updates: [] };
   expect(() => processLiveIncidents([silent], IDS)).toThrow('without an update');

@@ -51,7 +51,7 @@ export function matchComponent(components: PageComponent[], id: string): PageCom
   return components.find((component) => component.id === id);
 }
 
-/** For each component with an incident, the most severe one; of those, the one that changed last. */
+/** The most severe incident of each component. Of equally severe ones, the one that changed last counts. */
 export function processLiveIncidents(
   incidents: PageIncident[],
   componentIDs: StatuspageComponentIDs,

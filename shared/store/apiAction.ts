@@ -10,12 +10,12 @@ export interface ApiErrorPayload {
   message: string;
   /** For the log: what failed, in the program's own words. */
   cause?: string;
-  /** Absent when the request never got an answer. */
+  /** Absent when the request never got an answer, and for a 401 to a request without a token. */
   statusCode?: number;
   additionalData?: Record<string, unknown>;
   /** No toast. */
   silent?: boolean;
-  /** No log entry when there is no status. */
+  /** The error isn't logged, unless it has a `statusCode`. */
   skipLogging?: boolean;
   errorCode?: string;
 }

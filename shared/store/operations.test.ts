@@ -6,7 +6,7 @@ import { inTurn, latestOfEach, leading } from './operations';
 const pay = createApiAction<string, string>('PAY');
 const order = (...starts: string[]) => starts.map((name) => pay.start(name));
 
-/** The names that workers end with, while `starts` come in one go. */
+/** Dispatches all `starts` at once, and gives the names whose workers succeeded. */
 async function endOf(watch: () => Generator, starts: string[]) {
   const app = startSagas([watch]);
   for (const start of order(...starts)) app.dispatch(start);
@@ -20,7 +20,7 @@ function* payFor(name: string) {
   yield* put(pay.success(name));
 }
 
-test('of starts that come in one go the first counts, the last of each kind, or all in their turn', async () => {
+test('of starts in one go, leading takes the first, latestOfEach the last of each key, inTurn all', async () => {
   const starts = ['tea!', 'tea', 'jam'];
   expect(await endOf(() => leading(pay, payFor), starts)).toEqual(['tea!']);
   expect(await endOf(() => latestOfEach(pay, (name) => name.slice(0, 3), payFor), starts)).toEqual([
@@ -30,7 +30,7 @@ test('of starts that come in one go the first counts, the last of each kind, or 
   expect(await endOf(() => inTurn(pay, payFor), starts)).toEqual(starts);
 });
 
-test('nothing stays loading: what starts once the first has ended is carried out, though its worker goes on', async () => {
+test('nothing stays loading: a start after the first has ended is carried out, though its worker goes on', async () => {
   const app = startSagas([
     () =>
       leading(pay, function* (name) {

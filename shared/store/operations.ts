@@ -31,7 +31,7 @@ export type PayloadOf<Source extends Startable> = Source extends { start: infer 
     ? ReturnType<Source>['payload']
     : never;
 
-/** The arguments of a worker. What is started with nothing can be run with nothing. */
+/** The arguments of a worker. The payload may be left out where the operation can be started without one. */
 export type Given<Source extends Startable> =
   undefined extends PayloadOf<Source> ? [payload?: PayloadOf<Source>] : [payload: PayloadOf<Source>];
 
@@ -74,8 +74,8 @@ export function* every<Source extends Startable>(source: Source, worker: Worker<
 }
 
 /**
- * What starts before the operation has ended is dropped: for what must never happen twice. Its end ends the loading
- * state of all. A worker may have more to do after that: what starts then is a new operation, which ends by itself.
+ * For what must never happen twice: while the operation is loading, further starts are ignored. Once it has succeeded
+ * or failed, the next start is carried out, even if the first worker still has something to do.
  */
 export function* leading<Source extends Startable>(source: Source, worker: Worker<Source>) {
   yield* fork(function* () {
@@ -95,7 +95,7 @@ export function* inTurn<Source extends Startable>(source: Source, worker: Worker
   });
 }
 
-/** Waits for an operation to end: with what its success brought, or with its error. */
+/** Waits until an operation has succeeded or failed, and gives its result or its error. */
 export function* endOf<Ended extends Ending>({ success, error }: Ended) {
   const end = yield* race({ done: take(success), failed: take(error) });
   const result = end.done?.payload as ReturnType<Ended['success']>['payload'] | undefined;

@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import type { ApiAction } from './apiAction';
 import type { RequestMap } from './requestState';
 
-/** Whether the operation that is under way succeeds. The screen that asks may have gone by then. */
+/** Waits until the running operation has ended, even if the screen closes, and gives whether it succeeded. */
 export function outcomeOf(
   store: Pick<Store<{ request: RequestMap }>, 'getState' | 'subscribe'>,
   { loadingKey }: Pick<ApiAction, 'loadingKey'>,

@@ -11,8 +11,8 @@ interface Fetching {
 }
 
 /**
- * Has a record fetched that isn't known: when the component appears, whenever its screen comes to the front, and when it
- * was known and no longer is. After a failure that came meanwhile, once more.
+ * Fetches a record that is missing from the store: when the component appears, whenever its screen comes to the front,
+ * and when the record is removed. If a request for it is already running, another is only sent after that has failed.
  */
 export function useFetchMissing({ loadingKey, start }: Fetching, isMissing: boolean) {
   const { dispatch, getState } = useStore<RequestSlice>();
@@ -25,7 +25,7 @@ export function useFetchMissing({ loadingKey, start }: Fetching, isMissing: bool
 
   useEffect(() => {
     if (!isMissing) lastAskedIn.current = undefined;
-    // Another component of the screen may just have asked.
+    // If another component has only just sent the request, `isUnderWay` is still false, but `getState()` knows of it.
     if (!isMissing || isUnderWay || lastAskedIn.current === visit) return;
     lastAskedIn.current = visit;
     if (getState().request[loadingKey]?.status !== 'REQUEST') dispatch(start());

@@ -7,7 +7,7 @@ export function useRequestSelector(loadingKey: string): RequestEntry | undefined
 }
 
 /**
- * How an operation goes that runs while the screen is there. An outcome from before the screen opened, or from
+ * Whether an operation is loading, has succeeded or has failed. An outcome from before the screen opened, or from
  * before the last `reset`, is not reported.
  */
 export function useRequestState(loadingKey: string) {

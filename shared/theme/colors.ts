@@ -28,7 +28,7 @@ export const baseColors = {
   rewardTag: '#0396A6',
 } as const;
 
-/** `darkGrey` for words: the grey of lines and icons is too faint to read on a light surface. */
+/** The grey of texts on a light surface, where `darkGrey` is too faint to read. Lines and icons keep `darkGrey`. */
 export const readableGrey = '#6E6E6E';
 
 /** For words that nobody is to see. Android takes 'transparent', which is 0, for no colour, and draws them black. */
@@ -76,7 +76,7 @@ interface WantedColor extends ThemedColor {
   theme: { colors: typeof colors };
 }
 
-/** The colour of that name for that kind of surface. A name that got past the types gives slate. */
+/** Finds a theme colour by its name, for a light or a dark surface. A name that the theme lacks gives slate. */
 export function getColorValue({ theme, color, colorMode }: WantedColor): string {
   const known: Record<string, unknown> = theme.colors;
   const value = known[color];

@@ -32,7 +32,7 @@ export type SpacingProps = Partial<
 
 export const isSpacingProp = (name: string) => /^[mp][hvtblr]?$/.test(name);
 
-/** The more a prop says, the more it counts: `pb` over `pv` over `p`. */
+/** The more specific prop wins: `pb` over `pv` over `p`. */
 export const SpacingStyle = css<SpacingProps>((props) => {
   const step = props.theme.spacing.values;
   const { m, mh = m, mv = m, mt = mv, mb = mv, ml = mh, mr = mh } = props;

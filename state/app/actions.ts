@@ -10,7 +10,7 @@ export const setSplashScreenHidden = createAction<boolean>('@APP/SET_SPLASH_SCRE
 export const setAppState = createAction<string>('@APP/SET_APP_STATE');
 /** Without a name the app goes back to Production. */
 export const setAppEnv = createAction<EnvironmentName | undefined>('@APP/SET_APP_ENV');
-/** Sign-out sends 0. */
+/** Starts the attribution SDK. The number says whether it counts as started: a sign-out sends 0. */
 export const initialiseAppsFlyer = createAction<number | undefined>('@APP/INIT_APPSFLYER');
 export const initialiseAppsFlyerLink = createApiAction('@APP/INIT_APPSFLYER_LINK');
 export const initialiseIntercom = createApiAction('@APP/INIT_INTERCOM');
@@ -21,7 +21,7 @@ export const setAppLocale = createAction<string>('@APP/SET_LOCALE');
 export const setIncidentHidden = createAction<{ component: StatuspageComponentKey; incidentId: string }>(
   '@APP/SET_INCIDENT_HIDDEN',
 );
-/** Nothing of the customer who signed out is left for the next one. */
+/** Resets the store for the next customer, but for what `STAYS` in `app/sliceReducers.ts` lists. */
 export const clearAppStorage = createAction('@APP/CLEAR_STORAGE');
 export const fetchPromoInfo = createApiAction<void, PromoInfo>('@APP/FETCH_PROMO_INFO');
 export const updateAxiosClients = createApiAction('@APP/UPDATE_AXIOS_CLIENTS');

@@ -4,18 +4,18 @@ import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 import { mockCountrySelector, mockLocaleSelector } from '@/state/mock/selectors';
 import type { RootState } from '@/state/rootState';
 
-/** Test builds leave their choice on the device. The build that comes after them doesn't follow it. */
+/** Testers can choose the environment. A release build that follows on the same device ignores their choice. */
 export const appEnvSelector = (state: RootState) => (Config.IS_TEST_BUILD ? state.app.env : undefined);
 
 const SERVED: (CountryCode | undefined)[] = Object.values(CountryCode);
 
-/** Unset until the first start-up has found the country. What the device has stored counts if it is one of ours. */
+/** Unset until the first start-up has found the country. A stored one that the app doesn't serve is ignored. */
 export const storedCountrySelector = ({ app: { country } }: RootState) =>
   SERVED.includes(country) ? country : undefined;
-/** Where the customer's account is: for their back end, their secure entries and who they are to other services. */
+/** The country of the customer's account. Back end, secure entries and the ids for other services depend on it. */
 export const accountCountrySelector = (state: RootState) => storedCountrySelector(state) ?? CountryCode.GB;
 
-/** For screens, texts and flags, which developers can see as in another country. */
+/** The country that screens, texts and flags go by: the account's, unless a developer has chosen another. */
 export const appCountrySelector = (state: RootState) =>
   mockCountrySelector(state) ?? storedCountrySelector(state);
 export const appSafeCountrySelector = (state: RootState) => appCountrySelector(state) ?? CountryCode.GB;

@@ -2,7 +2,7 @@ import type { EnvironmentName } from '@/shared/config/environments';
 import type { CountryCode } from '@/shared/domain/country';
 import type { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 
-/** What the service promises at present. */
+/** The rewards that are advertised at present. */
 export interface PromoInfo {
   /** The rewards rate, in percent. */
   rewardsPercentage?: number;

@@ -8,7 +8,7 @@ import { startSagas } from '@/testing/startSagas';
 import { setAppCountry, setAppState } from './actions';
 import { useCountry } from './useCountry';
 
-test('a screen learns its country, also when a developer changes it, and nothing new in between', async () => {
+test('a screen follows the country, also one that a developer sets, and keeps the same record in between', async () => {
   const app = startSagas([]);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={app.store}>{children}</Provider>;
   const { result } = await renderHook(useCountry, { wrapper });

@@ -17,7 +17,7 @@ import {
 import { useEnv } from './environment';
 import { appSafeCountrySelector } from './selectors';
 
-/** The country that the app serves, with what depends on it. The same record until country or environment change. */
+/** The app's country with its currency, URLs and so on: the same object until the country or environment changes. */
 export function useCountry() {
   const appCountry = useSelector(appSafeCountrySelector);
   const appEnv = useEnv();

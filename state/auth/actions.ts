@@ -34,9 +34,9 @@ export const checkPasscode = createApiAction<{ passcodeAttempt: string; attemptN
   '@AUTH/PASSCODE_CHECK',
 );
 export const sendAdTrackingData = createApiAction<{ emailId: string }>('@AUTH/SEND_AD_TRACKING');
-/** Its success says that the new token is on every client. */
+/** Succeeds once all requests carry the new token. */
 export const setTokenInfo = createApiAction<TokenInfo>('@AUTH/SET_TOKEN_INFO');
-/** How the saving of a passcode goes that `savePasscode` asked for. */
+/** Tells whether a passcode has been saved. To save one, dispatch `savePasscode`. */
 export const savePasscodeRequest = createApiAction('@AUTH/SET_PASSCODE');
 
 export const setDeviceGuid = createAction<string>('@AUTH/SET_DEVICE_GUID');
@@ -48,7 +48,7 @@ export const setMixpanelExperiments = createAction('@AUTH/SET_MIXPANEL_EXPERIMEN
 export const setAuthContactInfo = createAction<ContactInfo>('@AUTH/SET_CONTACT_INFO');
 export const logOutRequest = createAction('@AUTH/LOG_OUT_REQUEST');
 export const logOutSuccess = createAction('@AUTH/LOG_OUT_SUCCESS');
-/** Somebody else signs in or up where the customer before has left without a sign-out. */
+/** Another customer signs in or up, though the last one never signed out. Ends what still runs for the last one. */
 export const customerReplaced = createAction('@AUTH/CUSTOMER_REPLACED');
 export const setAppReady = createAction<boolean>('@AUTH/SET_APP_READY');
 export const setActiveRouter = createAction<

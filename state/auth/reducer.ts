@@ -42,7 +42,7 @@ const forgetRestoreError = (state: AuthState) => {
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
-    // Who is signed in stays. Whether they are let in is decided anew.
+    // Each start keeps who is signed in, but decides again whether they are let in.
     .addCase(appInitialisation.start, ({ customer, formattedCustomerId, isSignedUp }) => ({
       ...initialState,
       customer,
@@ -88,7 +88,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setDeviceGuid, payloadInto('deviceGuid'))
     .addCase(setAuthContactInfo, payloadInto('contactInfo'))
     .addCase(setLastStartupTimestamp, payloadInto('lastStartupTimestamp'))
-    // A new session counts from when its customer is in.
+    // A new session outlives a restart only once its customer has been let in.
     .addCase(setRefreshToken, (state) => {
       delete state.formattedCustomerId;
       delete state.isSignedUp;

@@ -13,6 +13,6 @@ export const authDeviceGuidSelector = (state: RootState) => state.auth.deviceGui
 export const authContactInfoSelector = (state: RootState) => state.auth.contactInfo;
 export const lastStartupTimestampSelector = (state: RootState) => state.auth.lastStartupTimestamp;
 export const authFormattedCustomerId = (state: RootState) => state.auth.formattedCustomerId;
-/** Without this no stored session counts at the next start. */
+/** Whether somebody is signed in and has finished their sign-up. If not, the next start deletes the stored session. */
 export const authHasCustomerSelector = ({ auth }: RootState) =>
   Boolean(auth.formattedCustomerId || auth.isSignedUp);

@@ -13,7 +13,7 @@ export type ActiveRouter = (typeof ActiveRouter)[keyof typeof ActiveRouter];
 /** What a customer who comes back has to show before the app opens. */
 export const Lock = {
   PASSCODE: 'PASSCODE',
-  /** Without a passcode the device's biometrics are all there is. */
+  /** The device's biometrics, for a customer without a passcode. */
   BIOMETRICS: 'BIOMETRICS',
   NONE: 'NONE',
 } as const;
@@ -59,7 +59,7 @@ export interface ContactInfo {
 }
 
 export interface AuthState {
-  /** The session's last step has ended, however it went. */
+  /** Signing in or restoring the session has ended, however it went. This takes the loading overlay away. */
   isAppReady: boolean;
   isBiometricsFailed: boolean;
   isPasscodeMatch: boolean;

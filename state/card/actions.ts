@@ -11,11 +11,11 @@ export const setDebitCardSuccessfullyAdded = createAction<boolean>('@CARD/SET_CA
 export const saveDebitCard = createApiAction<CardSaveRequest>('@CARD/SAVE_DEBIT_CARD');
 /** The answer to a card save or to the check of the device. None at all means that the card was saved. */
 export const process3DS2Response = createAction<ThreeDsResponse | undefined>('@CARD/PROCESS_3DS2_RESPONSE');
-/** How the challenge page says that it ended. */
+/** The bank's 3-D Secure page has ended. Any status but "Success" is a failure. */
 export const processCompleteChallenge = createAction<{ status: string; message?: string }>(
   '@CARD/PROCESS_COMPLETE_CHALLENGE',
 );
-/** The form closes, and with it whatever the bank shows or does unseen. */
+/** The card form closes, and with it the bank's 3-D Secure page or its hidden check of the device. */
 export const leaveCardForm = createAction('@CARD/LEAVE_FORM');
 /** Carries the token of the hidden device check. */
 export const sendVerifyDevice = createApiAction<string>('@CARD/SEND_VERIFY_DEVICE');

@@ -11,13 +11,13 @@ export interface CardState {
   cardSuccessfullyAdded: boolean;
 }
 
-/** The vault's fields that make up a debit card: the names under which they are sent, and refused. */
+/** The names of the vault's fields for a debit card. The error of `saveDebitCard` names refused fields the same way. */
 export const CARD_FIELDS = ['nameOnCard', 'cardNumber', 'cardExpDate', 'cardCvvNumber'] as const;
 
-/** What travels with a debit card. The vault adds the card itself. */
+/** What the app sends to save a debit card. The vault adds the card's own data. */
 export interface CardSaveRequest {
   additionalInfo: { browserInfo: BrowserInfo };
-  /** Whether the billing address stands below. Otherwise it is the registered one. */
+  /** Whether `billingAddress` counts. If not, the card has the customer's registered address. */
   differentAddress: boolean;
   billingAddress: {
     addressLine1: string;

@@ -29,7 +29,7 @@ import type {
 
 // What the customer may spend, and on which terms
 
-/** The success carries nothing when the answer is the one that is held. */
+/** The success carries nothing when the answer is the same as last time. */
 export const fetchCustomerSpend = createApiAction<
   Pick<ActivePurchaseUnlock, 'retailerId' | 'departmentId'> | undefined,
   CustomerSpend | undefined
@@ -53,14 +53,14 @@ export const fetchLimitBuilderInfo = createApiAction<{ startup?: boolean } | und
 export const fetchCustomerDetails = createApiAction<void, CustomerDetails | undefined>(
   '@CUSTOMER/FETCH_CUSTOMER_DETAILS',
 );
-/** What the customer has saved. */
+/** Puts what the customer has just saved into the profile. */
 export const setSavedDetails = createAction<ProfileChange>('@CUSTOMER/SET_SAVED_DETAILS');
 export const fetchSetCustomerTags = createApiAction<string[], string[]>('@CUSTOMER/FETCH_SET_CUSTOMER_TAGS');
 export const postResendEmailVerification = createApiAction('@CUSTOMER/POST_RESEND_EMAIL_VERIFICATION');
 /** Carries the token of the link in the verification e-mail. */
 export const postVerifyToken = createApiAction<{ token: string }>('@CUSTOMER/POST_VERIFY_TOKEN');
 export const deactivateAccount = createApiAction('@CUSTOMER/DEACTIVATE_ACCOUNT');
-/** The success carries nothing when the page is the one that came last. */
+/** The success carries nothing when a page after the first is asked for twice in a row: it isn't fetched again. */
 export const fetchReferredFriends = createApiAction<
   { rowsPerPage: number; currentPage: number },
   ReferredFriendsPage | undefined
@@ -68,7 +68,7 @@ export const fetchReferredFriends = createApiAction<
 
 // Cards
 
-/** With true the profile is fetched again when the card can't be put into a wallet yet. */
+/** True also fetches the profile if the card has no wallet token, to learn whether the e-mail address is verified. */
 export const fetchVirtualCard = createApiAction<true | undefined, VirtualCard | undefined>(
   '@CUSTOMER/FETCH_VIRTUAL_CARD',
 );

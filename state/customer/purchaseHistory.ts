@@ -13,13 +13,13 @@ import type {
 type Query = Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'>;
 type ReceivedPage = TransactionHistoryPage & { data: TransactionHistory };
 
-/** The list that a fetch belongs to. All others who look at purchases want the open and the newest ones. */
+/** The list that a fetch is for. Annual statements ask with a start date, the purchases list with a filter. */
 export function listOf({ filter, startDate }: Query): HistoryList {
   if (startDate) return 'statementPurchases';
   return filter ? 'purchasesList' : 'transactionHistory';
 }
 
-/** A list that is asked for other purchases starts over. */
+/** Empties a list whose filter or period changes, so that old purchases don't mix with new ones. */
 export function forgetOtherList(state: CustomerState, query: Query) {
   const list = listOf(query);
   if (list === 'transactionHistory') return;
@@ -28,12 +28,12 @@ export function forgetOtherList(state: CustomerState, query: Query) {
   if (!isSame) delete state[list];
 }
 
-/** Open purchases come complete with each page, whichever list it is for. */
+/** Puts a fetched page into its list. Every page also brings all open purchases, whichever list it is for. */
 export function withHistoryPage(held: CustomerState, received: ReceivedPage): Partial<CustomerState> {
   const { data, countryCode, responseHash } = received;
   const list = listOf(received);
   const openTransaction = [...(data.openTransaction ?? [])];
-  // Sorts the open purchases too.
+  // This also sorts `openTransaction` itself, by the date of the next payment.
   const openTransactionsByDay = splitTransactionsByDay(openTransaction, countryCode, {
     sortByInstalmentDate: true,
   });
@@ -68,7 +68,7 @@ function addPage(held: PurchasePages | undefined, received: ReceivedPage): Purch
   };
 }
 
-/** A purchase that comes again takes the place of the one that is held. */
+/** A purchase that is received again replaces its older copy, in the same place. */
 function mergePurchases(held: Transaction[], received: Transaction[]): Transaction[] {
   const byId = new Map([...held, ...received].map((purchase) => [purchase.gpsTransactionId, purchase]));
   return [...byId.values()];

@@ -110,7 +110,7 @@ describe('calendar', () => {
   );
   const calendar = (spend: Partial<SpendState>) => withHistory({ openTransaction: purchases }, spend);
 
-  // Each is shown with what a payment for it settles: the first open ones of its purchase.
+  // A payment settles a purchase's first open instalments: if only `third` is chosen, it shows the amount of `second`.
   const settling = (instalment: Instalment, { scheduleAmount }: Instalment) => ({
     ...instalment,
     scheduleAmount,

@@ -48,7 +48,7 @@ export const customerTransactionHistoryResponseHashSelector = (state: RootState)
 export const purchasesListSelector = (state: RootState) => state.customer.purchasesList;
 export const purchasesListRequestSelector = (state: RootState) =>
   state.customer.historyRequests.purchasesList;
-/** Of the purchases list. */
+/** Whether the purchases list has another page. */
 export const canFetchMoreTransactionsSelector = (state: RootState) =>
   state.customer.purchasesList?.transactionsHaveNextPage;
 /** The pages of the annual statement that is open. */
@@ -86,16 +86,16 @@ export const customerNextTransactionPaymentSelector = createSelector(
 
 // Purchases by day
 
-/** What a day of the purchases list can hold. Their ids tell them apart. */
+/** What a day of the purchases list can hold. The kinds are told apart by the name of their id field. */
 export type PurchasesListEntry = Transaction | DeclinedPurchase | PendingPurchaseChallenge;
 
-/** Of the purchases list. A screen that may stay open until another day gives the day too: headings depend on it. */
+/** The purchases list by day. A screen that may stay open past midnight passes today's date, to get new headings. */
 export const allTransactionsByDaySelector = createSelector(
   [purchasesListSelector, appSafeCountrySelector, (_: RootState, today?: string) => today],
   (list, country) => splitTransactionsByDay(list?.allTransactions ?? [], country),
 );
 
-/** The declined purchases of the list. Those further back than it has come wait for its next pages. */
+/** The declined purchases of the list. Those that are older than the pages fetched so far wait for the next ones. */
 const listedDeclinesSelector = createSelector(
   [
     purchasesListSelector,
@@ -155,7 +155,7 @@ export const instalmentDaysSelector = createSelector(
   splitOpenTransactionsByInstalmentDate,
 );
 
-/** The day on which each is due, where the customer is. */
+/** The due day of each open instalment, in the customer's country. */
 const dueDaysSelector = createSelector(
   [openInstallmentsSelector, appSafeCountrySelector],
   (instalments, country) =>
@@ -205,7 +205,7 @@ export const instalmentsForSelectedPeriodSelector = createSelector(
       : instalments,
 );
 
-/** Of the period that the customer chose, whichever end was chosen first. */
+/** The open instalments of the period that the customer chose. Its last day may have been chosen first. */
 export const selectedPeriodInstalmentsSelector = createSelector(
   [openInstallmentsSelector, dueDaysSelector, selectedPeriodStartDateSelector, selectedPeriodEndDateSelector],
   (instalments, dueDays, start, end) => {

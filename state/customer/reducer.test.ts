@@ -107,7 +107,7 @@ test.each([
 });
 
 test.each([postOpenBankingToken.success, postOpenBankingCallback.success])(
-  'what is done for the customer shows in the records that are held, and creates none',
+  'a change is written into the customer records that are there, and creates none',
   (connected) => {
     const changes = [postVerifyToken.success(), connected(), setIdvRequired(false)];
     expect(stateAfter(...changes, setBoostEnabled(true))).toEqual(initial);

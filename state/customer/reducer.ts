@@ -57,7 +57,7 @@ const initialState: CustomerState = {
 export const customerReducer = createReducer(initialState, (builder) => {
   builder
     // What the customer may spend, and on which terms
-    // Fees and the unlock are those of one shop. Without the digest the next answer counts as a new one.
+    // Fees and unlock belong to one shop. Without `responseHash`, even an unchanged answer is stored next time.
     .addCase(fetchCustomerSpend.start, (state, { payload }) => {
       if (state.customerSpendRetailerId === payload?.retailerId) return;
       state.customerSpendRetailerId = payload?.retailerId;
@@ -85,7 +85,7 @@ export const customerReducer = createReducer(initialState, (builder) => {
     .addCase(setSavedDetails, ({ customerDetails }, { payload: { address, ...texts } }) => {
       if (!customerDetails) return;
       Object.assign(customerDetails, texts);
-      // The country is sent in another form than it comes in, and stays the same.
+      // Saved addresses have the country in another form than the profile. As nobody can change it, the old one stays.
       if (address) customerDetails.address = [{ ...address, country: customerDetails.address?.[0]?.country }];
     })
     .addCase(fetchSetCustomerTags.success, ({ customerDetails }, { payload }) => {
@@ -162,7 +162,7 @@ export const customerReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setSelectedVideo, payloadInto('selectedVideo'))
 
-    // A bank account, in the US and in the UK
+    // A bank account is linked, in the US or in the UK
     .addMatcher(
       isAnyOf(postOpenBankingToken.success, postOpenBankingCallback.success),
       ({ customerDetails }) => {

@@ -27,7 +27,7 @@ import {
 } from './purchaseSelectors';
 import { OUTSTANDING_TASK } from './types';
 
-/** Where the plan has no product: in the customer's currency, and in percent. */
+/** For a plan without a product: the fee in the customer's currency, the down payment in percent. */
 const DEFAULT_PURCHASE_FEE = 2.5;
 const DEFAULT_DOWN_PAYMENT = 25;
 
@@ -36,7 +36,7 @@ const NO_TAGS: string[] = [];
 // What may be spent
 
 export const customerSpendSelector = (state: RootState) => state.customer.customerSpend;
-/** The shop that was asked about last; none where the customer may buy anywhere. */
+/** The shop that `customerSpend` was last fetched for; none if it was fetched for buying anywhere. */
 export const customerSpendRetailerIdSelector = (state: RootState) => state.customer.customerSpendRetailerId;
 export const customerSpendResponseHashSelector = (state: RootState) =>
   state.customer.customerSpend?.responseHash;
@@ -65,7 +65,7 @@ export const customerIgnoreTransactionFeeSelector = (state: RootState) =>
 export const customerSpendIdvRequiredSelector = (state: RootState) =>
   state.customer.customerSpend?.idvRequired;
 
-/** The types of one list of the spend record. Where it has no lists at all, its other marks decide. */
+/** The ways to pay in one list of the spend record, such as "allowed". Without any lists, its other fields decide. */
 export const customerAvailablePurchaseTypesSelector = createSelector(
   [customerSpendSelector, (_: RootState, listName: string) => listName],
   (spend, listName): PurchaseType[] => {
@@ -89,7 +89,7 @@ export function calculateTransactionFee(
   return fee?.amount ?? 0;
 }
 
-/** What a purchase costs. What isn't given is taken from the unlock that is being prepared. */
+/** The fee of a purchase. A channel or method that isn't given is that of the unlock being prepared. */
 export const generateTransactionFeeSelector =
   ({
     purchaseUnlockChannel,
@@ -231,13 +231,13 @@ export const customerOutstandingTasksSelector = createSelector(
     [OUTSTANDING_TASK.EmailVerificationRequired]: emailVerificationRequired === true,
   }),
 );
-/** Until then nobody is told that nothing is left to do. */
+/** Whether all tasks are known. Until then no customer is told that nothing is left to do. */
 export const customerTasksKnownSelector = ({ customer }: RootState) =>
   Boolean(customer.customerSpend && customer.customerPlan && customer.customerDetails);
 export const customerHasOutstandingTasksSelector = (state: RootState) =>
   Object.values(customerOutstandingTasksSelector(state)).includes(true);
 
-/** A customer who is in the app with a card linked has been there already. */
+/** A customer who is in the app with a card linked has seen the all-done screen already. */
 export const shouldNavigateToAllDoneScreenSelector = (state: RootState) =>
   !customerIdvRequiredSelector(state) &&
   !customerEmailVerificationRequiredSelector(state) &&

@@ -102,16 +102,16 @@ export interface TransactionHistoryQuery {
   filter?: PurchaseFilter;
   startDate?: string;
   endDate?: string;
-  /** The snooze permissions are left as they are. */
+  /** Doesn't ask again which purchases may be snoozed. */
   noSnooze?: boolean;
-  /** Of the first page: the others that the list holds come along with it, instead of going. */
+  /** With page 1: the later pages that the list holds are fetched again as well. Otherwise the list loses them. */
   keepsPages?: boolean;
 }
 
 export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'noSnooze' | 'keepsPages'> {
-  /** Missing when it is what the list holds. */
+  /** Missing when nothing has changed since the list was last fetched. */
   data?: TransactionHistory;
-  /** Up to which one pages have come along with the first. */
+  /** The last page that `data` contains: it may hold several. */
   lastPage?: number;
   /** The country whose dates the purchases are grouped by. */
   countryCode: CountryCode;
@@ -128,7 +128,7 @@ export interface PurchasePages extends Pick<TransactionHistoryQuery, 'filter' | 
   responseHash: string;
 }
 
-/** Who looks at purchases: each has pages of its own. */
+/** The lists of purchases, each of which is fetched and kept on its own. */
 export type HistoryList = 'transactionHistory' | 'purchasesList' | 'statementPurchases';
 
 /** Where the fetch of a list stands, when it hasn't succeeded. */
@@ -136,27 +136,27 @@ export type ListRequest = 'loading' | 'failed';
 
 export interface CustomerState {
   customerSpend?: CustomerSpend;
-  /** The shop that what may be spent was asked for last; none where the customer may buy anywhere. */
+  /** The shop that `customerSpend` was last fetched for; none if it was fetched for buying anywhere. */
   customerSpendRetailerId?: Retailer['id'];
   customerPlan?: CustomerPlan;
   customerDetails?: CustomerDetails;
-  /** The account was to be closed, and nobody knows whether it is. */
+  /** The request to close the account got no clear answer: the account may be closed. */
   mayBeClosed?: boolean;
   virtualCard?: VirtualCard;
   regenerateCard?: RegeneratedCard;
   debitCard?: DebitCard;
-  /** The linked debit card is not enrolled for 3-D Secure. */
+  /** The linked debit card is not known to be enrolled for 3-D Secure. */
   debitCardRelinkRequired: boolean;
   linkNewCardDrawerDismissed: boolean;
 
-  /** Every open purchase, and the newest of all: what is known whichever list is shown. */
+  /** All open purchases and the newest ones, whichever list has fetched them. */
   transactionHistory?: TransactionHistory;
   /** By the date of the next instalment. */
   openTransactionsByDay?: DateGroup<Transaction>[];
   overdueTransactionsByDay?: DateGroup<Transaction>[];
-  /** Of the list that can be filtered. */
+  /** The pages of the purchases list, which the customer can filter. */
   purchasesList?: PurchasePages;
-  /** Of the year whose statement is open. */
+  /** The purchases of the annual statement that is open. */
   statementPurchases?: PurchasePages;
   /** By the list that was asked for. */
   historyRequests: Partial<Record<HistoryList, ListRequest>>;
@@ -164,7 +164,7 @@ export interface CustomerState {
   upcomingTransactions?: unknown;
   unmatchedRefunds?: UnmatchedRefund[];
 
-  /** The only part that outlives a restart. */
+  /** The only field of `CustomerState` that is kept over a restart. */
   limitBuilder?: LimitBuilder;
   referredFriends: {
     data: ReferredFriend[];

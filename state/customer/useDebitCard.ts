@@ -5,7 +5,7 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { fetchDebitCardDetails } from './actions';
 import { customerDebitCardSelector } from './selectors';
 
-/** The linked debit card, which is fetched where it isn't known yet, and whether it is on its way. */
+/** The linked debit card, and whether it is being fetched. A card that isn't in the store yet is fetched here. */
 export function useDebitCard(): [card: DebitCard | undefined, isLoading: boolean] {
   const dispatch = useDispatch();
   const card = useSelector(customerDebitCardSelector);

@@ -7,7 +7,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { customerOutstandingTasksSelector } from './selectors';
 import type { OUTSTANDING_TASK } from './types';
 
-/** What the customer has to do before anything can be bought, and the way there. */
+/** What the customer has to do before anything can be bought, and a function that opens the screen for it. */
 export function useOutstandingTasks({ sourceScreen }: { sourceScreen?: RouteName } = {}) {
   const isOutstanding = useSelector(customerOutstandingTasksSelector);
   const isListNew = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);

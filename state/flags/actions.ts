@@ -6,7 +6,7 @@ import type { FlagsState, FlagValue } from './types';
 export const fetchFeatureFlags = createApiAction<{ identify: boolean }, FlagsState>(
   '@FLAGS/FETCH_FEATURE_FLAGS',
 );
-/** Its end tells that the flags of the identified customer are in. */
+/** Ends once the signed-in customer's own flags are there, or could not be fetched. */
 export const fetchFeatureFlagsIdentify = createApiAction('@FLAGS/FETCH_FEATURE_FLAGS_IDENTIFY');
 export const fetchSingleFeatureFlag = createApiAction<
   { flag: FlagKey; defaultValue?: FlagValue },

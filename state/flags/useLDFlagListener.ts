@@ -5,7 +5,7 @@ import type { FlagKey } from '@/services/flags/flagKeys';
 import { COUNTRY_NUMERIC_TO_ALPHA_2_CODE, type CountryAlpha2 } from '@/shared/domain/country';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 
-/** Tells of live changes in the app's country. Other flags or another callback count from the next country on. */
+/** Calls `onChange` when a flag changes while the app runs. New arguments count only once the country changes. */
 export function useLDFlagListener(flags: FlagKey[], onChange: (flag: string) => void) {
   const environment = COUNTRY_NUMERIC_TO_ALPHA_2_CODE[useSelector(appSafeCountrySelector)];
 

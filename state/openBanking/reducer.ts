@@ -15,7 +15,7 @@ import {
 
 const initialState: OpenBankingState = {};
 
-/** Each account stays in its list until the accounts are fetched again. */
+/** Changes all accounts of a consent. They only move between `active` and `inactive` when they are fetched again. */
 function changeConsent(
   { connectedAccounts }: OpenBankingState,
   consentId: string,

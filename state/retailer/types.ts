@@ -14,7 +14,7 @@ import type {
 /** The lists that are made for the customer. */
 export type PersonalisedGroupType = Exclude<DynamicRetailerGroupType, 'CATEGORIES'> | RetailerSearchType;
 
-/** What a retailer list is asked for by. Further keys are filters of the back end. */
+/** What a list of retailers is fetched with. All other keys are filters that the back end knows. */
 export interface RetailersQuery {
   categoryName?: string;
   /** By popularity, when missing. */

@@ -26,7 +26,7 @@ export const updateMultipleUserSettings = createApiAction<
 >('@SETTINGS/UPDATE_MULTIPLE_USER_SETTINGS');
 /** The setting comes as a success of `updateUserSetting`. */
 export const fetchUserSetting = createApiAction<UserSettingType>('@SETTINGS/FETCH_USER_SETTING');
-/** Nobody can say what holds now. */
+/** For a setting that may or may not have been saved: it has to be fetched again. */
 export const forgetUserSetting = createAction<UserSettingType>('@SETTINGS/FORGET_USER_SETTING');
 
 // Profile

@@ -61,7 +61,7 @@ export const settingsReducer = createReducer(INITIAL_STATE, (builder) => {
     })
     .addCase(fetchOpenBankingInstitutions.success, payloadInto('openBankingInstitutions'))
     .addCase(fetchOpenBankingAccountAuthRequest.success, payloadInto('openBankingAccountAuth'))
-    // The page of one bank must not open for another, nor twice.
+    // The address of a bank's page is used only once, so that the page doesn't open again, or for another bank.
     .addMatcher(isAnyOf(fetchOpenBankingAccountAuthRequest.start, postOpenBankingCallback.start), (state) => {
       state.openBankingAccountAuth = undefined;
     });

@@ -5,7 +5,7 @@ import { updateUserSetting } from './actions';
 import { settingSelector } from './settingSelector';
 import type { UserSettingUpdate } from './types';
 
-/** Gives whether the customer has this setting now. */
+/** Saves a setting of the customer, and gives whether the back end has it now. */
 export async function saveUserSetting(store: Store<RootState>, update: UserSettingUpdate): Promise<boolean> {
   store.dispatch(updateUserSetting.start(update));
   const isSaved = await outcomeOf(store, updateUserSetting);

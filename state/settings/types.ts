@@ -14,7 +14,7 @@ export const CustomerPermissions = {
 export type CustomerPermissions = (typeof CustomerPermissions)[keyof typeof CustomerPermissions];
 
 export interface BiometricsSettings {
-  /** The device has been asked. */
+  /** Whether the fields below are known: the device has been asked for its biometrics. */
   isResolved: boolean;
   isAvailable?: boolean;
   /** The first kind that the device supports. */
@@ -66,7 +66,7 @@ export interface PersonalDetailsUpdate {
   address?: ProfileAddress;
 }
 
-/** All that the customer may change. The number needs a code. */
+/** All that the customer may change. A new phone number has to be confirmed with a code. */
 export interface ProfileChange extends PersonalDetailsUpdate {
   contactNumber?: string;
 }
@@ -76,7 +76,6 @@ export interface SettingsState {
   showVarboCard: boolean;
   /** The card or wallet flow was started from the Anywhere journey and leads back there. */
   isVarboAnywhere: boolean;
-  /** The add-to-wallet button is asked to push the card. */
   addDebitCard: boolean;
   /** The wallet push was started from the in-store welcome screen. */
   pushProvisionSplashScreen: boolean;

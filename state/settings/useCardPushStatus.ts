@@ -3,7 +3,7 @@ import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { updateCardPushStatus } from './actions';
 import { settingsCardPushStatusSelector } from './selectors';
 
-/** How the Varbo card stands with the phone's wallets: null while that isn't known. Then it is asked for. */
+/** Whether the Varbo card is in a wallet of the phone, or can be added. Fetched if missing, and null until then. */
 export function useCardPushStatus() {
   const status = useSelector(settingsCardPushStatusSelector);
   useFetchMissing(updateCardPushStatus, status === null);

@@ -4,7 +4,7 @@ import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { fetchAllUserSettings } from './actions';
 import { settingSelector } from './settingSelector';
 
-/** As `settingSelector` has it. Asks for it while it isn't known. */
+/** Gives the same as `settingSelector`, and fetches the settings while this one isn't known. */
 export function useUserSetting(settingName: UserSettingType) {
   const setting = useSelector(settingSelector(settingName));
   useFetchMissing(fetchAllUserSettings, setting === undefined);

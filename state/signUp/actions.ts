@@ -74,7 +74,7 @@ export const verifyAddressRequest = createApiAction<AddressToVerify, LookupAddre
 export const setManualAddressDetails = createAction<ManualAddress>('@SIGN_UP/SET_MANUAL_ADDRESS_DETAILS');
 export const clearAddressData = createAction('@SIGN_UP/CLEAR_ADDRESS_DATA');
 
-/** Asks the address-lookup service itself, as `getAddressInfo` does. */
+/** Like `getAddressInfo`, this asks the address-lookup service directly, and not through the back end. */
 export const findAddressByName = createApiAction<
   { text: string; appCountry?: CountryCode; container?: string },
   LoqateFindItem[]

@@ -61,7 +61,7 @@ export const signUpReducer = createReducer(initialState, (builder) => {
     .addCase(completeSignUp.success, (state, { payload }) => {
       state.product = payload?.product;
     })
-    // Until the answer is there nobody can sign.
+    // The old list must not be signed while the new one is being fetched.
     .addCase(fetchRequiredSignatures.start, (state) => {
       delete state.agreements;
     })

@@ -2,7 +2,7 @@ import type { IdentityResponse } from '@/services/pushIdentity';
 import type { RegistrationCode } from '@/shared/domain/registrationCode';
 import type { RequiredSignatures } from '@/state/spend/agreements/types';
 
-/** What the customer said earlier about themselves, to start the next steps with. */
+/** What the customer entered in an earlier, unfinished application. It fills in the form again. */
 export interface ContactData {
   firstName?: string;
   lastName?: string;
@@ -79,14 +79,14 @@ export interface PersonalDetailsPayload {
 export const NATIONAL_ID = 'nationalId';
 
 export interface RegisterResponse extends PushIdentity {
-  /** To be verified before the application is sent. */
+  /** The back end exchanges it for the token that the application is sent with. */
   accessToken: string;
   customer?: { customerWaitId?: number };
 }
 
 /** The answer to the application for credit. */
 export interface ApplicationResponse {
-  /** Names the decision. */
+  /** Its path tells how the application was decided. */
   redirectUrl?: string;
   token: string;
   product?: SignUpProduct;
@@ -117,7 +117,7 @@ export interface AddressQuery {
   text: string;
   /** Such as "GB". */
   origin: string;
-  /** The id of the candidate that is searched inside, or empty. */
+  /** The id of an earlier result whose addresses are wanted, such as a street, or empty. */
   container: string;
 }
 
@@ -160,7 +160,7 @@ export interface AddressToVerify {
   state: string;
   postalCode: string;
   countryIso3: string;
-  /** The customer isn't asked: a suggestion counts as chosen if it is the same address. */
+  /** Takes the suggestion that equals the typed address, and doesn't ask the customer to choose. */
   takeFirstResult?: boolean;
   /** Where to go, other than back, when the address stays as typed. */
   redirect?: () => void;
@@ -175,7 +175,7 @@ export interface ManualAddress {
   state?: string;
 }
 
-/** A candidate of the address-lookup service itself. */
+/** A search result, as the address-lookup service itself sends it. */
 export interface LoqateFindItem {
   Id: string;
   Type: string;
@@ -183,7 +183,7 @@ export interface LoqateFindItem {
   Description: string;
 }
 
-/** An address of the address-lookup service itself. */
+/** An address, as the address-lookup service itself sends it. */
 export interface LoqateRetrieveItem {
   SubBuilding?: string;
   BuildingNumber?: string;

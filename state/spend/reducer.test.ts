@@ -99,7 +99,7 @@ test('each sheet tells of its own payment, until it has closed', () => {
     setPayNowLoading(first),
     setPayNow3dsChallengeResult({ status: 'CREATED' }),
     setPayNowLoading(second),
-    // Nobody was asked anything yet.
+    // A sheet that closes before the customer has seen an outcome forgets nothing.
     setClearPayNowChallenge(),
     setPayNow3dsChallengeResult(),
   );
@@ -107,10 +107,10 @@ test('each sheet tells of its own payment, until it has closed', () => {
     '1001': { ...first, outcome: { status: 'CREATED' } },
     [SEVERAL_PURCHASES]: { ...second, outcome: {} },
   });
-  // Who closes the sheet just when the outcome comes hasn't seen it.
+  // A customer who closes the sheet at the moment when the outcome arrives hasn't seen it.
   const closed = [setPayNowSheet('1001'), setClearPayNowChallenge()].reduce(spendReducer, paid);
   expect(closed.payNowPayments).toEqual(paid.payNowPayments);
-  // What is remembered of a payment knows less.
+  // A payment that the device has remembered doesn't replace an outcome that is known.
   const found = spendReducer(paid, setPayNowFound([{ ...first, outcome: { isUnknown: true } }]));
   expect(found.payNowPayments).toEqual(paid.payNowPayments);
   const seen = [setPayNowTold('1001'), setClearPayNowChallenge()].reduce(spendReducer, paid);

@@ -26,7 +26,7 @@ const initialState: SpendState = {
   ...calendarState,
 };
 
-/** One slice, made of subjects that each have a folder. */
+/** One slice for several subjects, such as unlock and snooze. The cases of each stand in its own folder. */
 export const spendReducer = createReducer(initialState, (builder) => {
   addUnlockCases(builder);
   addProductsCases(builder);

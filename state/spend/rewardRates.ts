@@ -1,6 +1,6 @@
 // In percent.
 
-/** Where the back end sends the customer no rate. */
+/** Used where the back end sends no rate. */
 export const REWARDS_PERCENTAGE_FALLBACK_RATE = 2;
 export const NON_AFFILIATE_REWARDS_PERCENTAGE_FALLBACK_RATE = 0.5;
 

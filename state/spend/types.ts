@@ -24,7 +24,7 @@ export interface SpendState
     PayNowState,
     CalendarState {}
 
-/** What outlives a restart and a sign-out. */
+/** What outlives a restart. Of this, a sign-out leaves only what `STAYS` in `app/sliceReducers.ts` lists. */
 export interface SpendPersistState {
   purchasesBannerDeleted: boolean;
   instoreWelcomeShown: boolean;

@@ -1,4 +1,4 @@
-/** What a customer is shown once, or is told of as new until it was opened. */
+/** Banners that don't come back once dismissed, and screens that are marked as new until they are opened. */
 export const VIEWED_ITEM = {
   OPEN_BANKING_BANNER: 'OPEN_BANKING_BANNER',
   DEBIT_CARD_SOON_WILL_EXPIRE_BANNER: 'DEBIT_CARD_SOON_WILL_EXPIRE_BANNER',

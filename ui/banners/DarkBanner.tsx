@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { colors } from '@/shared/theme/colors';
 import { Banner } from '../feedback/Banner';
 
-/** For what has to be done. It stays until that is. */
+/** A banner for something that the customer has to do. It stays until that is done. */
 export const DarkBanner = ({ ctaProps, ...banner }: ComponentProps<typeof Banner>) => (
   <Banner
     backgroundColor={colors.slate}

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 
 /** What the dashboard tells the customer above everything else. */
 export interface DashboardBanner {
-  /** Gives the whole banner. Called where that is to stand. */
+  /** Draws the banner. It is called as a function, not used as an element. */
   Component: () => ReactElement;
-  /** Meanwhile nothing else on the dashboard can be used. */
+  /** While the banner shows, nothing else on the dashboard can be used. */
   blockScreen?: boolean;
 }

@@ -8,9 +8,9 @@ import { type TextValue, useTextValue } from '../text/TextValue';
 
 export interface DismissButtonsProps {
   buttonTapped: () => void;
-  /** The keyboard has got to the buttons. */
+  /** The keyboard's focus has reached the buttons. */
   onFocus: () => void;
-  /** The keyboard has left the buttons. */
+  /** The keyboard's focus has left the buttons. */
   onBlur: () => void;
   /** How far the banner is open, from 0 to 1. */
   dragX: SharedValue<number>;

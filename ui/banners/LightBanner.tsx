@@ -8,7 +8,7 @@ import type { TextValue } from '../text/TextValue';
 import { SwipeableBanner } from './SwipeableBanner';
 
 interface LightBannerProps extends ComponentProps<typeof Banner> {
-  /** Remembered once the customer has dismissed the banner. */
+  /** Marked as viewed when the customer dismisses the banner. */
   item: VIEWED_ITEM;
   dismiss: TextValue;
   onDismiss?: () => void;
@@ -16,7 +16,7 @@ interface LightBannerProps extends ComponentProps<typeof Banner> {
   swipeTestID: string;
 }
 
-/** For what the customer may do. It can be dismissed for good. */
+/** A banner for something that the customer may do. It can be dismissed for good. */
 export function LightBanner({
   item,
   dismiss,
@@ -33,7 +33,7 @@ export function LightBanner({
   };
   return (
     <SwipeableBanner
-      // The next one slides in by itself.
+      // Without a key of its own, the next banner would not slide in.
       key={item}
       bannerHeight={bannerHeight}
       swipeColor={{ color: 'slate' }}

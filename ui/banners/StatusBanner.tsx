@@ -67,7 +67,7 @@ export function StatusBanner({ componentKey }: StatusBannerProps) {
   );
 }
 
-/** What customers were told about counts as shown, hidden or not. */
+/** Logs each incident as shown, even if the customer has hidden its banner. */
 function useIncidentLog(incident: StatuspageIncident | null | undefined) {
   const customerId = useSelector(authFormattedCustomerId);
   useEffect(() => {

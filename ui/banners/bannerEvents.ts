@@ -6,11 +6,11 @@ export const storefront = {
   screen_name: TrackingScreenName.STOREFRONT,
 };
 
-/** What a banner's button sends. These texts are those of the reports, whatever the customer reads. */
+/** The event of a banner's button. Reports rely on these texts, which can differ from those on the screen. */
 export const cardCta = (cardTitle: string, cardContent: string, label: string) => ({
   eventName: 'pressed_storefront_card_cta',
   params: { cardTitle, cardContent, cardCta: label },
 });
 
-/** Says where a banner's button has led. */
+/** Reports that the button of a banner was pressed. */
 export const trackBanner = (eventName: string) => mixpanelTrack(eventName, storefront);

@@ -16,11 +16,11 @@ import { type TrackingProps, useTracking } from './useTracking';
 interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID' | 'tracking'> {
   /** On: the thumb lies on the right half. */
   value: boolean;
-  /** Asked for the new value; the switch shows it once its owner passes it on. */
+  /** Called with the new value. The switch only moves when its owner passes that back as `value`. */
   onValueChange: (value: boolean) => void;
   /** Small, and green while on. */
   standard?: boolean;
-  /** Of the track, in points, where it isn't the standard one. Labels that need more make it higher. */
+  /** The size of the track inside its padding, in points. Labels that need more room make it higher. */
   size?: { width: number; height: number };
   /** Between the track's edge and the thumb, in points. */
   thumbPadding?: number;
@@ -31,7 +31,7 @@ interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID'
   /** What the two halves stand for. */
   label?: { left: MessageDescriptor; right: MessageDescriptor };
   labelFont?: TypographyVariant;
-  /** How many times as large as usual the labels get with the system's larger text. */
+  /** How far the system's text size can enlarge the labels: 1.2 allows a fifth more. */
   largestLabel?: number;
   hidden?: boolean;
   disabled?: boolean;
@@ -109,7 +109,7 @@ export function AnimatedSwitch({
           ]}
         >
           <Box width={width} minHeight={height} borderRadius={height / 2} overflow="hidden">
-            {/* Half of the thumb is always cut off. */}
+            {/* The thumb is as wide as the track, and the half that lies beyond it is cut off. */}
             <Thumb
               borderRadius={height / 2}
               backgroundColor={colorOf(thumbColor)}
@@ -141,7 +141,7 @@ const Thumb = styled(AnimatedBox)`
   ${AbsoluteFillStyle}
 `;
 
-/** For the eye: the switch has a name of its own. */
+/** Hidden from screen readers, which read out the name of the switch. */
 const Labels = styled(Box).attrs({ horizontal: true, centered: true, 'aria-hidden': true })``;
 
 const Label = styled(AnimatedText).attrs({ center: true, expanded: true, numberOfLines: 2 })``;

@@ -51,7 +51,7 @@ export interface ButtonProps extends TrackingProps {
   activity?: boolean;
   iconLeft?: ReactElement;
   iconRight?: ReactElement;
-  /** Laid over what the variant gives the label. */
+  /** Props for the label's text. They win over those that the variant sets. */
   overrideTextProps?: StyledTextProps;
   style?: StyleProp<ViewStyle>;
 }
@@ -109,7 +109,7 @@ export function UnstyledButton({
   );
 }
 
-/** On a phone a text in a row runs over its edge otherwise. */
+/** Lets a long label wrap. Without this it runs over the button's edge on phones. */
 const WRAPPED = { flexShrink: 1 };
 
 /** The standard action button, as wide as the room that it is given. */

@@ -8,7 +8,7 @@ interface ButtonRowBoxProps extends ComponentProps<typeof Box> {
   buttonLeftVariant?: ButtonVariant;
 }
 
-/** Two buttons side by side. The right one is the way on. */
+/** Two buttons side by side. The right one is wider, for the main action. */
 export const ButtonRowBox = ({
   buttonLeft,
   buttonRight,

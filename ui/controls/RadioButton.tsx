@@ -10,7 +10,7 @@ import { type TrackingProps, useTracking } from './useTracking';
 
 interface RadioButtonProps extends Omit<TrackingProps, 'trackingProperties'> {
   checked?: boolean;
-  /** Asked for the new state; the mark shows it once its owner passes it on. Without this it takes no taps. */
+  /** Called with the new state, which shows once it comes back as `checked`. Without this the mark takes no taps. */
   onChange?: (checked: boolean) => void;
   disabled?: boolean;
   variant?: 'circle' | 'square';
@@ -51,7 +51,7 @@ export function RadioButton({
     );
   const look = [styles.container, disabled && styles.disabled, containerStyle];
 
-  // Inside a row that is pressed as a whole it is that row's mark and no control of its own.
+  // Without `onChange` the whole row around the mark is pressed, and the mark is no control of its own.
   if (!onChange) {
     return (
       <View testID={testID} style={look}>

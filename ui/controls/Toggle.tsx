@@ -7,7 +7,7 @@ import { type TrackingProps, useTracking } from './useTracking';
 
 interface ToggleProps extends Pick<TrackingProps, 'testID' | 'tracking'> {
   value: boolean;
-  /** Asked for the new value; the toggle shows it once its owner passes it on. Without this it takes no taps. */
+  /** Called with the new value, which shows once it comes back as `value`. Without this the toggle takes no taps. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   accessibilityLabel?: string;
@@ -52,7 +52,7 @@ export function Toggle({
     />
   );
 
-  // Inside a row that is pressed as a whole it is that row's mark and no control of its own.
+  // Without a handler the toggle only shows its value: the row around it takes the taps.
   if (!onValueChange) {
     return (
       <View testID={testID} style={look}>

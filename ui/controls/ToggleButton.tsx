@@ -13,7 +13,7 @@ interface ToggleButtonProps {
   title: TextValue;
   description?: TextValue;
   value: boolean;
-  /** Asked for the new value. Without it the row only shows the one that it has. */
+  /** Called with the new value. Without this the row only shows `value` and takes no taps. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   hideToggle?: boolean;

@@ -13,20 +13,20 @@ import { pressBySpace } from './pressBySpace';
 export interface TouchAreaProps extends Omit<PressableProps, 'onPress' | 'android_ripple' | 'style'> {
   /** Without it the area takes no press. */
   onPress?: () => void;
-  /** Whether it is the chosen one. Leave it out where there is no choice. */
+  /** Whether this option is chosen. Leave it out for a control that isn't an option. */
   selected?: boolean;
   /** On Android a press shows as a ripple of this colour, when one is given. */
   rippleColor?: string;
-  /** Lets the ripple run over the edges, for marks without a surface of their own. */
+  /** Lets the ripple run over the edges, for example around an icon without a background. */
   borderless?: boolean;
-  /** Keeps a borderless ripple this near to the middle, in points. */
+  /** How far a borderless ripple spreads from the middle, in points. */
   rippleRadius?: number;
   /** How a press shows without a ripple; by default the content fades. Under the mouse it fades a third as much. */
   pressedStyle?: ViewStyle;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the controls are pressed on: by touch, mouse, keyboard or screen reader. */
+/** The part of a control that takes its presses, by touch, mouse, keyboard or screen reader. */
 export function TouchArea({
   onPress,
   disabled = false,

@@ -13,13 +13,13 @@ interface TouchableIconProps
   extends Omit<TrackingProps, 'trackingContext'>,
     Pick<TouchAreaProps, 'onPress' | 'disabled' | 'hitSlop'> {
   iconName: IconName;
-  /** Of the surface that the icon lies on. */
+  /** Whether the icon lies on a light or a dark surface. */
   colorMode: ColorMode;
   color?: ColorName;
   size?: number;
   width?: number;
   height?: number;
-  /** An icon says nothing to a screen reader. */
+  /** What a screen reader says: it can't tell what the icon shows. */
   accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -74,7 +74,7 @@ function UnstyledTouchableIcon({
   );
 }
 
-/** The ring of the keyboard's focus stands off the icon, which keeps its place. */
+/** Keeps the focus ring off the icon without moving the icon. */
 const AROUND_ICON: ViewStyle = { alignSelf: 'flex-start', padding: 4, margin: -4 };
 
 /** A button that is nothing but an icon. */

@@ -1,2 +1,2 @@
-/** Browsers know a button that is pressed, but none that is selected. */
+/** In a browser a button can't be "selected", so a chosen one counts as "pressed". */
 export const chosenState = (selected?: boolean) => ({ 'aria-pressed': selected });

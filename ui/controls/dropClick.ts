@@ -1,2 +1,2 @@
-/** A phone knows a press from a drag. */
+/** Only browsers need this: phones tell a drag from a press. */
 export function dropClick() {}

@@ -1,4 +1,4 @@
-/** Letting go of what was dragged is no click on it. */
+/** Call it at the end of a drag: it swallows the click that a browser sends when the mouse is let go. */
 export function dropClick() {
   const clicking = new AbortController();
   const drop = (event: MouseEvent) => event.stopPropagation();

@@ -1,11 +1,11 @@
 import { colors } from '@/shared/theme/colors';
 
-// Without a width: only a browser draws it, and only for the keyboard. This green is seen on white and on slate.
+// No width is set, so only browsers draw the ring, and only for the keyboard. This green shows on white and on slate.
 
 export const focusRing = { outlineColor: colors.green.light, outlineOffset: 3 };
 
-/** For what reaches the screen's edge or is cut off at its own. */
+/** For controls at the screen's edge, or whose box cuts off what lies outside: the ring is drawn inside. */
 export const innerFocusRing = { outlineOffset: -3 };
 
-/** For a dialog: it takes the focus when it opens, but what counts are the controls within. */
+/** For an area that the app itself focuses, such as a new dialog: only the controls in it need a ring. */
 export const noFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;

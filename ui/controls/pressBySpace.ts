@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native';
 
-/** On a phone the system itself presses a control for its assistive devices. */
+/** Only browsers need this: on a phone the system itself turns a key into a press. */
 export const pressBySpace = (_press: () => void): PressableProps => ({});

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** Only buttons get this from the toolkit; people expect it of checkboxes and switches too. */
+/** Lets the space bar press checkboxes and switches as well. The toolkit does so only for buttons. */
 export const pressBySpace = (press: () => void) => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key !== ' ') return;

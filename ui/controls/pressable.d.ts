@@ -2,7 +2,7 @@ import 'react-native';
 
 declare module 'react-native' {
   interface PressableStateCallbackType {
-    /** By the mouse, in a browser. */
+    /** Whether the mouse is over the control. Only browsers tell. */
     readonly hovered?: boolean;
   }
 }

@@ -1,5 +1,5 @@
 /**
- * What a browser does with a touch by itself, as a setting of a gesture. The types of gestures don't know it, and the
- * property of that name at a detector is lost with each new setting.
+ * A setting of gestures: what a browser may still do with a touch by itself, such as scrolling. The name is typed as
+ * `string`, since the types of gestures lack it. Set on a `GestureDetector`, it gets lost when the gesture changes.
  */
 export const TOUCH_ACTION: string = 'touchAction';

@@ -13,7 +13,7 @@ type EventParams = Record<string, unknown>;
 export interface TrackingProps {
   /** Names the tap in remote monitoring and is the `id` of its events. */
   testID?: string;
-  /** False sends no event; a record renames the events and lays its params over theirs. */
+  /** False sends no event. An object can rename the events, and add or replace parameters. */
   tracking?: false | Partial<InteractionEvent>;
   /** Adds a second event, named after this context. */
   trackingContext?: string;
@@ -22,19 +22,19 @@ export interface TrackingProps {
 }
 
 interface Tap {
-  /** What the standard event says beside the id. Without it that event is left out. */
+  /** The parameters of the standard event, beside the id. Without them this event isn't sent. */
   clicked?: EventParams;
-  /** What the event of `trackingContext` says; the same unless given. */
+  /** The parameters of the event that is named after `trackingContext`; by default those of `clicked`. */
   inContext?: EventParams;
-  /** What that event's name says after the context. */
+  /** What follows `trackingContext` in the name of its event. */
   contextAction?: `${TrackingItem}_${TrackingAction}`;
-  /** What the event of `trackingProperties` says before the caller's own properties. */
+  /** Parameters for the event of `trackingProperties`, unless the caller sets the same ones there. */
   own?: EventParams;
   /** What remote monitoring is told. False: it does not hear of this tap. */
   monitored?: EventParams | false;
 }
 
-/** Gives the function that a control calls with each tap it accepts, before the owner's handler. */
+/** Returns a function that reports a tap. The control calls it each time it is pressed. */
 export function useTracking({ testID, tracking, trackingContext, trackingProperties }: TrackingProps) {
   const send = (eventName: string | undefined, params: EventParams) =>
     trackInteractionWithMixpanel(tracking, { eventName, params: { id: testID, ...params } });

@@ -11,13 +11,13 @@ interface BannerProps extends Omit<React.ComponentProps<typeof Box>, 'children'>
   description?: TextValue;
   /** A further line in grey. */
   subDescription?: TextValue;
-  /** Of the title and the description. */
+  /** Colours the title and the description. */
   textColor?: ThemedColor;
   iconName?: IconName;
   iconColor?: ThemedColor;
   /** The call to action. */
   ctaProps?: PillButtonProps | false;
-  /** At the far right, for example what dismisses the banner. */
+  /** Stands at the far right, for example a button that dismisses the banner. */
   rightItem?: ReactElement;
 }
 

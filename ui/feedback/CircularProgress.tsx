@@ -7,11 +7,11 @@ import { Box } from '../layout/Box';
 
 interface CircularProgressProps extends ComponentProps<typeof Box> {
   size?: number;
-  /** Of the ring. */
+  /** How thick the ring is, in points. */
   width?: number;
   /** How much of the ring is drawn, from 0 to 1. */
   progress?: number;
-  /** How much of it shows faintly below. */
+  /** How much of the ring is drawn faintly under the progress, from 0 to 1. */
   nextProgress?: number;
   alphaValue?: number;
   /** Where the ring begins, in degrees: 90 is the bottom, 270 the top. */
@@ -20,14 +20,14 @@ interface CircularProgressProps extends ComponentProps<typeof Box> {
   progressDirection?: 'left' | 'right';
   color?: ColorName;
   colorMode?: ColorMode;
-  /** Of the disc that the ring lies on. */
+  /** Colours the disc that the ring lies on. */
   backgroundColor?: ColorName;
   backgroundColorMode?: ColorMode;
   /** In the middle. */
   children?: ReactNode;
 }
 
-/** A disc with a ring that shows how far something is. */
+/** A disc with a ring that shows a share, such as the paid part of a purchase. */
 export function CircularProgress({
   size = 50,
   width = 3,
@@ -53,7 +53,7 @@ export function CircularProgress({
 
   const drawArc = (share: number, opacity: number) => {
     const shown = Math.min(Math.max(share, 0), 1);
-    // Its round ends would still leave a dot.
+    // At zero length the line's round ends would still draw a dot.
     if (shown === 0) return null;
     return (
       <Circle

@@ -12,7 +12,7 @@ interface FeedbackBoxProps {
   testId?: string;
 }
 
-/** What came of a request, in the middle of the sheet that made it. */
+/** Tells how a payment or another request has ended, in the middle of the sheet where it was made. */
 export function FeedbackBox({ icon, title, message, testId = 'drawer-feedback-box' }: FeedbackBoxProps) {
   const [titleText, messageText] = [useTextValue(title), useTextValue(message)];
   useAnnouncement(titleText);

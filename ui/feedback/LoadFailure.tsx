@@ -11,7 +11,7 @@ interface LoadFailureProps {
   onRetry: () => void;
 }
 
-/** Stands where something was to come. */
+/** Takes the place of what could not be loaded, and lets the customer try again. */
 export function LoadFailure({
   message = commonMessages.genericErrorMessage,
   fullscreen = false,

@@ -9,7 +9,7 @@ import { Box } from '../layout/Box';
 interface LoadingIndicatorProps {
   /** Fills its parent with the mark in the middle. */
   fullscreen?: boolean;
-  /** Background of the full screen; without it that is transparent. */
+  /** Gives the full screen a background, which is transparent otherwise. */
   colorMode?: ColorMode;
   testID?: string;
 }
@@ -26,7 +26,7 @@ export function LoadingIndicator({
       height={SIZE}
       centered
       justifyContent="center"
-      // Android says the name anyway, and its keyboard would stop here.
+      // iOS reads the label out only with this. On Android it would make the keyboard's focus stop here.
       accessible={Platform.OS === 'ios'}
       role="progressbar"
       aria-label="Loading"
@@ -48,7 +48,7 @@ export function LoadingIndicator({
 
 const SIZE = 60;
 
-/** The icon's own edge is left out, so that the ring runs around the mark at a distance. */
+/** Cuts off the icon's empty margin: the ring becomes larger and keeps clear of the brand's mark within. */
 const RING = { ...glyphs.Loader, viewBox: '2.5 2.5 19 19', strokeWidth: 0.9 };
 
 const TURNING = {

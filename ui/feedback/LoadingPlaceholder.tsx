@@ -12,7 +12,7 @@ interface LoadingPlaceholderProps extends Omit<ComponentProps<typeof Box>, 'widt
   width?: number;
   circle?: boolean;
   borderRadius?: number;
-  /** Takes it whatever the width. */
+  /** Takes the free room of its row even if a width is given. */
   expanded?: boolean;
 }
 
@@ -41,7 +41,7 @@ export function LoadingPlaceholder({
   );
 }
 
-/** One for all: in a browser, each new animation makes the whole page work out its styles again. */
+/** Shared by all placeholders: in a browser, each new animation makes the whole page recalculate its styles. */
 const SWEEP = {
   animationName: css.keyframes({
     from: { transform: [{ translateX: '-150%' }] },

@@ -7,7 +7,7 @@ import { Icon } from '../icons/Icon';
 import { StyledText } from '../text/StyledText';
 import type { PickerProps } from './pickerTypes';
 
-/** Begins at the chosen option. Arrows and letters move on from there, Enter chooses. */
+/** A list of options. The focus begins at the chosen one, arrows and letters move it, and Enter chooses. */
 export function BrowserOptions({ items, value, onChange, label, testID }: Omit<PickerProps, 'ref'>) {
   const list = useRef<ScrollViewInstance>(null);
   const start = items.find((item) => item.value === value) ?? items[0];

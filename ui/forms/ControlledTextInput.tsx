@@ -20,15 +20,15 @@ import { useCombinedRefs } from './useCombinedRefs';
 import { useFieldFocus } from './useFieldFocus';
 import { type TypingRules, useTypedText } from './useTypedText';
 
-/** What a field takes whether or not a form holds its value. The native field's own props go on to it. */
+/** The props of a text field, with or without a form. Those of the native field are handed on to it. */
 export interface FieldProps
   extends Omit<NativeTextInputProps, 'value' | 'onChange' | 'onBlur' | 'placeholder'>,
     TypingRules {
   ref?: Ref<TextInputInstance>;
   name: string;
-  /** Hears each value once it is stored. */
+  /** Called with each new value after it has been stored. */
   onChanged?: (value: string) => void;
-  /** Hears the value when the field is left. */
+  /** Called with the value when the customer leaves the field. */
   onFilled?: (value: string) => void;
   /** Begins the names of the field's events; by default the field's own name. */
   trackingContext?: string;
@@ -47,7 +47,7 @@ interface ControlledTextInputProps extends FieldProps {
   activePlaceholder?: string;
   /** After the text. */
   right?: ReactNode;
-  /** The form's own reference. */
+  /** Lets the form focus the field. */
   controllerRef?: Ref<TextInputInstance>;
 }
 
@@ -187,7 +187,7 @@ const Entry = styled(NativeTextInput)<{ labelRoom?: number }>`
   outline-width: 0;
 `;
 
-/** Lies under the text and shows what is still to come. */
+/** Lies under the typed text and shows the rest of the mask. */
 const MaskHint = styled(Entry)`
   position: absolute;
   width: 100%;

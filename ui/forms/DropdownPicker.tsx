@@ -20,13 +20,13 @@ interface DropdownPickerProps<Values extends FieldValues> extends Omit<FieldCapt
   items?: readonly PickerItem[];
   /** Stands above the chosen item. */
   placeholder?: TextValue;
-  /** Marks the field without a caption. */
+  /** Marks the value as refused, without a message under the field. */
   hasError?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the chosen item. */
+  /** Styles the text of the chosen item. */
   labelStyle?: StyledTextProps;
   onValueChange?: (value: string) => void;
-  /** Names and describes the event of a choice; without it there is none. */
+  /** The name and properties of the analytics event for a choice. Without them none is sent. */
   trackingProperties?: { event_name: string; [property: string]: unknown };
 }
 

@@ -6,7 +6,7 @@ export interface FieldState {
   valid: boolean;
 }
 
-/** Tells how a field stands. Border and padding are always 2 points together, so nothing moves with the focus. */
+/** Shows a field's state. Border and padding always add up to 2 points, so that nothing moves with the focus. */
 export const FieldBorderStyle = css<{ state: FieldState }>(({ theme: { colors }, state }) => {
   if (state.focused) return { border: `2px solid ${colors.forestGreen}`, padding: 0 };
   const color = state.hasError ? colors.errorRed : state.valid ? colors.emeraldGreen : colors.darkGrey;

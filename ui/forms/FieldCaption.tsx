@@ -9,7 +9,7 @@ export interface FieldCaptionProps {
   testID?: string;
 }
 
-/** What a field says about its value: the error, else the success. */
+/** The message under a field: the error or, without one, the success. */
 export function FieldCaption({
   errorMessage,
   successMessage,

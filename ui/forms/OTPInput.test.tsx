@@ -64,7 +64,7 @@ test('digits that are typed before the focus has gone on fill the next boxes', a
   expect(values()).toBe('1|2|3|||');
 });
 
-test('so they do on Android after a digit over itself, which is no change there', async () => {
+test('on Android, digits typed right after one that was typed over itself fill the next boxes', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await draw();
   await fireEvent.changeText(box(0), '870165');
@@ -75,7 +75,7 @@ test('so they do on Android after a digit over itself, which is no change there'
 });
 
 test.each(['3987654', '9876543'])(
-  'a whole code that is pasted beside a digit (%s) replaces all',
+  'a whole code that is pasted beside a digit (%s) replaces all digits',
   async (text) => {
     const onChange = jest.fn();
     await render(<OTPInput otpLength={6} onChange={onChange} />);

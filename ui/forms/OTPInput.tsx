@@ -22,7 +22,7 @@ export interface OTPReport {
   code: string;
   /** Every box holds a digit. */
   isValid: boolean;
-  /** By box, from "OTP_0" on: what was emptied again. */
+  /** The boxes that were emptied again, named from "OTP_0" on. */
   errors: Record<string, true>;
 }
 
@@ -30,7 +30,7 @@ interface OTPInputProps {
   /** Empties the boxes. */
   ref?: Ref<{ reset: () => void }>;
   otpLength: number;
-  /** Hears every change, and how the entry begins. */
+  /** Called at the start, and with every change. */
   onChange: (report: OTPReport) => void;
   /** Marks every box, for a code that was refused. */
   codeError?: boolean;
@@ -109,7 +109,7 @@ export function OTPInput({
       enter(ahead.current, entry.slice(-1));
       return;
     }
-    // A digit or a whole code that comes in beside the digit in the box takes its place.
+    // A digit or a whole code that is typed or pasted beside the digit in a box replaces that digit.
     const isBesideHeld = held && (entry.length === 2 || entry.length === otpLength + 1);
     enter(index, isBesideHeld ? without(held, entry) : entry.slice(0, otpLength));
   };
@@ -117,7 +117,7 @@ export function OTPInput({
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent;
     if (key === values[index] && index >= ahead.current) {
-      // A digit typed over itself is no change to a browser, nor to Android. There the next one may come early, too.
+      // Browsers and Android report no change when a digit is typed over itself: the focus has to move on here.
       event.preventDefault();
       const next = Math.min(index + 1, last);
       if (Platform.OS === 'android' && next > index) ahead.current = next;
@@ -128,7 +128,7 @@ export function OTPInput({
       fill(index, [EMPTIED]);
       return;
     }
-    // A browser would go on to delete in the box that is focused now.
+    // Otherwise a browser would also delete the digit in the box that gets the focus.
     event.preventDefault();
     boxes.current[index - 1]?.focus();
   };

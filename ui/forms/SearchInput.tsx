@@ -14,7 +14,7 @@ import { useFieldFocus } from './useFieldFocus';
 
 interface SearchInputProps extends TextInputProps {
   ref?: Ref<TextInputInstance>;
-  /** Shows a button that asks to empty the text. */
+  /** Has to empty the text. Without this handler the field shows no "Clear" button. */
   onClear?: () => void;
 }
 

@@ -25,7 +25,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each<[string, Props, string, string]>([
   ['capitalises names', { autoCapitalize: 'words' }, "anne-marie o'neil", "Anne-Marie O'Neil"],
   ['drops what is not allowed', { limitChars: /[^a-z0-9 ]/gi }, 'SW1A-1AA', 'SW1A1AA'],
-  ['transforms after that', { limitChars: /-/g, transformValue: (text) => `${text}!` }, 'a-b', 'ab!'],
+  ['transforms what is left', { limitChars: /-/g, transformValue: (text) => `${text}!` }, 'a-b', 'ab!'],
   ['fills a date as it is typed', { mask: date }, '120519901', '12/05/1990'],
   ['takes a date that is pasted', { mask: date }, '12/05/1990', '12/05/1990'],
   ['keeps letters out of a date', { mask: date }, '1a2b', '12'],
@@ -41,7 +41,7 @@ test.each<[string, Props, string, string]>([
   expect(onFilled).toHaveBeenLastCalledWith(stored);
 });
 
-/** Android's keyboards hold the word in hand: where it has changed under them, they write it once more. */
+/** Types as Android's keyboards do: if the app changes the word being typed, they write all of it once more. */
 async function typeAsAndroid(text: string) {
   let inHand = '';
   for (const key of text) {
@@ -57,7 +57,7 @@ test.each<[string, Props, string, { shown: string; stored: string }]>([
   ['a town', { limitChars: /[^a-z ]/gi }, 'cañada', { shown: 'cañada', stored: 'canada' }],
   ['a postcode', { limitChars: /[^a-z0-9 ]/gi }, 'SW1A-1AA', { shown: 'SW1A-1AA', stored: 'SW1A1AA' }],
   ['a date', { mask: date, inputMode: 'numeric' }, '12051990', { shown: '12/05/1990', stored: '12/05/1990' }],
-])('on Android %s is typed once, and takes its form as the field is left', async (_, props, typed, text) => {
+])('on Android %s is not doubled, and is tidied up when the field is left', async (_, props, typed, text) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const onChanged = jest.fn();
   const form = await renderHook(() => useForm({ defaultValues: { field: '' } }));

@@ -20,14 +20,14 @@ interface TextInputProps<Values extends FieldValues>
     BoxProps {
   control: Control<Values>;
   name: FieldPath<Values>;
-  /** The form's rule. */
+  /** Makes the form invalid while the field is empty. */
   required?: boolean;
   /** The label, which rises above the text. */
   placeholder?: TextValue;
   activePlaceholder?: TextValue;
-  /** Marks the field without a caption. */
+  /** Marks the value as refused, without a message under the field. */
   hasError?: boolean;
-  /** Keeps a secret hidden for good. */
+  /** Leaves out the button that makes a hidden text, such as a password, readable. */
   withoutShowHideButton?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from 'react-intl';
 
-/** What to say of a field. A form's schema names the message of each rule by its key. */
+/** The message for a field's error. A form's schema gives each rule the key of its message. */
 export const errorMessageOf = (messages: Record<string, MessageDescriptor>, error?: { message?: string }) =>
   error?.message ? messages[error.message] : undefined;

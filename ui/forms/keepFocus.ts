@@ -1,2 +1,2 @@
-/** On a phone a press leaves the focus where it is. */
+/** Only browsers need this: on a phone a press leaves the focus where it is. */
 export const keepFocus = {};

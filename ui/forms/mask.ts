@@ -12,7 +12,7 @@ const DIGIT = /\d/;
 /** Two digits, two digits, four digits. */
 export const DATE_SHAPE: MaskShape = [DIGIT, DIGIT, '/', DIGIT, DIGIT, '/', DIGIT, DIGIT, DIGIT, DIGIT];
 
-/** Fixed characters come with the next one that is typed, and what fits nowhere is dropped. */
+/** Puts fixed characters, such as "/", before the next one that is typed. Drops characters that don't fit. */
 export function applyMask(text: string, shape: MaskShape): string {
   return [...text].reduce((masked, character) => {
     const fixed = fixedCharactersAt(masked.length, shape);

@@ -10,13 +10,13 @@ export interface PickerHandle {
   show: () => void;
 }
 
-/** What each platform's own way to choose is given. */
+/** The props that the pickers of all platforms have in common. */
 export interface PickerProps {
   ref: Ref<PickerHandle>;
   items: readonly PickerItem[];
   value: string;
   onChange: (value: string) => void;
-  /** What is chosen. */
+  /** Tells a screen reader what the choice is about. */
   label?: string;
   /** Begins the test ids. */
   testID?: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { useSheetField } from '../overlays/useSheetField';
 
-/** Whether a text field has the focus. It also tells the sheet around it. */
+/** Whether a text field has the focus. The sheet around the field is told as well. */
 export function useFieldFocus({ onFocus, onBlur }: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
   const sheet = useSheetField();
   const [focused, setFocused] = useState(false);

@@ -7,7 +7,7 @@ import { applyMask, type Mask } from './mask';
 export interface TypingRules extends Pick<TextInputProps, 'autoCapitalize'> {
   /** Matches are taken out of what is typed. */
   limitChars?: RegExp;
-  /** Changes what is typed after that. */
+  /** Changes the typed text, once `limitChars` has been applied. */
   transformValue?: (text: string) => string;
   mask?: Mask;
 }
@@ -35,8 +35,8 @@ export function useTypedText(
   };
   const typing = useKeptCaret(toWanted, onTyped);
 
-  // Android's keyboards hold the word in hand, and write all of it again once it has changed under them.
-  // So there words stand as they were typed until the field is left.
+  // If the app changes a word that is being typed, Android's keyboards write all of it once more.
+  // So on Android words stay as they are typed until the field is left.
   const [typed, setTyped] = useState('');
   if (typed && !focused) setTyped('');
   const isChangedInWords = toWanted(typed) === value && besideWords(typed) === besideWords(value);

@@ -24,7 +24,7 @@ export const BackButton = ({ route, mode, iconName, onPress }: BackButtonProps) 
   />
 );
 
-/** The event is named after the screen that is left. */
+/** Names the analytics event after the screen that the customer leaves. */
 function backTracking(route: HeaderScreen['route']) {
   const screen = route && screenToEventParamMap[route.name];
   if (!screen) return undefined;

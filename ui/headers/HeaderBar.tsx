@@ -17,7 +17,7 @@ interface HeaderBarProps extends HeaderScreen, HeaderOptions {
 
 const HEIGHT = 44 + (Platform.OS === 'ios' ? 12 : 16);
 
-/** The bar at the top of a screen, with the way back at its left and the way out at its right. */
+/** The bar at the top of a screen, with a back button at its left or a close button at its right. */
 export function HeaderBar({
   navigation,
   route,

@@ -9,7 +9,7 @@ interface LogoButtonProps {
   onPress: () => void;
 }
 
-/** The brand in the middle of a header. It leads home where the navigators around the screen know the way. */
+/** The brand in the middle of a header. It leads to the dashboard if a navigator around the screen has that route. */
 export function LogoButton({ navigation, isHome, onPress }: LogoButtonProps) {
   const routeNames = [navigation, navigation?.getParent()].flatMap(
     (navigator) => navigator?.getState()?.routeNames ?? [],

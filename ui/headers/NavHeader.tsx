@@ -12,7 +12,7 @@ interface NavHeaderOptions extends Omit<HeaderOptions, 'right'> {
   right?: HeaderOptions['right'] | 'menu';
 }
 
-/** The header of journeys: the brand between the way back and the way out. */
+/** A header that can show the brand in its middle. For a title there is `TitleNavHeader`. */
 export function NavHeader({ navigation, route, onBack, ...props }: HeaderScreen & NavHeaderOptions) {
   'use no memo';
   const { logo, right, ...options }: NavHeaderOptions = { ...props, ...route?.params };

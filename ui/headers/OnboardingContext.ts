@@ -1,19 +1,19 @@
 import { createContext } from 'react';
 import type { RouteName } from '@/shared/navigation/routeNames';
 
-/** What the one header above all onboarding screens follows. */
+/** Decides what the shared header of the onboarding screens shows. */
 export interface OnboardingContextValue {
-  /** That of the screen which named its route last. Some name none and keep the header before them. */
+  /** The route of the last screen that has set it. Screens that don't set it keep the header of the one before. */
   currentRouteName?: RouteName;
   setCurrentRouteName: (routeName: RouteName) => void;
   totalStages: number;
   /** 0 before the registration has begun. */
   currentStage: number;
-  /** For a screen that gets further while it is shown. When it comes back it finds its stage again. */
+  /** For a screen whose stage rises while it is shown. Each route keeps its stage for when the screen comes back. */
   setCurrentStage: (stage: number, routeName: RouteName) => void;
 }
 
-/** Outside the onboarding stack the header shows what its own props say, and the screens change nothing. */
+/** The defaults apply outside the onboarding stack: the header goes by its props alone, and the setters do nothing. */
 export const OnboardingContext = createContext<OnboardingContextValue>({
   setCurrentRouteName: () => {},
   totalStages: 5,

@@ -14,7 +14,6 @@ interface TitleNavHeaderProps extends HeaderScreen, TitleNavHeaderOptions {
   logo?: boolean;
 }
 
-/** The header of the tabs: a title between the way back and the way out. */
 export function TitleNavHeader({ navigation, route, onBack, logo = false, ...props }: TitleNavHeaderProps) {
   'use no memo';
   const { title, ...options }: TitleNavHeaderOptions = { ...props, ...route?.params };

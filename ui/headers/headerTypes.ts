@@ -18,11 +18,11 @@ export interface HeaderNavigation {
 export interface HeaderScreen {
   navigation?: HeaderNavigation;
   route?: { name: string; params?: object };
-  /** Stands in for going back, and shows the back button wherever the screen stands. */
+  /** Called in place of going back. With it the back button shows even if there is no screen to go back to. */
   onBack?: () => void;
 }
 
-/** What a screen can also choose through the parameters of its route, which come first. */
+/** The options of a header. A screen can also set them as parameters of its route, which take precedence. */
 export interface HeaderOptions {
   /** Stands in for the back button; "none" leaves the place empty. */
   left?: ReactElement | 'none';
@@ -30,8 +30,8 @@ export interface HeaderOptions {
   right?: ReactElement | 'close';
   mode?: ColorMode;
   transparent?: boolean;
-  /** The bar keeps no room for the status bar. */
+  /** Leaves out the room for the device's status bar. */
   insetsDisabled?: boolean;
-  /** Of the back button. */
+  /** The icon of the back button. */
   leftIconName?: IconName;
 }

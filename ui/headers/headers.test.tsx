@@ -90,7 +90,7 @@ test("the route's own choice comes before the header's", async () => {
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
 
-test('the logo leads home from where the way is known', async () => {
+test('the logo leads to the dashboard, except from there and where no navigator knows it', async () => {
   const navigation = makeNavigation();
   const { user, rerender } = await render(
     <TitleNavHeader logo navigation={navigation} route={{ name: 'Dashboard' }} />,

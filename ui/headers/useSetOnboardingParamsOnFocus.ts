@@ -3,7 +3,7 @@ import { useContext, useEffect } from 'react';
 import type { RouteName } from '@/shared/navigation/routeNames';
 import { OnboardingContext } from './OnboardingContext';
 
-/** Called by an onboarding screen with its own route: while it is the one shown, the header is that of the route. */
+/** An onboarding screen calls this with its own route: whenever it comes to the front, the header adapts to it. */
 export function useSetOnboardingParamsOnFocus(routeName: RouteName) {
   const { setCurrentRouteName } = useContext(OnboardingContext);
   const isFocused = useIsFocused();

@@ -14,14 +14,14 @@ const messages = defineMessages({
 interface LiveChatProps {
   /** Names the page for analytics. With it the button opens the chat itself. */
   originPage?: string;
-  /** Under which the button stands. */
+  /** The help question that the button stands under, for analytics. */
   question?: string;
-  /** Decides about the chat where no page is named. */
+  /** Called by the button if there is no `originPage`. It can open the chat. */
   onLiveChatClick?: () => void;
   divider?: boolean;
 }
 
-/** Leads to somebody to talk to. */
+/** The button that leads to the live chat with support. */
 export function LiveChat({ originPage, question, onLiveChatClick, divider = false }: LiveChatProps) {
   const { formatMessage } = useIntl();
   const openChatFrom = useLiveChatFrom();

@@ -11,6 +11,6 @@ interface HelpEvent {
   legacy_event_name?: string;
 }
 
-/** Sends an event of the help screens, by what comes after the name of the help home. */
+/** Sends an analytics event of the help screens. `event` is what follows "help_center_home_" in its name. */
 export const trackHelp = (event: string, { event_type = TrackingEventType.BUTTON_TAP, ...more }: HelpEvent) =>
   mixpanelTrack(`${screenProps.screen_name}_${event}`, { ...screenProps, event_type, ...more });

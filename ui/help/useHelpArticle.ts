@@ -6,7 +6,7 @@ import { useHelpFailure } from './useHelpFailure';
 
 type ArticleIds = EnvironmentConfig['OVERDUE_DECLINE_INTERCOM_ID'];
 
-/** Gives what opens an article of the help centre. In Ireland, where the live chat can't start, that is a web page. */
+/** Returns a function that opens a help article or, in Ireland, where the live chat can't start, a web page. */
 export function useHelpArticle() {
   const { alphaCode, openLinkCallback } = useCountry();
   const openWebPage = openLinkCallback(WebURLS.CUSTOMER_SUPPORT);

@@ -3,7 +3,7 @@ import { ddError } from '@/services/logging';
 import { useCountry } from '@/state/app/useCountry';
 import { offerSupportEmail } from '../hooks/offerSupportEmail';
 
-/** For what the help centre fails to open: the customer is offered an e-mail to support in its place. */
+/** Returns a handler for when the help centre fails to open: it offers the customer an e-mail to support. */
 export function useHelpFailure() {
   const { formatMessage } = useIntl();
   const { countryCode } = useCountry();

@@ -3,7 +3,7 @@ import { useOpenChat } from '../hooks/useOpenChat';
 
 const ORIGIN = [TrackingContext.LIVE_CHAT, TrackingItem.BUTTON, TrackingAction.CLICKED].join('_');
 
-/** Gives what opens the live chat and reports from which page, and which question, the customer comes. */
+/** Returns a function that opens the live chat and tells analytics which page and question led there. */
 export function useLiveChatFrom() {
   const openChat = useOpenChat();
   return (originPage: string, question?: string) =>

@@ -1,6 +1,6 @@
 import type { alertWithAction as onPhones } from './alertWithAction';
 
-/** Browsers name their buttons themselves. */
+/** Can't use `button`: a browser labels the buttons of its dialog itself. */
 export const alertWithAction: typeof onPhones = ({ title, message, onPress }) => {
   if (window.confirm(`${title}\n\n${message}`)) onPress();
 };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { useIsCovered } from '../overlays/Beneath';
 
-/** A handler that returns true keeps the device from going back by itself. It waits while a dialog lies over it. */
+/** A handler that returns true keeps the device from going back. It isn't called while a dialog covers its screen. */
 export function useAndroidBackButton(handler: () => boolean | undefined) {
   const isCovered = useIsCovered();
 

@@ -59,7 +59,7 @@ test("the content rises over the keyboard and Android's three buttons below it",
   expect(offset()).toBe(348);
 });
 
-test('it moves for at least 200 ms and tells when the keyboard is there', async () => {
+test('the content moves for at least 200 ms, and the screen is told when the keyboard is there', async () => {
   const onKeyboardShown = jest.fn();
   const { offset, keyboard, wait } = await draw({ onKeyboardShown });
   await keyboard('keyboardWillShow', 0);

@@ -29,7 +29,7 @@ const start = () =>
     </NavigationContainer>,
   );
 
-test('a screen stays until it lets go', async () => {
+test('nobody can go back from a screen until it allows that', async () => {
   await start();
   await act(() => navigation.navigate('Outcome'));
   await act(() => navigation.goBack());
@@ -39,7 +39,7 @@ test('a screen stays until it lets go', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe('Home');
 });
 
-test('a screen beneath another holds nobody', async () => {
+test('a screen that lies beneath another one can be left', async () => {
   await start();
   await act(() => navigation.navigate('Outcome'));
   await act(() => navigation.navigate('Refusal'));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useKeyboardListener } from './useKeyboardListener';
 
-/** In points, and 0 while it is away. Android doesn't count the system's bar below it. */
+/** The keyboard's height in points, 0 while it is closed. Android leaves out the navigation bar below it. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useKeyboardListener({

@@ -2,7 +2,7 @@ import { Platform, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** For a list under a field that is being typed into: it scrolls clear of the keyboard, and sends it away. */
+/** For a list under a search field: it can be scrolled clear of the keyboard, and scrolling closes the keyboard. */
 export function useKeyboardRoom(): ScrollViewProps {
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();

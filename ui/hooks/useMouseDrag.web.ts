@@ -15,8 +15,8 @@ const MOMENTUM = 150;
 const PAUSE = 100;
 
 /**
- * Lets the mouse move what scrolls sideways. Let go, it comes to rest at a multiple of the interval. What the keyboard
- * comes to moves there too.
+ * Lets the mouse drag a row that scrolls sideways. Let go, the row comes to rest at a multiple of `interval`. It also
+ * scrolls to each item that the keyboard focuses.
  */
 export function useMouseDrag(row: RefObject<Scroller | null>, interval = 1) {
   useEffect(() => {
@@ -35,7 +35,7 @@ export function useMouseDrag(row: RefObject<Scroller | null>, interval = 1) {
   }, [row, interval]);
 }
 
-/** Where a row comes to rest by itself, what the keyboard has come to may be cut off, or out of sight. */
+/** Scrolls to the item that the keyboard has focused. The browser alone may leave it cut off or out of sight. */
 function showFocused({ currentTarget: row, target }: FocusEvent) {
   if (!(row instanceof Element && target instanceof Element && target.matches(':focus-visible'))) return;
   const way = target.getBoundingClientRect().left - row.getBoundingClientRect().left;
@@ -71,7 +71,7 @@ function follow(element: HTMLElement, down: PointerEvent, interval: number) {
   window.addEventListener('pointercancel', letGo, { signal });
 }
 
-/** Snapping would stop it on the way. */
+/** Scrolls smoothly to a place. Snapping is off until it arrives: it would stop the row on the way. */
 function glide(element: HTMLElement, left: number) {
   const snapOnArrival = () => {
     if (Math.abs(element.scrollLeft - left) >= 1) return;

@@ -33,7 +33,7 @@ test.each([
   [CountryCode.GB, settings.app.SUPPORT_EMAIL.GB],
   [CountryCode.IE, settings.app.SUPPORT_EMAIL.GB],
   [CountryCode.US, settings.app.SUPPORT_EMAIL.US],
-])('when that fails, a customer of %s is offered %s', async (country, email) => {
+])('when the chat fails to open, a customer in country %s can write to %s', async (country, email) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest.mocked(openIntercomChat).mockImplementationOnce(() => {

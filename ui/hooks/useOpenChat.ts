@@ -7,7 +7,7 @@ import { openIntercomChat } from '@/state/customer/actions';
 import type { ChatAttributes } from '@/state/customer/types';
 import { offerSupportEmail } from './offerSupportEmail';
 
-/** Gives what opens the live chat. When that fails at once, the customer is offered an e-mail to support. */
+/** Returns a function that opens the live chat. If that fails at once, it offers the customer an e-mail to support. */
 export function useOpenChat() {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLoading } from '@/shared/store/useRequestState';
 
-/** For the control of a list that is pulled down: it turns until the operation that this starts has ended. */
+/** For the refresh control of a list: after a pull it turns until the operation of `loadingKey` has ended. */
 export function usePullToRefresh(loadingKey: string, refresh: () => void) {
   const isLoading = useLoading(loadingKey);
   const [refreshing, setRefreshing] = useState(false);

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { HostInstance, ViewStyle } from 'react-native';
 
-/** A phone's screen reader goes by `aria-hidden`, its taps by this style. */
+/** Keeps taps away from a view that isn't reachable. Screen readers of phones go by its `aria-hidden`. */
 export function useReach(isReachable: boolean) {
   const view = useRef<HostInstance>(null);
   const style: ViewStyle = { pointerEvents: isReachable ? 'auto' : 'none' };

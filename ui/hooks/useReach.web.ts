@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { afterFrame } from '@/shared/device/afterFrame';
 
-/** After the first frame: a browser works out every view within anew for it. */
+/** Makes an unreachable view `inert`, after the next frame: the change makes a browser restyle all that is in it. */
 export function useReach(isReachable: boolean) {
   const view = useRef<HTMLElement>(null);
   useEffect(() => {

@@ -18,8 +18,8 @@ const customerSpend = {
 } as CustomerSpend;
 
 test.each([
-  ['nobody says a rate', {}, 'up to 2%, 2%'],
-  ['the back end says them', { app: { promoInfo }, customer: { customerSpend } }, 'up to 3%, 0%'],
+  ['the back end sends none', {}, 'up to 2%, 2%'],
+  ['the back end sends them', { app: { promoInfo }, customer: { customerSpend } }, 'up to 3%, 0%'],
   [
     'the flags change them',
     {
@@ -29,7 +29,7 @@ test.each([
     },
     'up to 5%, 1.5%',
   ],
-])('where %s the texts are right', async (_, state, texts) => {
+])('the texts show the right rates when %s', async (_, state, texts) => {
   await render(<Rates />, { state });
   expect(screen.getByText(texts)).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAndroidBackButton } from './useAndroidBackButton';
 
-/** `useAndroidBackButton` for a screen: beneath another one it stays mounted, but the button isn't meant for it. */
+/** As `useAndroidBackButton`, but the handler is only called while its screen is in front. */
 export function useScreenBackButton(handler: () => boolean | undefined) {
   const { isFocused } = useNavigation();
   useAndroidBackButton(() => isFocused() && handler());

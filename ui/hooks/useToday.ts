@@ -10,8 +10,8 @@ const SURELY_TOMORROW = 1000;
 const readToday = () => getFormattedDateForCalendar(new Date());
 
 /**
- * The key of this day. An app that stays open, or wakes from the background, learns that another one has begun. As the
- * `key` of an element it has everything in there drawn anew by then.
+ * Today's date, such as "2024-05-31". It changes at midnight, or when the app next wakes from the background. As the
+ * `key` of an element it has everything within drawn anew for the new day.
  */
 export function useToday(): string {
   const [today, setToday] = useState(readToday);

@@ -14,7 +14,7 @@ import {
 } from 'react-native-svg';
 import { colors } from '@/shared/theme/colors';
 
-/** What each drawing of the set is given. It fills its box and takes the colour where it has none of its own. */
+/** The props of every icon. It fills its box, and is drawn in `color` unless it has colours of its own. */
 export interface DrawingProps
   extends Pick<SvgProps, 'width' | 'height' | 'style' | 'testID' | 'accessibilityLabel'> {
   color: string;
@@ -22,7 +22,7 @@ export interface DrawingProps
 
 export interface GlyphShape {
   icon: LucideIconData;
-  /** Which of its shapes are filled. The others are marks upon them. */
+  /** Which of the icon's shapes are filled, by index. The others are drawn as lines on top of them. */
   filled?: number[];
   strokeWidth?: number;
   /** The part of the grid of 24 by 24 that is shown: for an icon that leaves much of it empty. */
@@ -58,7 +58,7 @@ function drawNode([shape, { key, ...attributes }]: LucideIconNode, look: { fill?
   return Shape && <Shape key={String(key)} {...look} {...attributes} />;
 }
 
-/** A mark is seen on every fill, also on the white one of dark surfaces. */
+/** The colour of a mark upon a filled shape: white, or slate where the shape itself is white. */
 const colorUpon = (fill: string) => (fill === colors.white ? colors.slate : colors.white);
 
 export const Glyph = ({

@@ -27,7 +27,7 @@ function UnstyledIcon({ name, color = 'slate', colorMode, size, width, height, .
   const drawing = {
     ...svg,
     role: svg.accessibilityLabel ? ('img' as const) : ('presentation' as const),
-    // Android says the name anyway: as that of the row, where it stands in one that is pressed.
+    // iOS reads the label out only with this. Android always does: in a row that is pressed, with the row's texts.
     accessible: (Platform.OS === 'ios' && Boolean(svg.accessibilityLabel)) || undefined,
     color: getColorValue({ theme, color, colorMode }),
     width: width ?? size ?? height ?? 24,

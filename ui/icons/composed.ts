@@ -20,7 +20,7 @@ export const payOverSixWeeks = payCalendar(
 );
 export const payOverThreeMonths = payCalendar('M10.2 12.8h3.6l-2 2.3a1.8 1.8 0 1 1-1.8 2.6');
 
-/** An icon within a ring: one step of a story in pictures. */
+/** An icon within a ring, for the pictures that explain how a purchase goes. */
 export const ringed = (icon: LucideIconData): GlyphShape => ({
   icon: { node: [...icon.node, ['circle', { key: 'ring', cx: 12, cy: 12, r: 23 }]] },
   viewBox: '-12 -12 48 48',
@@ -33,7 +33,7 @@ export const ringWithDot: LucideIconData = {
   ],
 };
 
-/** As wide as the app's header has it. */
+/** The header's menu icon: its bars are wider than those of the set's own. */
 export const menu: GlyphShape = {
   icon: { node: [['path', { key: 'bars', d: 'M1 6h22M1 12h22M1 18h22' }]] },
   viewBox: '0 5 24 14',

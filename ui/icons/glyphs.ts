@@ -86,7 +86,7 @@ import {
 } from './composed';
 import type { GlyphShape } from './Glyph';
 
-/** Icons of the open set, under the names that the app has for them. All take the colour they are given. */
+/** Lucide's icons and some of ours in their style, under the app's names. All take the colour they are given. */
 export const glyphs = {
   AccountFilled: { icon: circleUserRound, filled: [2] },
   AccountUnfilled: { icon: circleUserRound },

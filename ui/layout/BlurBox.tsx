@@ -4,7 +4,7 @@ import { BoxStyle, type BoxStyleProps, withoutStyleProps } from './BoxStyle';
 
 const TINTS = { light: 'light', materialLight: 'systemMaterialLight' } as const;
 
-// The blur view counts to 100, where its blur is 20 points wide.
+// The blur view's intensity ends at 100, which blurs by 20 points.
 const INTENSITY_OF_ONE_POINT = 5;
 
 interface BlurBoxProps extends BoxStyleProps {

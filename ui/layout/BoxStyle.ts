@@ -6,7 +6,7 @@ import { ContainerBackgroundStyle, type SurfaceProps } from './styleFragments';
 interface FlowProps {
   horizontal?: boolean;
   vertical?: boolean;
-  /** Centres the children across the flow; with `vertical`, along it. */
+  /** Centres the children on the cross axis or, with `vertical`, on the main axis. */
   centered?: boolean;
   /** Takes the free room. */
   expanded?: boolean;
@@ -16,7 +16,7 @@ interface FlowProps {
 
 export type BoxStyleProps = SpacingProps & SurfaceProps & FlowProps & LayoutProps;
 
-/** Everything a box looks like by its props. Later lines win. */
+/** The styles that a box gets from its props. If two lines set the same style, the later one counts. */
 export const BoxStyle = css<BoxStyleProps>`
   ${SpacingStyle}
   ${ContainerBackgroundStyle}
@@ -40,7 +40,7 @@ const flags = new Set([
   'insetBottomEnabled',
 ]);
 
-/** Keeps what has become style away from the native view, which would read some of it a second time. */
+/** Hands the native view no props that `BoxStyle` has turned into styles: it would apply some of them again. */
 export const withoutStyleProps = {
   shouldForwardProp: (name: string) => !flags.has(name) && !isSpacingProp(name) && !isLayoutProp(name),
 };

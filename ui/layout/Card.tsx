@@ -15,14 +15,14 @@ interface CardProps extends ComponentProps<typeof ElevatedBox> {
   description?: TextValue;
   descriptionType?: TypographyVariant;
   descriptionColor?: ColorName;
-  /** Of the pill at the bottom. */
+  /** The button at the bottom. */
   buttonProps?: PillButtonProps;
-  /** At the left edge, from where it fades. */
+  /** Colours the card's left edge. The colour fades towards the right. */
   gradientColor?: string;
   children?: ReactNode;
 }
 
-/** A title on a card of its own, with what is to be said about it. */
+/** A white card: a title, and below it a description, any other content and a button. */
 export function Card({
   iconName,
   title,

@@ -43,7 +43,7 @@ function Paragraph({ paragraphTitle, message, param, textType, fontStyle }: Text
   );
 }
 
-/** Leads to the terms of use, whatever it says. */
+/** Every `LinkBlock` leads to the terms and conditions, whatever its text says. */
 function TermsLink({ message }: LinkBlock) {
   const { openLinkCallback } = useCountry();
   return (

@@ -25,7 +25,7 @@ interface ExpandableBoxProps extends ComponentProps<typeof Box> {
   /** Fills the title's placeholder "param". */
   titleParam?: unknown;
   titleStyle?: TypographyVariant;
-  /** Held by the screen. */
+  /** The screen keeps this state, and changes it in `onArrowPress`. */
   open: boolean;
   /** A press on the title row. */
   onArrowPress?: () => void;
@@ -34,7 +34,7 @@ interface ExpandableBoxProps extends ComponentProps<typeof Box> {
   children?: ReactNode;
   /** Shown behind the title while the box is closed. */
   numberOfItems?: number;
-  /** Names the page in the event that each press then sends. */
+  /** Names the page in the analytics event of each press. Without it none is sent. */
   trackingPageName?: MessageDescriptor;
   /** Ends the content with a button to the live chat. */
   liveChat?: boolean;
@@ -50,7 +50,7 @@ interface ExpandableBoxProps extends ComponentProps<typeof Box> {
   iconSize?: number;
   iconColor?: ColorName;
   iconColorMode?: ColorMode;
-  /** Of the title row. */
+  /** The padding of the title row. */
   p?: SpacingKey;
   onContainerLayout?: ViewProps['onLayout'];
 }
@@ -88,7 +88,7 @@ export function ExpandableBox({
   const [contentHeight, setContentHeight] = useState(0);
   const isMeasured = contentHeight > 0;
 
-  // What is open from the start is simply there.
+  // A box that is open from the start shows its content at once, without animation.
   const [isSettled, setIsSettled] = useState(open);
   if (isSettled && !open) setIsSettled(false);
 

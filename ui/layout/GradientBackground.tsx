@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { AbsoluteFillStyle } from './styleFragments';
 
 interface GradientBackgroundProps {
-  /** At the left edge, from where it fades towards white. */
+  /** The colour at the left edge. It fades to white towards the right. */
   color: string;
 }
 
@@ -14,7 +14,7 @@ export function GradientBackground({ color }: GradientBackgroundProps) {
 }
 
 const LEFT = { x: 0, y: 0 };
-// So the colour has not quite faded at the right edge.
+// The gradient ends beyond the card, so the colour hasn't quite faded at the right edge.
 const BEYOND_RIGHT = { x: 1.6, y: 0 };
 
 const Background = styled(LinearGradient)`

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** What lies in here is swiped itself: the tabs stay meanwhile. A list or a gesture that takes the touch calls it off. */
+/** For content that is swiped itself: while a finger is on it, the tabs can't be swiped. */
 export function KeepsTab({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const hold = () => navigation.setOptions({ swipeEnabled: false });

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import { Box } from './Box';
 
-/** A browser tells when the finger or the mouse is let go, wherever that happens. */
+/** The tabs can't be swiped while finger or mouse hold the content, even if they move outside of it. */
 export function KeepsTab({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const view = useRef<HostInstance>(null);

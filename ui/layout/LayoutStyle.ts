@@ -39,7 +39,7 @@ const names = [
   'zIndex',
 ] as const;
 
-/** Style entries that are written straight onto a box: numbers are points, texts such as "100%" stay. */
+/** Styles that a box takes as props. A length is a number of points, or a text such as "100%". */
 export type LayoutProps = Pick<ViewStyle, (typeof names)[number]>;
 
 const layoutNames = new Set<string>(names);

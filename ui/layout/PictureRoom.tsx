@@ -5,16 +5,16 @@ import { Box } from './Box';
 import { handleLayout } from './handleLayout';
 
 interface PictureRoomProps {
-  /** Of the picture at its full size. Without it the picture takes whatever room there is. */
+  /** The picture's width divided by its height. Without it the picture takes whatever room there is. */
   aspectRatio?: number;
   /** The picture, which fills the room. */
   children: ReactNode;
 }
 
-/** In points. A lower picture shows nothing. */
+/** In points. A picture with less height is left out. */
 const LOWEST = 60;
 
-/** What the words of a page leave to its picture. On a short phone the picture shrinks first, and goes in the end. */
+/** The room that a page's texts leave for its picture. On a short phone the picture shrinks, or is left out. */
 export function PictureRoom({ aspectRatio, children }: PictureRoomProps) {
   const width = useWindowDimensions().width - 2 * spacing.values.m;
   const [isTooLow, setTooLow] = useState(false);

@@ -13,7 +13,7 @@ interface PressLayerProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Lies under the content of what is pressed, or what the mouse is on. */
+/** Colours the background of a control while it is pressed or the mouse is on it. */
 export function PressLayer({ pressed, hovered, fades = false, strength, style }: PressLayerProps) {
   if (fades) return <FadingLayer shown={pressed} opacity={strength || 0.9} style={style} />;
   if (!pressed && !hovered) return null;

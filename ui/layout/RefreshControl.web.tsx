@@ -13,7 +13,7 @@ import { ShadowStyle } from './styleFragments';
 interface RefreshControlProps {
   refreshing: boolean;
   onRefresh?: () => void;
-  /** The scroll view gives its own style, and itself. */
+  /** The scroll view passes its own style here, and itself as `children`. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -21,13 +21,13 @@ interface RefreshControlProps {
 /** How far the list has to be pulled, in points. */
 const FAR_ENOUGH = 64;
 
-/** Browsers have no such control: a list at its top is pulled down by finger or mouse. */
+/** Pull to refresh for browsers: finger or mouse pull down a list that is scrolled to its top. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const { colors } = useTheme();
   const frame = useRef<HostInstance>(null);
   const [pulled, setPulled] = useState(0);
 
-  // Has to stay the same one while it is being pulled.
+  // Must stay the same object while the list is being pulled: a new one would not know of the pull.
   const { panHandlers } = useMemo(() => {
     const isAtTop = () => (frame.current as unknown as HTMLElement).lastElementChild?.scrollTop === 0;
     return PanResponder.create({

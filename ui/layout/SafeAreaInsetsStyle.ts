@@ -3,13 +3,13 @@ import { css } from 'styled-components/native';
 import type { SpacingProps } from '@/shared/theme/spacing';
 
 export interface SafeAreaProps {
-  /** Keep the content clear of what the device has at that edge, on top of the padding. */
+  /** Adds the device's inset at the top to the padding. `insetBottomEnabled` does so at the bottom. */
   insetTopEnabled?: boolean;
   insetBottomEnabled?: boolean;
   insets?: EdgeInsets;
 }
 
-/** Comes after the spacing props and resolves them as `SpacingStyle` does. */
+/** Goes after `SpacingStyle`, whose padding it replaces, and reads the spacing props in the same way. */
 export const SafeAreaInsetsStyle = css<SafeAreaProps & SpacingProps>(
   ({ theme, insets, insetTopEnabled, insetBottomEnabled, p = 'none', pv = p, pt = pv, pb = pv }) => {
     const step = theme.spacing.values;

@@ -19,11 +19,11 @@ interface PressableBoxProps
   /** Called as soon as the finger is down. */
   onPressIn?: () => void;
   disabled?: boolean;
-  /** Of the surface that the box lies on. When given, the box also paints it. */
+  /** Whether the box lies on a light or a dark surface. When given, the box also paints that surface. */
   colorMode?: ColorMode;
-  /** How strongly a press shows where it is a layer of colour and no ripple. */
+  /** The opacity of the `PressLayer`, which shows a press wherever there is no ripple. */
   activeOpacity?: number;
-  /** Lets that layer fade in and out. */
+  /** Lets the `PressLayer` fade in and out. */
   iosFadeActiveOpacity?: boolean;
   overrideUnderlayColor?: string;
   overrideRippleColor?: string;
@@ -107,7 +107,7 @@ const PressableBox = memo(function PressableBox({
   );
 });
 
-/** The layer below shows the press. */
+/** Keeps the content from fading when it is pressed: the `PressLayer` shows the press. */
 const OWN_LAYER: ViewStyle = {};
 
 /** A box that is pressed as a whole: a card, a row, a key. Without a handler it is a plain box. */

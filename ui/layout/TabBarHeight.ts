@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** How much the bar with the tabs covers, below a page in one of them. */
+/** How much of a tab's page the tab bar covers at the bottom, in points. */
 export const TabBarHeight = createContext(0);

@@ -6,7 +6,7 @@ import { Box } from './Box';
 import type { ContentMessage } from './contentBlock';
 
 interface TableComponentProps {
-  /** Each from top to bottom. */
+  /** The cells of each column, from top to bottom. */
   columns?: ContentMessage[][];
   title?: MessageDescriptor;
   titleParam?: unknown;

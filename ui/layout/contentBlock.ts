@@ -27,7 +27,7 @@ export interface TableBlock {
   /** Above the table. */
   title?: MessageDescriptor;
   param?: unknown;
-  /** Each from top to bottom. */
+  /** The cells of each column, from top to bottom. */
   columns?: ContentMessage[][];
 }
 

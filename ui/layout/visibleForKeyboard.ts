@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Phones go by what screen readers are told. */
+/** Only browsers need this: a phone's keyboard skips what is hidden from screen readers. */
 export const visibleForKeyboard = (_isVisible: boolean): ViewStyle => ({});

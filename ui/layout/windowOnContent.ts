@@ -1,7 +1,7 @@
 import { Platform, type ViewStyle } from 'react-native';
 
 /**
- * For a view that shows a part of its content, which keeps the height that it needs. With 'hidden' a phone would lay the
- * content out no higher than the view. 'scroll' cuts it off there too, and only a browser would let it be scrolled.
+ * For a view that shows only a part of its content and cuts off the rest. On a phone, 'hidden' would also squeeze the
+ * content into the view's height. 'scroll' doesn't, but in a browser it would let the customer scroll the content.
  */
 export const windowOnContent: ViewStyle = { overflow: Platform.OS === 'web' ? 'hidden' : 'scroll' };

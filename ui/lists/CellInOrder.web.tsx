@@ -8,7 +8,7 @@ interface CellProps extends ViewProps {
 
 /** A recycling list has its cells in any order. Keyboard and screen reader go through them in that of their rows. */
 export function CellInOrder({ ref, index, style, onLayout, ...cell }: CellProps) {
-  // A browser tells of a size a little later: the cell may have another row by then, or none, which the list can't bear.
+  // A browser reports a size late: the cell may show another row by then, and for a row that is gone the list throws.
   const report = useRef(onLayout);
   useLayoutEffect(() => {
     report.current = onLayout;

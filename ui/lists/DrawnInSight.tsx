@@ -1,4 +1,4 @@
 import type { ReactElement } from 'react';
 
-/** A phone keeps the size of what is out of sight. */
+/** Only browsers need this: a phone keeps the size of what is out of sight. */
 export const DrawnInSight = ({ children }: { children: ReactElement }) => children;

@@ -18,7 +18,7 @@ interface FeedbackListItemProps
   onPress: () => void;
   leftItem?: ReactNode;
   rightItem?: ReactNode;
-  /** Whether it is the chosen one. Leave it out where there is no choice. */
+  /** Whether this option is chosen. Leave it out where there is nothing to choose. */
   active?: boolean;
 }
 

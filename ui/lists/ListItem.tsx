@@ -15,7 +15,7 @@ export interface ListItemProps extends SelectableBoxProps {
   leftOffset?: number;
   /** Clears the row's horizontal margins. */
   fullWidth?: boolean;
-  /** Whether it is the chosen one. Leave it out where there is no choice. */
+  /** Whether this option is chosen. Leave it out for a row that isn't an option. */
   active?: boolean;
   labelContainerProps?: ComponentProps<typeof Box>;
 }

@@ -8,7 +8,7 @@ import { ListItem, type ListItemProps } from './ListItem';
 interface OptionListItemProps extends Omit<ListItemProps, 'labelItem' | 'leftItem' | 'rightItem'> {
   label?: string;
   iconName?: IconName;
-  /** Warns of something to see to behind this row. */
+  /** Warns that something on the page behind this row needs the customer's attention. */
   badge?: boolean;
   /** Marks what the customer has not seen yet. */
   isNew?: boolean;

@@ -15,7 +15,7 @@ export interface SettingsItem<MessageKey extends string = string> extends Shown 
   onPress?: () => void;
   /** The label's key among the messages of the section. */
   labelMessageId?: MessageKey;
-  /** Where the label is no message. */
+  /** The label as a plain text, where there is no message for it. */
   label?: string;
   /** How the row is drawn: as an option unless given. */
   listComponent?: 'OptionItem' | 'ProfileItem' | 'Item';

@@ -12,7 +12,7 @@ import type { SettingsItem } from './SettingsItem';
 
 interface SettingsRowProps extends Omit<SettingsItem, 'labelMessageId'> {
   label: string;
-  /** What an option is called, where it has one. */
+  /** The label of an option, in place of `label`. */
   message?: MessageDescriptor;
 }
 
@@ -22,7 +22,7 @@ export function SettingsRow({ route, onPress, listComponent, message, ...row }: 
 
   const open = () => {
     if (!route) return;
-    // That page asks where it was opened from.
+    // The page for default purchase settings needs to know where it was opened from.
     if (route === RouteNames.DEFAULT_PURCHASE_SETTINGS) {
       dispatch(setPurchaseDefaultSettingOrigin(RouteNames.VARBO_CARD));
     }

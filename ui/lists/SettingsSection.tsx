@@ -6,7 +6,7 @@ import type { SettingsItem } from './SettingsItem';
 import { SettingsRow } from './SettingsRow';
 
 interface SettingsSectionProps<Label extends string> {
-  /** An element among them is drawn as it is, and needs a key. Without rows there is no section. */
+  /** Each row is data, or an element that is drawn as it is and needs a key. Without rows the section is left out. */
   rows?: (SettingsItem<Label> | ReactElement)[];
   /** The labels of the rows. */
   messages: Record<Label, MessageDescriptor>;

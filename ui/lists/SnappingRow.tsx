@@ -11,13 +11,13 @@ interface SnappingRowProps<Item> {
   itemWidth: number;
   /** Between two items, in points. */
   gap?: number;
-  /** On a phone, between two places to rest at, in points; by default from item to item. */
+  /** On a phone, the distance between two places where the row can rest, in points; by default from item to item. */
   snapInterval?: number;
   renderItem: (item: Item, index: number) => ReactElement;
   testID?: string;
 }
 
-/** Room for what marks the focus: a row cuts off what stands over its edge. In points. */
+/** Room above and below the items for the focus ring, which the row would cut off otherwise. In points. */
 const RING = 6;
 
 /** Scrolls sideways, and comes to rest with an item at the screen's edge. */

@@ -9,7 +9,7 @@ import { Bullet } from './Bullet';
 
 export interface UnorderedListItem {
   message: MessageDescriptor;
-  /** What stands in for its placeholders. */
+  /** The values for the message's placeholders. */
   params?: Record<string, ReactNode>;
 }
 

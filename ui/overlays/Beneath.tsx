@@ -12,10 +12,10 @@ interface BeneathProps {
   children: ReactNode;
 }
 
-// Browsers go by `aria-modal`, and by where the focus is.
+// Browsers need no help here: they go by `aria-modal`, and by where the focus is.
 const IS_PHONE = Platform.OS !== 'web';
 
-/** What others may lie over. While they do, neither the phone's keyboard nor its screen reader gets here. */
+/** A part of the app that can be covered. While it is, neither a phone's keyboard nor its screen reader gets here. */
 export function Beneath({ covered, style, children }: BeneathProps) {
   const isCovered = useIsCovered() || covered;
 
@@ -25,7 +25,7 @@ export function Beneath({ covered, style, children }: BeneathProps) {
 
   return (
     <CoveredContext value={isCovered}>
-      {/* Always a view of its own on phones too: on Android what casts a shadow in it would else lie above a dialog. */}
+      {/* Must stay a view of its own: on Android, what casts a shadow in it would else lie above a dialog. */}
       <View collapsable={false} aria-hidden={IS_PHONE && covered} style={style}>
         {children}
       </View>

@@ -16,7 +16,7 @@ interface BottomSheetModalProps extends Omit<SheetProps, 'closing' | 'onClose' |
 }
 
 interface Opening {
-  /** Each opening starts anew. */
+  /** Counts the openings: each draws a new sheet, without the state of the last one. */
   count: number;
   phase: 'closed' | 'open' | 'closing';
 }

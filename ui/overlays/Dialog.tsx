@@ -7,11 +7,11 @@ import { useModalArea } from './useModalArea';
 interface DialogProps {
   /** Called by the device's back button, by Escape, and by the gesture that screen readers have for it. */
   onClose: () => void;
-  /** What the device's back button does in place of that. */
+  /** What the device's back button does in place of `onClose`. */
   onBack?: () => void;
   /** For screen readers. A heading within it names it better. */
   label?: string;
-  /** On its way out: a second tap does nothing more, neither here nor beneath. */
+  /** True while the dialog closes: a second tap then does nothing, neither in the dialog nor on the screen beneath. */
   closing?: boolean;
   testID?: string;
   children: ReactNode;
@@ -32,7 +32,7 @@ export const Dialog = ({
     aria-modal
     aria-label={label}
     tabIndex={-1}
-    // Or phones leave the view out, and the screen reader is sent nowhere.
+    // Otherwise phones leave this view out, and the screen reader isn't brought into the dialog.
     collapsable={false}
     onAccessibilityEscape={onClose}
     testID={testID}

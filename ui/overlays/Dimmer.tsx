@@ -13,7 +13,7 @@ import { AbsoluteFillStyle } from '../layout/styleFragments';
 import { SLIDE } from './slide';
 
 interface DimmerProps {
-  /** Of the sheet: -1 while it is below the screen, 0 once it is up. */
+  /** The position of the sheet: -1 while it is below the screen, 0 once it is up. */
   height: SharedValue<number>;
   closing: boolean;
   onPress: () => void;
@@ -21,7 +21,7 @@ interface DimmerProps {
 
 const DARKNESS = 0.4;
 
-/** Darkens the screen behind a sheet: from the first moment on, and then as far as the sheet is up. */
+/** Darkens the screen behind a sheet: by itself while the sheet opens, and later by how far the sheet is up. */
 export function Dimmer({ height, closing, onPress }: DimmerProps) {
   const arrival = useSharedValue(0);
   const hasBeenUp = useSharedValue(false);
@@ -39,14 +39,14 @@ export function Dimmer({ height, closing, onPress }: DimmerProps) {
   }));
 
   const pressByTap = () => {
-    // The second tap of a double tap on what opened the sheet.
+    // While the sheet is on its way up, this is the second tap of a double tap on what opened it.
     if (height.get() < 0) return;
     onPress();
   };
   return (
     <Shade style={look}>
       <Area
-        // On Android a screen reader would tap its middle otherwise, where the sheet lies.
+        // Otherwise a screen reader on Android would tap the middle of this area, where the sheet lies.
         tabIndex={Platform.OS === 'web' ? -1 : 0}
         aria-label="Dismiss"
         role="button"

@@ -43,7 +43,7 @@ export function ModalContentWrapper({
   );
 }
 
-/** Scrolls up to the edges of the box around it, where the close button can still be hit. */
+/** Reaches to the edges of the box around it. Otherwise it would cut off the area where the close button can be hit. */
 const ContentContainer = styled(ScrollView).attrs({
   contentContainerStyle: { padding: 20 },
   showsVerticalScrollIndicator: false,

@@ -40,7 +40,7 @@ test('dialogs show one after the other, each key once', async () => {
   await allGone();
 });
 
-test('what was asked for runs once, when the dialog has gone and before the next one shows', async () => {
+test('the last callback of `hideModal` runs once, when the dialog has gone and before the next one shows', async () => {
   await render(<Screen />);
   const replaced = jest.fn();
   const afterHide = jest.fn(() => {

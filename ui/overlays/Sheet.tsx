@@ -19,7 +19,7 @@ export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children
   snapPoints?: BottomSheetProps['snapPoints'];
   /** Stays in reach at the lower edge, while the content scrolls behind it. Not for lists. */
   footer?: ReactNode;
-  /** Space below the content, in points; by default the device's own. */
+  /** Space below the content, in points; by default the device's bottom inset. */
   insetBottom?: number;
   /** What the device's back button does in place of closing the sheet. */
   onBack?: () => void;
@@ -47,7 +47,7 @@ export function Sheet({
   onClose,
   onClosed,
   onAnimate,
-  // A list takes the finger for itself.
+  // A finger on a list scrolls the list, and must not drag the sheet as well.
   enableContentPanningGesture = !isList,
   children,
   ...sheet
@@ -56,7 +56,7 @@ export function Sheet({
   const platformSheet = useRef<BottomSheet>(null);
   const content = useRef<HostInstance>(null);
   const height = useSharedValue(CLOSED);
-  // The tap is answered at once: the screen dims, and the sheet follows.
+  // False at first: the screen dims right after the tap, and the sheet is drawn a moment later.
   const isDue = useDeferredValue(true, false);
   const hasMoved = useRef(false);
   const closed = useEffectEvent(onClosed);

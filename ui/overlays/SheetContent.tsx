@@ -72,7 +72,7 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
   );
 }
 
-/** What its screen resets at once stays to be seen until the sheet has gone. */
+/** Freezes the content while the sheet closes: the screen may reset it at once, which nobody should see. */
 const Still = memo(
   ({ children }: { isStill: boolean; children: ReactNode }) => children,
   (_before, { isStill }) => isStill,

@@ -4,12 +4,12 @@ import { useAndroidBackButton } from '../hooks/useAndroidBackButton';
 import { useIsCovered } from './Beneath';
 
 /**
- * Keeps the keyboard within what lies over the app, and names it by its heading. Escape closes it, and so does the
- * browser's back button, unless told otherwise.
+ * Keeps the keyboard's focus within a dialog, and names the dialog by its heading. Escape closes it. The browser's
+ * back button calls `onBack`, which closes it too by default.
  */
 export function useModalArea(onClose: () => void, onBack = onClose) {
   const area = useRef<HTMLElement>(null);
-  // A field or an option within may take it as soon as it is drawn.
+  // Noted at the first render: a field in the dialog may take the focus as soon as it is drawn.
   const [focusedBefore] = useState(() => document.activeElement);
   const isCovered = useIsCovered();
   const isInFront = useEffectEvent(() => !isCovered);
@@ -30,13 +30,13 @@ export function useModalArea(onClose: () => void, onBack = onClose) {
 
     const keepWithin = ({ target }: FocusEvent) => {
       if (!(target instanceof Element) || dialog.contains(target) || !isInFront()) return;
-      // On a phone that opens the app by this computer's address, a text is copied out of a field made for that moment.
+      // Without https a browser copies texts through a `textarea` that exists only for a moment and needs the focus.
       if (target.matches('body > textarea')) return;
-      // A screen that opens beneath wants it for its heading or its first field.
+      // A screen that opens beneath focuses its heading or first field. It gets the focus once the dialog closes.
       if (target.matches('input, [tabindex="-1"]')) focusedAfterwards = target;
       focus(dialog);
     };
-    // A button that is disabled by its own press lets go of it.
+    // A button that is disabled by its own press loses the focus, which has to stay in the dialog.
     const takeBack = () =>
       setTimeout(() => {
         if (document.activeElement === document.body && isInFront()) focus(dialog);
@@ -75,7 +75,7 @@ export function useModalArea(onClose: () => void, onBack = onClose) {
   return area;
 }
 
-/** The browser would scroll the whole app towards a sheet that is still on its way up. */
+/** Without `preventScroll` the browser would move the whole app towards a sheet that is still on its way up. */
 function focus(element: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 }

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '@/shared/navigation/navigation';
 
-/** Tells when the customer goes elsewhere: from the screen around the component, or from whichever is in front. */
+/** Calls `onLeft` when the customer leaves the screen around the component or, if there is none, the one in front. */
 export function useScreenLeft(onLeft: () => void) {
   const screen = useContext(NavigationContext);
   const left = useEffectEvent(onLeft);

@@ -23,7 +23,7 @@ export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ..
     ddWarn(`RemoteImage: Cannot retrieve image ${details}`, { testId, uri });
     onError?.();
   };
-  // Without a text of its own a picture says nothing that stands not beside it.
+  // An empty label hides the picture from screen readers: without a text of its own it only repeats what is beside it.
   return (
     <Image
       accessibilityLabel=""

@@ -12,9 +12,9 @@ export interface SlotTextProps extends Pick<StyledTextProps, 'type' | 'color' | 
 interface AnimatedSlotProps extends SlotTextProps {
   /** The digit that shows. */
   value: number;
-  /** Of the way there, in milliseconds. */
+  /** How long the reel rolls to `value`, in milliseconds. */
   duration: number;
-  /** Of its window, in points: that of one digit. */
+  /** Height of the window through which one digit is seen, in points. */
   height: number;
 }
 
@@ -30,7 +30,7 @@ export function AnimatedSlot({ value, duration, height, ...text }: AnimatedSlotP
     offset.set(duration === 0 ? target : withTiming(target, { duration, easing: Easing.bounce }));
   }, [offset, target, duration]);
 
-  // In shares of the reel: its lines can be a fraction of a point lower than the one that was measured.
+  // In per cent of the reel, not in points: a line of the reel can be a fraction of a point shorter than `height`.
   const roll = useAnimatedStyle(() => ({
     transform: [{ translateY: `${(-100 * offset.get()) / REEL.length}%` }],
   }));

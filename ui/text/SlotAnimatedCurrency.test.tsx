@@ -52,7 +52,7 @@ test('a rise rolls up after a moment, and is told once it has come to rest', asy
   expect(seen()).toBe('1250');
   expect(onValueRendered).toHaveBeenCalledTimes(1);
 
-  // Where it started from has changed since: that is no reason to roll again.
+  // Another `initialValue` alone is no reason to roll again.
   await rerender(amountWith({ ...roll, initialValue: 12.5, value: 12.5 }));
   await pass(2000);
   expect(onValueRendered).toHaveBeenCalledTimes(1);
@@ -63,7 +63,7 @@ test('a rise rolls up after a moment, and is told once it has come to rest', asy
   expect(onValueRendered).toHaveBeenCalledTimes(2);
 });
 
-test('an amount that has been overtaken never comes back', async () => {
+test('an older amount never shows again after a newer one', async () => {
   const at = (value: number) => amountWith({ value, initialValue: value, animationDuration: 0 });
   const { rerender } = await render(at(600), { state });
   await pass(300);

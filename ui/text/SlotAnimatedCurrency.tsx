@@ -8,7 +8,7 @@ import { AbsoluteFillStyle } from '../layout/styleFragments';
 import { SlotAnimatedNumber, type SlotAnimatedNumberProps } from './SlotAnimatedNumber';
 import { StyledText } from './StyledText';
 
-/** An amount in the customer's currency that rolls like a slot machine. A screen reader hears where it ends. */
+/** An amount in the customer's currency that rolls like a slot machine. A screen reader reads the final amount. */
 export function SlotAnimatedCurrency({
   value,
   type = 'Body',

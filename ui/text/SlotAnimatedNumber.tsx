@@ -13,9 +13,9 @@ export interface SlotAnimatedNumberProps extends SlotTextProps {
   showDecimal?: boolean;
   /** In milliseconds. */
   animationDuration?: number;
-  /** Called after each roll, also when the number has gone by then. A new function starts the roll again. */
+  /** Called after each roll, even if the number isn't on the screen any more. A new function makes it roll again. */
   onValueRendered?: () => void;
-  /** Of a whole digit, in points. */
+  /** The height of the digits before the decimal point, in points. */
   height: number;
   heightDecimal: number;
   testID?: string;
@@ -43,7 +43,7 @@ export function SlotAnimatedNumber({
   const [whole, decimals] = splitNumber(shown.amount, showDecimal);
   const start = useEffectEvent(() => setShown({ amount: initialValue, duration: 0 }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever adds the decimals sees the roll again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it also rolls again when `showDecimal` changes.
   useEffect(() => {
     start();
     const roll = setTimeout(() => setShown({ amount: value, duration: animationDuration }), START_DELAY);

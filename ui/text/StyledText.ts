@@ -18,8 +18,8 @@ export interface StyledTextProps extends SpacingProps, TextStyleProps {
 }
 
 /**
- * The text of every screen. Later lines win, and the caller's `style` over all of them. The first one lets a browser
- * break a word that is longer than its row.
+ * The text of every screen. If two lines set the same style, the later one counts. The caller's `style` overrides both.
+ * `min-width` lets a browser break a word that is longer than its row.
  */
 export const StyledText = styled(TappableText)<StyledTextProps>`
   min-width: 0;

@@ -12,7 +12,7 @@ const names = [
   'textTransform',
 ] as const;
 
-/** Style entries that are written straight onto a text. */
+/** Styles that a text takes as props. */
 export type TextStyleProps = Pick<TextStyle, (typeof names)[number] | 'textShadowOffset' | 'fontStyle'>;
 
 export const TextStylePropsStyle = css<TextStyleProps>((props) => {

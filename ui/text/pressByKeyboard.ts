@@ -1,4 +1,4 @@
 import type { TextProps } from 'react-native';
 
-/** On a phone the system itself presses a text for its assistive devices. */
+/** Only browsers need this: on a phone the system itself turns a key into a press. */
 export const pressByKeyboard = (_press: TextProps['onPress']): TextProps => ({});

@@ -6,7 +6,7 @@ type KeyEvent = GestureResponderEvent & { key: string };
 export const pressByKeyboard = (press: NonNullable<TextProps['onPress']>) => ({
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== 'Enter') return;
-    // The text around it may take presses too.
+    // Otherwise a text around this one would be pressed as well.
     event.stopPropagation();
     press(event);
   },

@@ -28,7 +28,7 @@ test.each<[string, { element: ReactElement; style: object }]>([
     },
   ],
   [
-    'lets what is said precisely win',
+    'lets the more precise of two props win',
     {
       element: (
         <StyledText center textAlign="right" mt="s" style={{ marginTop: 1 }}>
@@ -99,7 +99,7 @@ test('a link within a sentence takes its own taps', async () => {
   expect(onSentence).toHaveBeenCalledTimes(1);
 });
 
-test("a phone's screen reader says an alert, and once what several fields say", async () => {
+test("a phone's screen reader says an alert, but only once if several fields show the same", async () => {
   const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   await render(
     <>

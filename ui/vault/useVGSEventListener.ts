@@ -6,7 +6,7 @@ interface VaultListener<Name extends VaultEventName> {
   callback: (event: VaultEvent<Name>) => void;
 }
 
-/** Hears what the vault tells, as long as the screen is there. */
+/** Calls `callback` with each `eventName` event of the vault, as long as the screen exists. */
 export function useVGSEventListener<Name extends VaultEventName>({
   eventName,
   callback,

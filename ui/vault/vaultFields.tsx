@@ -56,7 +56,7 @@ function Framed({
         {children({
           ...field,
           ...LOOK,
-          // A line of its own, where what stands beside it would leave too little.
+          // Takes a line of its own where `right` would leave too little room for a card number.
           style: { flexGrow: 1, flexShrink: 1, flexBasis: ROOM_FOR_CARD_NUMBER * fontScale, minHeight: 50 },
           ...focusEvents,
           ...refusedState({ isRefused: hasError, reason, captionId }),
@@ -73,7 +73,7 @@ interface FramedTextProps extends Omit<FramedProps, 'children'> {
   fieldType: VaultFieldKind;
 }
 
-/** The vault's fields in the look of all others. The app knows what they hold by nothing but these marks. */
+/** The vault's fields, which look like all others. The app never gets their content, only whether it was refused. */
 export const VGSCardInput = (field: StyledFieldProps) => (
   <Framed {...field} refusal={refusals.cardNumber}>
     {(inner) => <vault.VGSCardInput {...inner} />}

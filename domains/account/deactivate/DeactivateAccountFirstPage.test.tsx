@@ -14,7 +14,7 @@ test.each([
     state: { app: { country } },
   });
   expect(screen.getByText(new RegExp(warning))).toBeVisible();
-  // The second half of the double tap that opened the page.
+  // Ignored: so soon it may be the second half of the double tap that opened the page.
   await user.press(screen.getByRole('button', { name: 'Yes, deactivate my account' }));
   await act(async () => jest.advanceTimersByTime(500));
   await user.press(screen.getByRole('button', { name: 'No, keep it' }));

@@ -20,7 +20,7 @@ export function DeactivateAccountFirstPage() {
     dispatch(deactivateAccount.start());
   };
 
-  // The farewell slides over an empty page.
+  // Empty as soon as the second page, with the farewell, slides in over this one.
   if (!useIsFocused()) return null;
   return (
     <FarewellPage

@@ -13,7 +13,7 @@ interface FarewellPageProps {
   buttons?: ReactNode;
 }
 
-/** Says one thing in the middle, below the brand that floats over it. */
+/** A page with one message in its middle. The header with the logo floats above it. */
 export function FarewellPage({ title, text, buttons }: FarewellPageProps) {
   const isSettled = useIsSettled(title, true);
   return (

@@ -16,7 +16,7 @@ import { WALLET_DEFAULT_PLACE } from './walletDefaultPlace';
 
 const { DIGITAL_WALLET_PAY_IN_4_MODAL } = TrackingScreenName;
 
-/** Leads to how a purchase over six weeks costs no fee. */
+/** Leads to an explanation of how to pay over six weeks without a fee. */
 export function FreePayIn4() {
   const { showModal, hideModal } = useModal();
   const variant = useSelector(settingsCardPushActiveWalletSelector);

@@ -9,7 +9,7 @@ interface PurchaseDefaultPageProps extends Pick<PurchaseDefault, 'isKnown' | 'is
   children: ReactNode;
 }
 
-/** Nothing can be chosen before it is known what holds now. */
+/** The page of a purchase setting. It shows nothing to choose before the saved setting is known. */
 export function PurchaseDefaultPage({ isKnown, isLoading, retry, children }: PurchaseDefaultPageProps) {
   if (isLoading) return <LoadingIndicator fullscreen colorMode="light" testID="loading-overlay" />;
   if (!isKnown) return <LoadFailure fullscreen onRetry={retry} />;

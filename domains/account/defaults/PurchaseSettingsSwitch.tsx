@@ -7,7 +7,7 @@ import { PurchaseTypeSwitch } from './PurchaseTypeSwitch';
 import { SettingsContainer } from './SettingsContainer';
 
 interface PurchaseSettingsSwitchProps {
-  /** Asked for the new value. The switch follows the customer's setting. */
+  /** Called with the value that the customer wants. The switch itself only follows the saved setting. */
   onSettingChange: (isBNPL: boolean) => void;
   disabled?: boolean;
 }

@@ -29,7 +29,7 @@ export function VarboUnlockedConfirmationScreen() {
   const walletName = wallet ? getWalletName(wallet).wallet : formatMessage(messages.yourDigitalWallet);
   const values = { ...usePurchaseTerms(), downpaymentPercent, walletName };
 
-  // Nobody agrees to pay later on the terms of others.
+  // Without the plan the text would name the usual terms, which may not be those of this customer.
   const isPlanMissing = useSelector(customerPlanSelector) === undefined && changeToBNPL;
   const { error } = useRequestState(fetchCustomerPlan.loadingKey);
   useFetchMissing(fetchCustomerPlan, isPlanMissing);

@@ -22,7 +22,7 @@ const { DEFAULT_WALLET_PURCHASE_TYPE, IN_STORE_PURCHASE_TYPE_DEFAULT, ONLINE_PUR
   UserSettingType;
 
 const LABELS = { left: messages.pay1Button, right: messages.pay4Button };
-/** The same whichever way the switch goes. */
+/** Analytics is told this, whichever way the switch goes. */
 const OPTION = TrackingContext.DIGITAL_WALLET_DEFAULT_PAY_IN_1;
 
 /** How purchases with the phone's wallet are paid. */

@@ -8,7 +8,7 @@ interface WalletPayImageProps {
   height: number;
 }
 
-/** For the eye: the wallet's name stands beside it. */
+/** Hidden from screen readers, since the wallet's name stands beside it. */
 export const WalletPayImage = ({ wallet, ...size }: WalletPayImageProps) => (
   <Image source={getWalletImage(wallet)} resizeMode="contain" style={size} aria-hidden />
 );

@@ -88,7 +88,7 @@ describe.each([
 
   test('a change whose answer got lost shows nothing but what was saved', async () => {
     const { user, dispatch } = await show(Shown, {
-      // The change asks what was saved, and then the screen does.
+      // Two fetches of the settings fail: one at the end of the change, and then one by the screen.
       [SETTINGS]: inTurn(saved('BNPL'), { status: 500 }, { status: 500 }, saved('VARBO_NOW')),
       'other calls': 'no answer',
     });

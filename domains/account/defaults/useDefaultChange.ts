@@ -48,7 +48,7 @@ export function useDefaultChange() {
       variant,
       runWhenDone: (isSigned) => {
         if (isSigned) save();
-        // It waits beneath, with what it was given.
+        // Back to the screen that the customer came from: it is still open beneath, with its params.
         navigate(navigatedFrom as PlainRoute);
       },
     });
@@ -68,7 +68,7 @@ export function useDefaultChange() {
       event_type: TrackingEventType.OPTION_SELECT,
       option_category: OptionCategory.SINGLE,
       option_ui_type: SingleOptionsType.SWITCH_TOGGLE,
-      // The former choice.
+      // Analytics is told the former choice.
       values_selected: changeToBNPL ? 'Pay in 1' : 'Pay in 4',
       screen: 'purchase_settings',
     });
@@ -79,7 +79,7 @@ export function useDefaultChange() {
   return {
     changeToBNPL,
     variant,
-    /** A change before this one: the later of two must not be overtaken. */
+    /** An earlier change is still being saved. Sent now, this one could be overwritten by it. */
     isSaving: useLoading(updateMultipleUserSettings.loadingKey),
     confirm,
     cancel: leave,

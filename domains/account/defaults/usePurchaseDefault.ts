@@ -16,7 +16,7 @@ import { useRCA } from '@/state/spend/agreements/useRCA';
 
 const { BNPL, VARBO_NOW } = PurchaseType;
 
-/** The first of these defaults as the back end keeps it, and the way to change them all. */
+/** The saved value of the first of these settings, and the way to change them all. */
 export function usePurchaseDefault(
   settingNames: [UserSettingType, ...UserSettingType[]],
   navigatedFrom: RouteName,
@@ -28,7 +28,7 @@ export function usePurchaseDefault(
   const isSaving = useLoading(updateMultipleUserSettings.loadingKey);
   const isFetching = useLoading(fetchAllUserSettings.loadingKey, updateUserSetting.loadingKey);
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
-  // Who changes to paying later may have to sign first.
+  // Finds out whether the customer has to sign before they can change to paying later.
   useRCA();
 
   const change = () => {
@@ -50,7 +50,7 @@ export function usePurchaseDefault(
   return {
     isBNPL: setting?.value === BNPL,
     isKnown,
-    /** A change ends by asking for what it has left unknown. */
+    /** A change that fails may leave the setting unknown. It then fetches all settings before it ends. */
     isLoading: isFetching || (isSaving && !isKnown),
     isSaving,
     change,

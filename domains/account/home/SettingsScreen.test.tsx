@@ -40,7 +40,7 @@ const connected = {
   customerDetails: makeCustomerDetails({ openBankingAllowed: true, openBankingConnected: true }),
 };
 
-/** Every row but the way out, with the route that a press on it opens. */
+/** Every row but "Log out", with the route that a press on it opens. */
 async function destinations(user: Awaited<ReturnType<typeof render>>['user']) {
   const rows = screen.getAllByTestId(/^settings-item-(?!logout)((?!-new).)+$/);
   const found: Record<string, unknown> = {};
@@ -130,7 +130,7 @@ test.each<[string, State, Record<string, string | undefined>]>([
       'Refer and earn': 'ReferAFriend',
     },
   ],
-])('%s finds what is theirs', async (_, state, expected) => {
+])('My Account has the right rows for %s', async (_, state, expected) => {
   const { user } = await render(<SettingsScreen />, { state });
   expect(await destinations(user)).toEqual(expected);
 });
@@ -171,7 +171,7 @@ test.each<[CountryCode, string | undefined, string | null]>([
   expect(screen.queryByTestId('product-info-text')?.props.children ?? null).toBe(name);
 });
 
-test('My Account greets its owner, and lets them go', async () => {
+test('My Account shows its owner’s name, and logs them out', async () => {
   const customer = { customerDetails: makeCustomerDetails({ preferredName: '' }) };
   const { user, actions } = await render(<SettingsScreen />, { state: { customer } });
   expect(screen.getByText('Samuel Jones')).toBeVisible();

@@ -41,7 +41,7 @@ export function SettingsScreen() {
 
   const isInFront = useIsFocused();
   const isSpendKnown = useSelector(customerSpendSelector) !== undefined;
-  // Once for each visit to the tab, and at each return while it isn't known.
+  // Fetches the spend record when the screen is first opened, and at each return as long as there is none.
   const isAsking = useWasOpened() && (isInFront || isSpendKnown);
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import { updates } from '@/platform/updates';
 
 const SHORT = 8;
 
-/** Begins the hash of the update that is running. Empty while there is none. */
+/** The beginning of the hash of the over-the-air update that is running. Empty while there is none. */
 export function useUpdateHash() {
   const [hash, setHash] = useState('');
   useEffect(() => {

@@ -8,7 +8,7 @@ interface StyledSelectableBoxProps {
   children: ReactNode;
 }
 
-/** A row that leads on. */
+/** A row that can be pressed, with an arrow at its end. */
 export const StyledSelectableBox = ({ children, ...row }: StyledSelectableBoxProps) => (
   <SelectableBox
     {...row}

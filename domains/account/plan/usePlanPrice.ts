@@ -4,5 +4,5 @@ import { customerCurrencySelector } from '@/state/customer/selectors';
 
 const MONTHLY_PRICE = 12.99;
 
-/** Of a month, as a text. */
+/** What the plan costs each month, as a text. */
 export const usePlanPrice = () => formatCurrency(useSelector(customerCurrencySelector), MONTHLY_PRICE);

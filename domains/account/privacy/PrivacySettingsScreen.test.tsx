@@ -16,7 +16,7 @@ const show = (settings: BiometricsSettings = { isResolved: false }) =>
     state: { settings: { biometrics: settings } },
   });
 
-test('a guard is switched by its owner alone', async () => {
+test('a guard is only switched once the device has recognised its owner', async () => {
   const { user } = await show();
   const guard = await screen.findByRole('switch', { name: 'Unlock with Face ID', checked: false });
   authenticate.mockResolvedValueOnce({ success: false });

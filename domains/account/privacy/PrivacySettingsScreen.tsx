@@ -16,7 +16,7 @@ import { messages } from './messages';
 import { useMethodName } from './useMethodName';
 import { useSupportedBiometrics } from './useSupportedBiometrics';
 
-/** What waits for the device to recognise its owner. */
+/** Where customers choose what needs the device's biometric check, and change their passcode. */
 export function PrivacySettingsScreen() {
   const { formatMessage } = useIntl();
   const { isReady, isFailed, read } = useSupportedBiometrics();

@@ -6,7 +6,7 @@ import { ddWarn } from '@/services/logging';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
 
-/** What the device guards is read when the app starts, and here again where that has failed. */
+/** The biometrics settings are read when the app starts. If that has failed, they are read again here. */
 export function useSupportedBiometrics() {
   const dispatch = useDispatch();
   const { goBack } = useNavigation();

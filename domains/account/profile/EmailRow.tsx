@@ -12,7 +12,7 @@ import { ProfileRow } from './ProfileRow';
 
 const verify = () => navigate(RouteNames.SEND_EMAIL_VERIFICATION);
 
-/** Leads to the verification as long as that is missing. */
+/** The customer's e-mail address. As long as it isn't verified, a press leads to the verification. */
 export function EmailRow() {
   const emailId = useSelector(customerEmailIdSelector);
   const isUnverified = useSelector(customerEmailVerificationRequiredSelector);

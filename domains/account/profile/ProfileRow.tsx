@@ -10,7 +10,7 @@ interface ProfileRowProps {
   children: ReactNode;
   /** Where a press leads, if anywhere. */
   onPress?: () => void;
-  /** Of the word that says that a press leads to a change. */
+  /** The test ID of the word "Edit", which only shows where this is given. */
   editTestID?: string;
   testID: string;
 }

@@ -17,7 +17,7 @@ export const messages = defineMessages({
   goToOnfido: { id: 'profile.go_to_onfido', defaultMessage: 'Go to Onfido' },
 });
 
-/** After a change. */
+/** Shown after a detail was changed. */
 export const updatedMessages = defineMessages({
   title: { id: 'personal-details-updated-screen.title', defaultMessage: 'Details updated' },
   weHaveSavedYourNewDetails: {

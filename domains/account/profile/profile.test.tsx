@@ -175,7 +175,7 @@ describe('a new address', () => {
     expect(getState().signUp.manualAddressDetails).toBeUndefined();
   });
 
-  test('can be typed, and one that the search has lost is none', async () => {
+  test('can be typed, and counts although a search has left an empty one', async () => {
     const { user, requests } = await show({
       address: { retrieve: { label: null, city: null } },
       manualAddressDetails: typed,

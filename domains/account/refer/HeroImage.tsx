@@ -7,7 +7,7 @@ import { RemoteImage } from '@/ui/retailer/RemoteImage';
 
 const HEIGHT = 250;
 
-/** There is one picture for each reward. Without one, its place closes. */
+/** The picture that belongs to the reward. If it can't be loaded, nothing is shown in its place. */
 export function HeroImage({ reward }: { reward?: number }) {
   const { getS3URL } = useCountry();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');

@@ -4,7 +4,7 @@ import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { StyledText } from '@/ui/text/StyledText';
 
 interface LinkBoxProps {
-  /** It may still be on its way. */
+  /** Missing until the link is made. */
   link?: string;
   onPress: () => void;
 }

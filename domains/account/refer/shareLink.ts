@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { shareSheet } from '@/platform/shareSheet';
 import { ddWarn } from '@/services/logging';
 
-/** Lets the customer send the link to somebody. Android has no place of its own for a link. */
+/** Lets the customer send the link to somebody. On Android it becomes a part of the message. */
 export async function shareLink(link: string, message?: string, title?: string): Promise<void> {
   impactAsync(ImpactFeedbackStyle.Heavy);
   const opening =

@@ -6,7 +6,7 @@ import { ddWarn } from '@/services/logging';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerIdSelector, customerInviteCodeSelector } from '@/state/customer/selectors';
 
-/** The link by which friends sign up as the customer's. One that couldn't be had can be asked for again. */
+/** The link that invites friends in the customer's name. If it couldn't be made, `askForLink` tries again. */
 export function useInviteLink() {
   const dispatch = useDispatch();
   const customerId = useSelector(customerIdSelector);

@@ -4,7 +4,7 @@ import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
 import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
-/** Gives what opens the terms of the invitations. Only the United Kingdom has them. */
+/** Gives a function that opens the terms for inviting friends. Only the United Kingdom has such terms. */
 export function useReferralTerms() {
   const { select } = useCountry();
   const { REFERRAL_TERMS_AND_CONDITIONS: ids } = useEnv();

@@ -25,7 +25,7 @@ export function useReferredFriends() {
   return {
     friends,
     isLoading,
-    /** A page has failed, until it has come after all. */
+    /** Stays true while a page that has failed is fetched again. */
     hasFailed: error || (isLoading && isTryingAgain),
     hasMore: pageInfo.hasMore === true,
     /** A page that has failed is asked for again. */

@@ -47,7 +47,7 @@ export function PeriodPurchases({ period }: { period: StatementPeriod }) {
   );
 }
 
-/** Follows the purchases that are there: more to come, what went wrong, or that there are none. */
+/** The end of the list: a loader for the next page, an error, or the note that nothing was bought. */
 function End({ purchases }: { purchases: ReturnType<typeof usePeriodPurchases> }) {
   const { rows, isWaiting, hasFailed, retry } = purchases;
   if (isWaiting && hasFailed) return <LoadFailure fullscreen onRetry={retry} />;
@@ -62,7 +62,7 @@ function End({ purchases }: { purchases: ReturnType<typeof usePeriodPurchases> }
   return <FormattedMessage {...messages.noPurchasesForPeriod} color="darkGrey" center m="m" />;
 }
 
-/** No row takes the focus. */
+/** As no row takes the focus, the list does: otherwise the keyboard couldn't scroll it. */
 const SCROLLED_BY_KEYBOARD = { tabIndex: 0, style: innerFocusRing };
 
 const keyOfRow = ({ key }: PurchaseRow) => key;

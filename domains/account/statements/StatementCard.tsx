@@ -71,7 +71,7 @@ export function StatementCard({ statement, onPress }: StatementCardProps) {
         />
         <StatementRow
           label={messages.rewardsEarned}
-          // In pence, unlike the others.
+          // Rewards come in pence or cents, the other amounts in pounds, euros or dollars.
           value={formatCurrency(currency, (rewardsEarned ?? 0) / 100)}
           testID="rewards-earned"
         />

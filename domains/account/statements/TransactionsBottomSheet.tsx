@@ -5,7 +5,7 @@ import type { StatementPeriod } from './statementDates';
 
 interface TransactionsBottomSheetProps {
   ref: Ref<BottomSheetHandle>;
-  /** The one that was chosen last. */
+  /** The year of the statement that was opened last. */
   period?: StatementPeriod;
 }
 

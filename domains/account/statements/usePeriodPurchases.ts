@@ -25,7 +25,7 @@ export function usePeriodPurchases(period: StatementPeriod) {
     /** More purchases are to come. */
     isWaiting: !pages || hasMore,
     hasFailed: request === 'failed',
-    /** The end of the list is near. */
+    /** Called when the end of the list is near. */
     loadMore: () => {
       if (hasMore && !request) fetchNextPage();
     },

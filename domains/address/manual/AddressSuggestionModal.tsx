@@ -10,7 +10,7 @@ interface AddressSuggestionModalProps {
   suggestions: LookupAddress[];
   onChoose: (address: LookupAddress) => void;
   onIgnore: () => void;
-  /** The question goes with its screen. */
+  /** Called when the customer leaves the screen: the question has to close with it. */
   onLeft: () => void;
 }
 

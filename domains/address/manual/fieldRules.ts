@@ -4,7 +4,7 @@ import type { ManualFields } from './useManualAddress';
 
 type Rules = Record<Exclude<keyof ManualFields, 'state'>, Omit<FieldProps, 'name'>>;
 
-/** What addresses are not written with. */
+/** Characters that are taken out of an address while it is typed. */
 const FOREIGN = /[^a-zA-Z0-9 _\-—#'.,&()]/g;
 
 const orNothing = (text: string) => (text.trim() ? text : '');

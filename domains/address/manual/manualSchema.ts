@@ -5,7 +5,7 @@ const filled = z.string().min(1, 'fieldIsEmpty');
 
 const lines = { buildingNumber: filled, street: z.string(), city: filled };
 
-/** Each rule names its message by the key. */
+/** The text of each rule is the key of its error message. */
 export const manualSchema = (countryCode: CountryCode) =>
   countryCode === CountryCode.US
     ? z.object({ ...lines, state: filled, postcode: filled.length(5, 'postCodeUSLength') })

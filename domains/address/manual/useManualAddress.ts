@@ -22,7 +22,7 @@ export interface ManualFields {
 
 const nothing: ManualFields = { buildingNumber: '', street: '', city: '', state: '', postcode: '' };
 
-/** An address that is typed. Where the back end checks it, it may know a better one. */
+/** The form for a typed address. Where the back end checks addresses, it can suggest another one. */
 export function useManualAddress() {
   const dispatch = useDispatch();
   const { countryCode, alpha3Code } = useCountry();
@@ -36,7 +36,7 @@ export function useManualAddress() {
     mode: 'onTouched',
   });
 
-  /** In the order in which its lines are shown. */
+  /** The order of the keys is the order in which the lines of the address are shown. */
   const typed = (): ManualAddress => {
     const { buildingNumber, street, city, state, postcode } = getValues();
     const town = countryCode === CountryCode.US ? { city, state } : { city };

@@ -10,7 +10,7 @@ import { AddressSuggestionModal } from './AddressSuggestionModal';
 interface Answers {
   /** The address stays as it was typed. */
   onIgnore: () => void;
-  /** A suggestion has taken its place. */
+  /** A suggestion has replaced the typed address. */
   onChosen: () => void;
 }
 
@@ -19,7 +19,7 @@ export function useSuggestions({ onIgnore, onChosen }: Answers) {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();
   const suggestions = useSelector(signUpAddressVerifySelector);
-  // Another such screen may lie beneath this one.
+  // Only the screen in front asks: another one for typed addresses may lie beneath it.
   const isFocused = useIsFocused();
   const isAsked = isFocused && Boolean(suggestions?.length);
 

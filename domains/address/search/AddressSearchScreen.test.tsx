@@ -9,7 +9,7 @@ const street = { id: 'BS1', type: 'Postcode', text: 'BS1', description: 'Old Rop
 
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search for home address'), text);
 
-test('the list comes back after a screen that was left late has taken it away', async () => {
+test('the list is fetched again when a screen that closes late has cleared it', async () => {
   const { dispatch, requests } = await render(<AddressSearchScreen />, {
     sagas: [addressDetailsFlow],
     answers: { [FIND]: { data: { items: [street] } } },
@@ -21,7 +21,7 @@ test('the list comes back after a screen that was left late has taken it away', 
   expect(requests).toHaveLength(2);
 });
 
-test('the homes of a street stay, after the last letter that was typed and for whoever comes back', async () => {
+test('the homes of a chosen street stay listed, until something else is typed', async () => {
   const home = { id: 'BS1/2', type: 'Address', text: '2 Old Ropewalk', description: 'Bristol' };
   const { user, leave, comeBack } = await render(<AddressSearchScreen />, {
     sagas: [addressDetailsFlow],
@@ -45,7 +45,7 @@ test('the homes of a street stay, after the last letter that was typed and for w
   expect(await screen.findByText(street.description)).toBeVisible();
 });
 
-test('a search that has failed leaves the way to type the address, and claims nothing', async () => {
+test('a failed search offers to type the address, and does not say that none was found', async () => {
   await render(<AddressSearchScreen />, {
     sagas: [addressDetailsFlow],
     answers: { [FIND]: { status: 500, data: {} } },

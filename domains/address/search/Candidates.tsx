@@ -16,7 +16,7 @@ interface CandidatesProps {
   onManual: () => void;
 }
 
-/** What a search has found. Whoever isn't among it can type the address. */
+/** The addresses that a search has found. Whoever misses theirs can type it. */
 export const Candidates = ({ items, isLoading, hasFailed, onChoose, onManual }: CandidatesProps) => (
   <Box
     borderRadius={10}

@@ -38,14 +38,14 @@ export function useAddressSearch() {
     setAsked(query);
     dispatch(findAddressRequest.start({ origin, ...(street ?? { text: query, container: '' }) }));
   });
-  // Whoever comes back finds the list again, which the next search has taken away.
+  // Searches again for whoever comes back: another address search may have replaced the list meanwhile.
   useEffect(() => {
     if (!query || !isFocused) return;
     const timer = setTimeout(() => find(), street ? 0 : PAUSE_IN_TYPING);
     return () => clearTimeout(timer);
   }, [query, isFocused, street]);
 
-  // A screen that has been left may take its addresses away only now, and the list with them.
+  // A screen that closes late clears the shared addresses, and this list with them: it is fetched again.
   const isListLost = isFocused && query !== '' && asked === query && !found && !isLoading && !hasFailed;
   useEffect(() => {
     if (isListLost) find();
@@ -58,9 +58,9 @@ export function useAddressSearch() {
   };
 
   const leave = useEffectEvent(() => {
-    // An address that was held before doesn't close the search for another.
+    // Only an address that was chosen here ends the search, not one that the store already held.
     if (!chosenId || !address?.countryIsoNumber) return;
-    // The search can stay beneath the next screen, which may choose again.
+    // The search may stay open beneath the next screen: whoever comes back can choose again.
     setChosenId('');
     setAsked('');
     setStreet(undefined);
@@ -92,7 +92,7 @@ export function useAddressSearch() {
     track('address_lookup_select_address_bucket', id);
   };
 
-  // Who isn't found has to learn it, or they would wait for a list that never comes.
+  // Shown without a match too, or the customer would wait for a list that never comes.
   const hasSearch = query !== '' && (isLoading || items.length > 0 || asked === query);
   const search = hasSearch ? { items, isLoading, hasFailed } : undefined;
   return { search, type, choose, track };

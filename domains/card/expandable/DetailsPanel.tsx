@@ -22,7 +22,7 @@ interface DetailsPanelProps {
   onTapHandle: () => void;
 }
 
-/** Lies with its top under the card. Its handle lets the details out. */
+/** The panel with the card's details. Its top edge lies under the card, and a tap on its handle opens it. */
 export function DetailsPanel({ cardDetails, isOpen, onTapHandle }: DetailsPanelProps) {
   const [listHeight, setListHeight] = useState(0);
   const width = (CARD_WIDTH - 8) * useScaleToFit(CARD_WIDTH);

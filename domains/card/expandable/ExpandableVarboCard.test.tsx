@@ -60,7 +60,7 @@ test('the card copies while its panel is closed, and the panel while it is open'
   expect(JSON.stringify(told('analytics', 'track'))).not.toMatch(/5390|"201"/);
 });
 
-test('a record that says the same as before brings no second check', async () => {
+test('a card record that says the same as before brings no second check by the device', async () => {
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
   const { dispatch } = await show();
   await screen.findByText('5390  1200  0000  1001');

@@ -13,7 +13,7 @@ interface AnimatedHandleProps {
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** A chevron that turns over when its direction changes. What it stands on takes the taps. */
+/** A chevron that turns over when its direction changes. The element around it takes the taps. */
 export function AnimatedHandle({ width, height, direction, animationDuration }: AnimatedHandleProps) {
   const { colors } = useTheme();
   const target = direction === 'down' ? 1 : 0;

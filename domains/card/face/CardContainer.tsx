@@ -31,7 +31,7 @@ const CardHeader = () => (
 );
 
 const GROUND = { colors: ['#04CFBB', '#3CC776', '#3CC776'], locations: [0, 0.8, 1] } as const;
-/** White can be read on it. */
+/** Darkens the card, so that white can be read on it. */
 const SHADE = { colors: ['#00332240', '#00332299'] } as const;
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import { tellCardNumber } from '../cardNumber';
 
 interface CardPieceProps {
   name: 'pan' | 'expiry' | 'cvv';
-  /** For a screen reader, before what is shown. */
+  /** What a screen reader says before the text. */
   label: string;
   caption?: MessageDescriptor;
   shown: string;

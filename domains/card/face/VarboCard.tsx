@@ -17,7 +17,7 @@ interface VarboCardProps {
   error?: boolean;
   /** Tries again after an error. */
   onRefresh?: () => void;
-  /** It stands in the purchase journey. */
+  /** The card is shown in the purchase journey. */
   onECJ?: boolean;
   testID?: string;
 }

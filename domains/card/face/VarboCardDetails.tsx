@@ -13,7 +13,7 @@ import { useCardCopy } from './useCardCopy';
 
 interface VarboCardDetailsProps {
   cardDetails?: CardDetails;
-  /** It stands in the purchase journey. */
+  /** The details are shown in the purchase journey. */
   onECJ?: boolean;
   testID?: string;
 }

@@ -43,7 +43,7 @@ test('a customer without a debit card is led to one', async () => {
   expect(requests.filter(({ vault }) => vault)).toEqual([]);
 });
 
-test('a failure is told in its own words', async () => {
+test('the customer reads what the vault says about a failure', async () => {
   await show(true, { status: 500, data: { error: { displayMessage: 'The vault is closed' } } });
   expect(await screen.findByText(MASKED)).toBeVisible();
   expect(tellError).toHaveBeenCalledWith('The vault is closed');

@@ -20,7 +20,7 @@ interface CreditCardImageProps {
   unsecurePan?: string;
   unsecureCvv?: string;
   isCardLoading?: boolean;
-  /** A screen reader goes on with what is written on the card. */
+  /** What a screen reader says before it reads what is written on the card. */
   accessibilityLabel?: string;
   testID?: string;
 }

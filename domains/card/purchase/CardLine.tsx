@@ -30,7 +30,7 @@ interface CardLineProps extends PurchaseSituation, Pick<Situation, 'isCopied'> {
   onPress: () => void;
 }
 
-/** Says under the card what it is good for now, or will be. */
+/** Says under the card how to pay with it, or what will happen once it is enabled. */
 export function CardLine({ onPress, ...situation }: CardLineProps) {
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);
   const wallet = useCardPushStatus()?.activeWallet;

@@ -15,7 +15,7 @@ interface PurchaseVarboCardProps extends PurchaseSituation {
   testID?: string;
 }
 
-/** The card on the way to a purchase: first what will happen to it, then what to pay with. */
+/** The Varbo card in the purchase journey, before and after it is enabled. */
 export function PurchaseVarboCard({
   accessibilityLabel,
   testID = 'varbo-card-touchable',

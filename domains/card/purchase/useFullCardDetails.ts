@@ -11,7 +11,7 @@ export function useFullCardDetails() {
     fullCardDetails: fullCard && fullDetails(fullCard, fullName),
     isCardLoading: Boolean(isChecking || isFetching),
     isAllowed,
-    /** What the customer hasn't asked for never brings up the device's check. */
+    /** Unless the customer has asked for the details, the device's biometric check is never shown. */
     fetchCardDetails: ({ userInitiated }: { userInitiated: boolean }) => reveal({ isAsked: userInitiated }),
     clearCardDetails: drop,
   };

@@ -9,8 +9,8 @@ import { fetchFullCard } from './fetchFullCard';
 const PATIENCE = 2000;
 
 /**
- * Puts the card's number on the clipboard, as long as it is wanted there. Never fails: after a while, or where the
- * device would have to ask first, the customer goes on without it.
+ * Copies the card's number, if it is still wanted once it is there. Never fails: if that takes too long, or needs the
+ * device's biometric check, the customer goes on without the number.
  */
 export async function copyCardNumber(store: Store<RootState>, isWanted: () => boolean) {
   const card = customerVirtualCardSelector(store.getState());

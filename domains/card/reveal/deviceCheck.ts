@@ -5,10 +5,10 @@ import { SecureAction } from '@/state/settings/types';
 
 let isOpen = false;
 
-/** A PIN covers the app as if the customer had left it. */
+/** While the phone asks for its PIN, the app is in the background, but the customer hasn't left it. */
 export const isDeviceCheckOpen = () => isOpen;
 
-/** Whether the card may be shown. Customers who have chosen so are asked. `source` names a refusal in the log. */
+/** Whether the card may be shown, after the biometric check if one is set. `source` names a refusal in the log. */
 export async function passDeviceCheck(source: string): Promise<boolean> {
   isOpen = true;
   try {
@@ -23,7 +23,7 @@ export async function passDeviceCheck(source: string): Promise<boolean> {
   }
 }
 
-/** Whether the card may be shown to a customer who hasn't asked for it. Nobody is asked for anything then. */
+/** Whether the card may be shown without the device's biometric check. Never starts that check. */
 export async function isShownFreely(): Promise<boolean> {
   try {
     return !(await SecureActionStore.isActionSecured(SecureAction.SHOW_CARD));

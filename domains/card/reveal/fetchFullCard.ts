@@ -6,7 +6,7 @@ import { renewing } from '@/api/renewing';
 import type { RegeneratedCard, VirtualCard } from '@/shared/domain/customerRecords';
 import type { RootState } from '@/state/rootState';
 
-/** Asks the vault for the whole card, past the store: that must never hold it. */
+/** Fetches the whole card through the vault. It never passes through the store, which must not hold it. */
 export async function fetchFullCard(
   { PAN, cardExpDate, publicToken }: VirtualCard,
   store: Store<RootState>,

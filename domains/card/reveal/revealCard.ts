@@ -6,7 +6,7 @@ import type { RootState } from '@/state/rootState';
 import { isShownFreely, passDeviceCheck } from './deviceCheck';
 import { fetchFullCard } from './fetchFullCard';
 
-/** How far a view is with the whole card. */
+/** What a view knows of the whole card so far. */
 export interface Reveal {
   isChecking?: boolean;
   isFetching?: boolean;
@@ -18,7 +18,7 @@ interface RevealRequest {
   store: Store<RootState>;
   /** Once aborted, whatever still comes is ignored. */
   signal: AbortSignal;
-  /** A customer who hasn't asked for the card is shown no check. */
+  /** Whether the customer has asked for the card. If not, the device's biometric check is never shown. */
   isAsked: boolean;
   /** Names a refusal in the log. */
   source: string;

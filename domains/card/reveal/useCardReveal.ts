@@ -26,8 +26,8 @@ interface RevealOptions {
 }
 
 /**
- * The whole card, for one view. It lives in that view alone, and goes when the view does, when the customer leaves the
- * app, and with `drop`. That also ends the check and the fetch under way.
+ * The whole card, for one view and nowhere else. It is dropped when the view closes, when the customer leaves the app,
+ * and by `drop`. Each of these also ends a check or a fetch that is under way.
  */
 export function useCardReveal({ source = 'doBioAuthentication', describeFailure }: RevealOptions = {}) {
   const { formatMessage } = useIntl();
@@ -42,7 +42,7 @@ export function useCardReveal({ source = 'doBioAuthentication', describeFailure 
   const onFailure = (error: unknown) =>
     toast.error(describeFailure?.(error) ?? formatMessage(cardFecthError));
 
-  /** While one is under way, another does nothing. */
+  /** Does nothing while another reveal is under way. */
   const reveal = async ({ isAsked = true } = {}) => {
     if (underWay.current || !isAllowed) return;
     const own = new AbortController();
@@ -63,20 +63,20 @@ export function useCardReveal({ source = 'doBioAuthentication', describeFailure 
   useBackgroundState(
     () => setAway(false),
     () => {
-      // The customer is still there, but has to be recognised again.
+      // The phone is only asking for its PIN, so the check goes on. A card that is already shown is dropped.
       if (isDeviceCheckOpen()) return show(({ fullCard: _, ...others }) => others);
       setAway(true);
       drop();
     },
   );
 
-  // An iPhone pictures the app for its switcher before the card could go.
+  // An iPhone takes its picture for the app switcher before the card is dropped: until then it is masked.
   useAppStateHook((state) => setLeaving(state === 'inactive'));
 
   return {
     ...shown,
     fullCard: shown.fullCard && isLeaving ? maskCard(shown.fullCard) : shown.fullCard,
-    /** The customer is there, and has nothing else left to do before. */
+    /** The app is in front, and no outstanding task has to be done first. */
     isAllowed,
     reveal,
     drop,

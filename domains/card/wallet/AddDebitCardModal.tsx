@@ -16,7 +16,7 @@ interface AddDebitCardModalProps {
   isVarboAnywhere?: boolean;
 }
 
-/** Leads to the debit card that is missing, and remembers where the customer was. */
+/** Asks the customer to add a debit card first, and remembers which screen they came from. */
 export function AddDebitCardModal({
   onClose,
   currentRoute,

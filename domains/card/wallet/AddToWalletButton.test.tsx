@@ -37,7 +37,7 @@ beforeEach(async () => {
   preparePushProvisioning();
 });
 
-/** By then the app knows how the card stands. */
+/** Shows the button, and waits until the app knows whether a wallet can take the card. */
 async function show(email = AMELIA, isTwice = false) {
   const { state, answers } = signInAs(email);
   const given: GivenAnswers = { ...answers };
@@ -83,7 +83,7 @@ test('a card goes into the wallet once, and its push outlives the button and an 
   await press();
   expect(isWaiting(getState())).toBe(true);
   unmount();
-  // What comes after the push is lost.
+  // After the push the wallet can't be asked how the card stands.
   fail('deviceWallet', 'availableWalletServices');
   secret.resolve();
   await waitFor(() => expect(isWaiting(getState())).toBe(false));
@@ -139,7 +139,7 @@ test('who has no debit card is led to one, and the app remembers from where', as
   expect(pushes()).toEqual([]);
 });
 
-test('the customer is welcomed once, however many buttons there are, and not while the app is closed for it', async () => {
+test('the welcome opens once, however many buttons there are, and waits while the app may not open it', async () => {
   const { dispatch, getState } = await show(AMELIA, true);
   expect(navigate).not.toHaveBeenCalled();
   isOpenFor.mockReturnValue(true);

@@ -26,7 +26,7 @@ const PLACE = {
   sub_feature: TrackingSubFeature.PUSH_PROVISIONING_SPLASH,
 };
 
-/** Named to a customer who has no wallet yet. */
+/** The wallet that is named if the customer has none yet. */
 const USUAL_WALLET = Platform.OS === 'android' ? WalletService.Google : WalletService.Apple;
 
 /** Invites the customer to pay in stores with the phone's wallet. */

@@ -36,7 +36,7 @@ const NOTES = {
   [WalletService.Samsung]: messages.samsungNote,
 };
 
-/** What purchases with the wallet follow. */
+/** The settings that say how purchases with the wallet are paid. */
 const DEFAULTS = [
   UserSettingType.DEFAULT_WALLET_PURCHASE_TYPE,
   UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT,
@@ -55,7 +55,7 @@ export function PushProvisioningSuccessScreen() {
   const paysInFour = usual?.value === PurchaseType.BNPL;
   const startShopping = useStartShopping();
   const { wallet } = getWalletName(walletService);
-  // Who changes the default may have to sign first.
+  // Finds out whether the customer has to sign before they can change the default.
   useRCA();
 
   const changeDefault = () =>
@@ -123,7 +123,7 @@ export function PushProvisioningSuccessScreen() {
   );
 }
 
-/** Under which marks the wallet pays. Apple's needs none. */
+/** The logos that a store shows if the wallet can pay there. Apple's wallet needs none. */
 function PaymentMarks({ wallet }: { wallet: WalletService }) {
   if (wallet === WalletService.Apple) return null;
   return (

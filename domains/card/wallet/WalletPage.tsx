@@ -12,7 +12,7 @@ interface WalletPageProps {
 
 const SPACIOUS = 740;
 
-/** A page about the phone's wallet. Smaller phones keep their room for what there is to read. */
+/** A page about the phone's wallet. On smaller phones the space around the logo shrinks. */
 export function WalletPage({ children, footer }: WalletPageProps) {
   const isSpacious = useWindowDimensions().height >= SPACIOUS;
   return (

@@ -24,8 +24,8 @@ interface PushProv {
 }
 
 /**
- * The Varbo card for the phone's wallet. Where this is used first, the customer is welcomed to paying in stores: once on
- * a phone, and only when a wallet can take the card.
+ * Gets the Varbo card ready for the phone's wallet. It also opens the welcome to paying in stores: once on each phone,
+ * and only if a wallet can take the card.
  */
 export function usePushProv({ mayWelcome = true }: PushProv = {}) {
   const store = useStore<RootState>();
@@ -40,7 +40,7 @@ export function usePushProv({ mayWelcome = true }: PushProv = {}) {
 
   const getPushableCard = () => renewing(store, () => generatePushableCard(details, card, spend));
 
-  // With each change of a record it is another one, and the welcome has a new chance.
+  // A new function with each change of a record: it has the effect below try the welcome again.
   const getPushableCardInfo = useCallback(async () => {
     if (!card) {
       dispatch(fetchVirtualCard.start());
@@ -58,7 +58,7 @@ export function usePushProv({ mayWelcome = true }: PushProv = {}) {
     if (!activeWallet || isWelcomed || !isEmailVerified || !mayWelcome) return;
     const welcome = async () => {
       const status = await getPushableCardInfo();
-      // Others ask at the same time, and the customer may be elsewhere by now.
+      // Another component may have opened the welcome meanwhile, and the customer may be elsewhere by now.
       const isLate =
         isInTheWay() || instoreWelcomeShownSelector(getState()) || !isOpenFor(RouteNames.INSTORE_PAY_WELCOME);
       if (!status?.canPushCard || isLate) return;

@@ -31,7 +31,7 @@ export function useStartShopping() {
     const retailerId = isFromAnywhere ? undefined : retailer?.id;
     if (isJourneyNew || (!isFromAnywhere && !retailerId)) return;
     dispatch(setRefreshRetailer(true));
-    // A page that is open keeps what else it was given: it is still the same purchase.
+    // If the page is already open, `merge` keeps its other params: it is still the same purchase.
     const params = { retailerId, isVarboAnywhere: isFromAnywhere };
     navigate(RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params, merge: true });
   };

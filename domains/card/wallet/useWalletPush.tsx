@@ -24,7 +24,7 @@ export interface WalletPushProps extends WalletPushTracking {
   isVarboAnywhere?: boolean;
 }
 
-/** Gives what puts the Varbo card into a wallet, once nothing else is to be done before. */
+/** Gives a function that puts the Varbo card into a wallet, or asks for what has to be done before. */
 export function useWalletPush({
   onFlowCompleted,
   isVarboAnywhere,
@@ -75,7 +75,7 @@ export function useWalletPush({
     showAlert(formatMessage(messages.title), formatMessage(messages.message), formatMessage(messages.ok));
   };
 
-  /** Goes on without its button, which a card in the wallet takes away. */
+  /** Must not depend on its button, which disappears once the card is in the wallet. */
   const push = async (wallet: WalletService) => {
     const customerId = customerIdSelector(getState());
     trackWalletPush('started', wallet, place);

@@ -8,13 +8,13 @@ import {
 } from '@/shared/domain/tracking';
 
 export interface WalletPushTracking {
-  /** Where the push begins. Only with this its taps are told, and its steps by a second event each. */
+  /** Where the push begins. Without it analytics gets no event for the tap, and one instead of two for each step. */
   tracking?: {
     /** Names the second event of the start. */
     eventName?: string;
     params: { screen_name: string; sub_feature?: string; button_text?: string };
   };
-  /** Names it where `tracking` doesn't. */
+  /** Names the second event of the start where `tracking` doesn't. */
   trackingContext?: string;
 }
 

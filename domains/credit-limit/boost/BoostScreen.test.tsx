@@ -34,6 +34,6 @@ test('a setting that the sign-in did not bring is asked for again, until it is k
   const answer = jest.fn().mockReturnValueOnce({ status: 500 }).mockReturnValue({ data: [] });
   const { user } = await open(undefined, { [READ]: answer });
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
-  // Whoever never chose has it.
+  // Boost is on for whoever has never chosen.
   expect(await screen.findByRole('switch')).toBeChecked();
 });

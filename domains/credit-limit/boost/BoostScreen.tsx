@@ -8,7 +8,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 import { useBoost } from './useBoost';
 
-/** Whether the customer can spend beyond the limit, and pays what lies over it at the checkout. */
+/** Turns Boost on or off. With it, customers can spend beyond their limit, and pay the excess at the checkout. */
 export function BoostScreen() {
   const { isEnabled, isKnown, hasFailed, fetch, toggle } = useBoost();
   if (hasFailed) return <LoadFailure fullscreen onRetry={fetch} />;

@@ -9,7 +9,7 @@ interface EducationTileProps {
   title: MessageDescriptor;
   subtitle: MessageDescriptor;
   caption: MessageDescriptor;
-  /** Of the caption's placeholder. */
+  /** The values for the caption's placeholders. */
   values: Record<string, string | undefined>;
 }
 

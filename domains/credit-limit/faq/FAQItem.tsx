@@ -23,7 +23,7 @@ interface FAQItemProps {
 
 /** In points, with text of the usual size. */
 export const TILE_SIZE = 110;
-/** The picture, measured by a tile. */
+/** How many times as large as a tile the picture is. */
 const PICTURE = 184 / TILE_SIZE;
 
 /** A question that leads to its article. */

@@ -6,7 +6,7 @@ import { FAQItem, TILE_SIZE } from './FAQItem';
 import { messages } from './messages';
 
 interface FAQSectionProps {
-  /** The page that ends with this panel: it follows when the customer opens or closes it. */
+  /** The page that ends with this panel. It scrolls to its end when the customer opens or closes the panel. */
   scrollRef?: RefObject<ScrollViewInstance | null>;
 }
 

@@ -10,7 +10,7 @@ interface TaskPanelProps {
   tasks: LimitBuilderTask[];
   /** All tasks are done. */
   complete?: boolean;
-  /** Once the screen has come in, and again when there are more or fewer tasks. */
+  /** The panel opens once the screen's own animation has ended, and again when the number of tasks changes. */
   opensItself: boolean;
 }
 

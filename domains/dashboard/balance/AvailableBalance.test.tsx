@@ -10,7 +10,7 @@ import { setViewed } from '@/state/viewed/actions';
 import { render } from '@/testing/render';
 import { AvailableBalance } from './AvailableBalance';
 
-// Nothing is laid out here, so that the hint's target cannot be measured.
+// Silences a warning: tests lay nothing out, so that the hint's target can't be measured.
 configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 
 const { GB, IE, US } = CountryCode;
@@ -53,14 +53,14 @@ async function open({ spend, rewards = 0, shownRewardsAmount, flags, country = G
 test.each([
   ['what is left', 600, 15, true, ['£600.00', '£15.00']],
   ['no less than nothing', -12.5, 0, true, ['£0.00', '£0.00']],
-  ['no rewards to whom they mean nothing', 600, 0, false, ['£600.00']],
+  ['no rewards to whoever has none and can earn none', 600, 0, false, ['£600.00']],
   ['rewards earned before', 600, 15, false, ['£600.00', '£15.00']],
-])('it shows %s', async (_, availableToSpend, rewards, varboNowAvailable, amounts) => {
+])('the card shows %s', async (_, availableToSpend, rewards, varboNowAvailable, amounts) => {
   await open({ spend: { availableToSpend, varboNowAvailable }, rewards });
   expect(screen.getAllByText(/^£/).map(({ props }) => props.children)).toEqual(amounts);
 });
 
-test('a start at which the plan comes last makes nothing of what is known', async () => {
+test('until the plan is fetched, the card goes on showing the rewards that it showed last', async () => {
   const { getState, dispatch } = await open({ rewards: null, shownRewardsAmount: 15 });
   await act(async () => jest.advanceTimersByTime(3000));
   expect(screen.getByText('£15.00')).toBeOnTheScreen();
@@ -79,12 +79,12 @@ test('on a new phone nothing is said of the rewards until the plan is there', as
   expect(screen.getByText('£12.00')).toBeOnTheScreen();
 });
 
-test('the frame of who is shown no amount is empty', async () => {
+test('the card is empty for customers who are not to see their balance', async () => {
   await open({ spend: { showAvailableToSpendOnStorefront: false } });
   expect(screen.getByTestId('available-balance-container')).toBeEmptyElement();
 });
 
-test('what was earned since the last look is noted once it has been seen, and only for its owner', async () => {
+test('new rewards count as seen once they have rolled up, and not after a sign-out', async () => {
   const { getState, dispatch } = await open({ rewards: 12.5, shownRewardsAmount: 5 });
   const shown = () => getState().spendPersist.shownRewardsAmount;
   await act(async () => jest.advanceTimersByTime(1499));
@@ -111,7 +111,7 @@ test.each([
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('where the limit can be built, it leads there, and is new until then', async () => {
+test('with the limit builder on, the limit leads there, and is marked as new until that was opened', async () => {
   const { user, navigation, dispatch } = await open({ flags: { [BooleanFlag.LIMIT_BUILDER]: true } });
   expect(await screen.findByText(/how you could increase/)).toBeOnTheScreen();
   await user.press(screen.getByRole('button', { name: /Available credit limit.*£600.00/ }));

@@ -20,7 +20,7 @@ import { RewardsBalance } from './RewardsBalance';
 /** The card at the top of the dashboard: what the Varbo card is enabled for, what can be spent, what was earned. */
 export const AvailableBalance = () => <MeasuredBalance key={useWindowDimensions().fontScale} />;
 
-/** The card with digits that are measured once: a phone whose texts become larger gets a new one. */
+/** Measures the height of its digits once, so `AvailableBalance` mounts it anew when the phone's text size changes. */
 function MeasuredBalance() {
   const [height, setHeight] = useState(0);
   const [heightDecimal, setHeightDecimal] = useState(0);
@@ -29,7 +29,7 @@ function MeasuredBalance() {
   const hasSummary = useSelector(transactionDetailSelector) !== undefined;
   const dispatchToToolTips = useToolTipDispatch();
 
-  // Whoever can spend nothing is shown no hints, nor is another screen.
+  // Hints are for customers who can spend something, and don't show over another screen.
   const enabled = useIsFocused() && available !== undefined && available > 0;
   useEffect(
     () => dispatchToToolTips({ type: Actions.SET_ENABLED, payload: { enabled } }),

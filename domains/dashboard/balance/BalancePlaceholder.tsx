@@ -10,11 +10,11 @@ import type { TypographyVariant } from '@/ui/text/Typography';
 import { LARGEST_FONT } from './BalanceSection';
 import { Container } from './Container';
 
-/** With its margins, in points: as high as the card, mostly. */
+/** The placeholder's height with its margins, in points. Most balance cards are just as high. */
 export const PLACEHOLDER_HEIGHT = 162;
 
 interface BalancePlaceholderProps {
-  /** Called with the height of a line of whole digits. */
+  /** Called with the height of the digits before the decimal point. */
   onHeight: (height: number) => void;
   onHeightDecimal: (height: number) => void;
 }

@@ -7,7 +7,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { SlotAnimatedCurrency } from '@/ui/text/SlotAnimatedCurrency';
 import type { SlotAnimatedNumberProps } from '@/ui/text/SlotAnimatedNumber';
 
-/** Of one line of digits, in points. */
+/** The heights of the digits before and after the decimal point, in points. */
 export type DigitHeights = Pick<SlotAnimatedNumberProps, 'height' | 'heightDecimal'>;
 
 /** How much a larger text size of the device may enlarge the texts of the card. */
@@ -17,15 +17,15 @@ interface BalanceSectionProps
   extends DigitHeights,
     Pick<SlotAnimatedNumberProps, 'value' | 'initialValue' | 'animationDuration' | 'onValueRendered'> {
   label: MessageDescriptor;
-  /** The test ids of its parts begin with it. */
+  /** The beginning of the test ids within the section. */
   name: string;
-  /** There is something behind it that the customer hasn't opened yet. */
+  /** Shows a green dot: the customer hasn't yet opened what a tap leads to. */
   isNew?: boolean;
   onPress?: () => void;
   testID: string;
 }
 
-/** An amount under its name. */
+/** An amount below its label. */
 export function BalanceSection({ label, name, isNew, onPress, testID, ...amount }: BalanceSectionProps) {
   return (
     <SelectableBox colorMode="light" activeOpacity={0} onPress={onPress} style={focusRing} testID={testID}>

@@ -15,7 +15,7 @@ import { useArticles } from './useArticles';
 
 const HINT = 'credit-limit';
 
-/** What the customer may still spend. Behind it lies how that can grow. */
+/** The credit that the customer can still use. A tap leads to how they can get more. */
 export function CreditLimit({ amount, ...heights }: DigitHeights & { amount: number }) {
   const { navigate } = useNavigation();
   const dispatchToToolTips = useToolTipDispatch();

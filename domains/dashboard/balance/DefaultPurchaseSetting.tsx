@@ -19,7 +19,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { LARGEST_FONT } from './BalanceSection';
 import { balanceMessages as messages } from './messages';
 
-/** How the card pays in stores where the customer hasn't said anything else. */
+/** How purchases in stores are paid by default. A tap leads to the setting. */
 export function DefaultPurchaseSetting() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();

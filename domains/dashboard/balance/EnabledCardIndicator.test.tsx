@@ -53,9 +53,9 @@ test.each([
 });
 
 test.each([
-  ['its own', 7, true],
-  ["another shop's", 8, false],
-])('it leads back to its shop, and promises no voucher but %s', async (_, retailerId, voucher) => {
+  ['its own voucher counts', 7, true],
+  ["another shop's does not", 8, false],
+])('the enabled card leads back to its shop, where %s', async (_, retailerId, voucher) => {
   const { user, navigation } = await open(atShop, retailerId);
   await user.press(screen.getByRole('button'));
   expect(navigation.navigate).toHaveBeenCalledWith(

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { Box } from '@/ui/layout/Box';
 
 interface LogoContainerProps {
-  /** Of the logo within, in points. */
+  /** The size of the logo inside the ring, in points. */
   size: number;
   isVarboAnywhere: boolean;
 }

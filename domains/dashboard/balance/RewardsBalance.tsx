@@ -13,7 +13,7 @@ import { BalanceSection, type DigitHeights } from './BalanceSection';
 import { balanceMessages as messages } from './messages';
 import { useArticles } from './useArticles';
 
-/** What the customer has earned. What has been earned since the last look rolls up before their eyes, once. */
+/** The customer's rewards. When they have grown, the amount counts up, once, from the one that was shown before. */
 export function RewardsBalance(heights: DigitHeights) {
   const { getState, dispatch } = useStore<RootState>();
   const openArticle = useArticles()(useEnv().INTERCOM_HOW_DO_REWARDS_WORK_ARTICLE_ID);
@@ -21,12 +21,12 @@ export function RewardsBalance(heights: DigitHeights) {
   const shown = useSelector(shownRewardsAmountSelector);
   const current = useSelector(currentRewardsAmountSelector);
   const isKnown = useSelector(customerPlanSelector) !== undefined;
-  // Until the plan is there, nothing has been earned or lost.
+  // Until the plan is fetched, the card shows the amount that it showed last.
   const amount = isKnown ? current : shown;
 
-  // A new function would start the roll again.
+  // Must stay the same function: a new one would start the animation again.
   const noteShown = useCallback(() => {
-    // It may come after a sign-out.
+    // The animation may end after a sign-out: then nothing is noted for the next customer.
     if (currentRewardsAmountSelector(getState()) === current) dispatch(setShownRewardsAmount(current));
   }, [getState, dispatch, current]);
 

@@ -7,7 +7,7 @@ interface ToolTipProps extends ComponentProps<typeof KitToolTip> {
   textMessage?: MessageDescriptor;
 }
 
-/** The kit's tooltip with messages for texts. */
+/** The shared tooltip, with its texts given as messages to translate. */
 export function ToolTip({ titleMessage, textMessage, ...toolTip }: ToolTipProps) {
   const { formatMessage } = useIntl();
   const format = (message?: MessageDescriptor) => (message ? formatMessage(message) : null);

@@ -3,7 +3,7 @@ import { CountryCode } from '@/shared/domain/country';
 import { useCountry } from '@/state/app/useCountry';
 import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
-/** Gives what opens an article about the balance. In Ireland nothing does, and in the US nothing comes of it. */
+/** Makes the tap handler that opens an article about the balance. In the US it does nothing, and Ireland has none. */
 export function useArticles() {
   const { select } = useCountry();
   const fail = useHelpFailure();

@@ -6,7 +6,7 @@ import { activePurchaseUnlockSelector, customerPlanProductSelector } from '@/sta
 import { lastRetailerSelector } from '@/state/spend/retailer/selectors';
 import { indicatorMessages as messages } from './messages';
 
-/** What the Varbo card is enabled for, and what leads back to that purchase. */
+/** What the Varbo card is enabled for, and the `params` that open that purchase again. */
 export function useEnabledCard() {
   const { formatMessage } = useIntl();
   const unlock = useSelector(activePurchaseUnlockSelector);
@@ -24,7 +24,7 @@ export function useEnabledCard() {
     retailerName: unlock?.companyName,
     retailerLogo: unlock?.companyLogo,
     isVarboAnywhere: isAnywhere,
-    // The shop that was looked at last may be another one.
+    // Vouchers are only known for the shop that was looked at last, which may be another one.
     voucher: Boolean(retailer && retailer.id === unlock?.retailerId && toECJParams(retailer).voucher),
   };
   return {

@@ -7,11 +7,11 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface BannersSectionProps {
   currentBanner?: DashboardBanner;
-  /** Moves that banner. */
+  /** The style that shakes `currentBanner`. */
   shake: ComponentProps<typeof AnimatedBox>['style'];
 }
 
-/** What is wrong with the service, and below it what the customer is told. */
+/** A banner about trouble with the service, if there is any, and below it the customer's own banner. */
 export const BannersSection = ({ currentBanner, shake }: BannersSectionProps) => (
   <>
     <StatusBanner componentKey={StatuspageComponentKey.APP} />

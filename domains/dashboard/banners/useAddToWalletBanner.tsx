@@ -14,7 +14,7 @@ export function useAddToWalletBanner(): DashboardBanner | undefined {
   if (!canPushCard) return;
 
   const addNow = () => {
-    // Reported under the name of the outstanding tasks.
+    // Analytics counts this tap as one on the banner for outstanding tasks.
     trackBanner(TrackingContext.BANNER_OUTSTANDING_TASKS);
     navigate(...destinations.inStoreWelcome);
   };

@@ -18,7 +18,7 @@ function Banners({ hideOutstandingTasks }: { hideOutstandingTasks?: boolean }) {
 const today = new Date(2025, 4, 20);
 const cardUntil = (cardExpDate: string) => ({ debitCard: { cardExpDate } as DebitCard });
 
-/** Everything that a customer can be told at once. */
+/** A customer to whom every banner applies. */
 const all = {
   app: { promoInfo: { referrerValue: 10 } },
   customer: {

@@ -21,10 +21,10 @@ import { useOpenBankingBanner } from './useOpenBankingBanner';
 import { useOutstandingTasksBanner } from './useOutstandingTasksBanner';
 import { useReferAFriendBanner } from './useReferAFriendBanner';
 
-/** In milliseconds: by then most of what the banners go by has been fetched. */
+/** Milliseconds until the first banner. By then most of the records that decide on it have been fetched. */
 const FIRST_BANNER_AFTER = 1000;
 
-/** The one banner that the dashboard shows: what has to be done comes before what may be. */
+/** The one banner that the dashboard shows. What the customer has to do comes before what they may do. */
 export function useBanners(hideOutstandingTasks?: boolean): DashboardBanner | undefined {
   const dispatch = useDispatch();
   const [isReady, setReady] = useState(false);
@@ -69,7 +69,7 @@ export function useBanners(hideOutstandingTasks?: boolean): DashboardBanner | un
 const areRecordsKnownSelector = ({ customer }: RootState) =>
   customer.customerSpend !== undefined && customer.customerPlan !== undefined;
 
-/** An offer that gave way to a duty a moment later would only have been in the way. */
+/** Whether an offer may show yet. It waits until no duty can turn up and replace it a moment later. */
 function useDutiesKnown(isReady: boolean): boolean {
   const areRecordsKnown = useSelector(areRecordsKnownSelector);
   const isLoading = useLoading(fetchTransactionDetail.loadingKey, fetchDebitCardDetails.loadingKey);

@@ -11,7 +11,7 @@ import { LightBanner } from '@/ui/banners/LightBanner';
 import { cardExpiryMessages as messages } from './messages';
 import { monthsUntilExpiry } from './monthsUntilExpiry';
 
-/** One banner for a card that runs out this month or next, and one for a card that has. Both ask for a new one. */
+/** Both banners ask for a new card: one if the card runs out this month or next, the other if it has run out. */
 export function useExpiredDebitCardBanner(): { expiresSoon?: DashboardBanner; expired?: DashboardBanner } {
   const { formatMessage } = useIntl();
   const [card, isLoading] = useDebitCard();

@@ -8,10 +8,10 @@ import {
 } from 'react-native-reanimated';
 
 const WAY = 5;
-/** Taps that follow each other faster than this shake once. */
+/** The least time between two shakes, in milliseconds. Taps in between do nothing. */
 const PAUSE = 1000;
 
-/** Draws the eye to a banner, for whoever taps what that banner keeps out of reach. */
+/** Shakes the banner that blocks the dashboard, when the customer taps on what is blocked. */
 export function useShake() {
   const offset = useSharedValue(0);
   const lastTime = useRef(Number.NEGATIVE_INFINITY);

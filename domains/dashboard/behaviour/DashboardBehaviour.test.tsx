@@ -66,7 +66,7 @@ test('refunds are asked about once a plan is known, while one of them fits a pur
 
 test.each([
   ['SUCCESS', true],
-  // Android has started the app again while the store lived on: the plan in it is that of the start before.
+  // On Android the store can survive a restart of the app, and with it the plan from before the restart.
   ['REQUEST', false],
   ['ERROR', false],
 ])(
@@ -81,11 +81,11 @@ test.each([
   },
 );
 
-test('nothing is asked in the moment in which another screen may open, each time', async () => {
+test('nothing is asked just after a return to the dashboard, when another screen may open', async () => {
   const { leave, comeBack, tell } = await open({ customer: { unmatchedRefunds: [refund(1, 'P1')] } });
   await tell(...plan);
   expect(screen.queryByText(question)).toBeNull();
-  // A new passcode, and then what a link has asked for.
+  // The screens that may open: the choice of a passcode, and then the target of a link.
   for (let screens = 0; screens < 2; screens += 1) {
     await leave();
     await aMoment();

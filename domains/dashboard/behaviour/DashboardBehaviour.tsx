@@ -13,8 +13,8 @@ import { useRefetch } from './useRefetch';
 import { useUnmatchedRefunds } from './useUnmatchedRefunds';
 
 /**
- * What the dashboard does beside showing itself. Nothing of this draws the screen anew. What it brings up by itself comes
- * one thing at a time, and never while the customer is elsewhere.
+ * What the dashboard does besides showing itself, in a component of its own so that the screen isn't drawn anew.
+ * What opens by itself comes one thing at a time, and only while the dashboard is in front.
  */
 export function DashboardBehaviour() {
   useInitialRoute();
@@ -25,7 +25,7 @@ export function DashboardBehaviour() {
   const { isVisible } = useModal();
   const isCovered = useIsCovered() || isVisible;
   const isInFront = useIsFocused() && !isCovered;
-  // A link, or the choice of a passcode, opens its screen a moment after the dashboard has come to the front.
+  // Waits a moment: a link, or the choice of a passcode, may still open its screen over the dashboard.
   const isSettled = useIsSettled(isInFront, true);
   const isFree = isInFront && isSettled;
   const isSuggestionDone = useBiometricsSuggestion(isFree);

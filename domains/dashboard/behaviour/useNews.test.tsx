@@ -25,7 +25,7 @@ test.each([
   const state = { app: { country }, flags: { [BooleanFlag.OPEN_BANKING_V2]: isOn } };
   const app = await render(<News />, { state, params: { openBanking: true } });
   expect(navigate.mock.calls).toEqual(target ? [target] : []);
-  // Otherwise it would be asked for again at the next return.
+  // Otherwise the next notification that asks for open banking would change no param, and open nothing.
   expect(app.navigation.setParams).toHaveBeenCalledWith({ openBanking: false });
 });
 

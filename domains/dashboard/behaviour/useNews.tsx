@@ -19,7 +19,7 @@ import { useModal } from '@/ui/overlays/ModalProvider';
 import { SpendLimitIncreaseModal } from '../modals/SpendLimitIncreaseModal';
 import { useOpenBankingStart } from '../useOpenBankingStart';
 
-/** Follows the wish or the news that the dashboard was opened with. */
+/** Acts on the dashboard's params: connects a bank, or tells of a new limit or of payments that can be snoozed. */
 export function useNews() {
   const { openBanking, isSnoozeUnlocked, newAvailableSpend = 0 } = useRouteParams<'Dashboard'>() ?? {};
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export function useNews() {
   }, [openBanking]);
 
   const tellOfSnooze = useEffectEvent(() => {
-    // Later signatures are for something else.
+    // With the param left as it is, each later signature would announce the snooze again.
     navigation.setParams({ isSnoozeUnlocked: false });
     mixpanelScreenView(TrackingContext.SNOOZE_UNLOCKED, commonTrackingParams);
     toast.success(formatMessage(snoozeUnlockedMessages.readyToSnooze));

@@ -13,9 +13,9 @@ import { useIsCovered } from '@/ui/overlays/Beneath';
 import { useNavigationListener } from './useNavigationListener';
 
 /**
- * Keeps what the dashboard shows up to date: at each return to it, or, with the flag on, mostly when the customer comes
- * back to the app. Where it opens in front, everything has just been fetched. Behind another screen, that may have taken
- * a payment or a purchase since.
+ * Keeps the dashboard's records up to date: all of them at each return to the dashboard or, with the flag on, most of
+ * them at each return to the app. When the app opens on the dashboard, they have just been fetched. When it opens on
+ * another screen, they are fetched again once the customer gets here, who may have paid or bought something there.
  */
 export function useRefetch() {
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function useRefetch() {
     dispatch(fetchTransactionDetail.start());
     dispatch(fetchDynamicGroups.start());
   };
-  // The navigators load late: a screen that opens in front hears nothing of it. The tab answers first.
+  // When the app opens here, this event comes before anybody listens. `afterFrame` lets the tab answer first.
   useNavigationListener('focus', () => afterFrame(refetch));
 
   useAppStateHook((state: AppStateStatus) => {

@@ -8,8 +8,8 @@ import { useModal } from '@/ui/overlays/ModalProvider';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
 /**
- * Asks the customer which purchases their refunds belong to, once for each time that there are any. It waits for the plan
- * that each start of the app fetches, which says whether the identity has to be proved first.
+ * Asks the customer which purchases their refunds belong to: once in each run of the app, and again if new ones come
+ * after all were settled. It waits for the plan that each start fetches: that may ask for a proof of identity first.
  */
 export function useUnmatchedRefunds(isFree: boolean) {
   const { showModal, hideModal } = useModal();
@@ -22,7 +22,7 @@ export function useUnmatchedRefunds(isFree: boolean) {
   const isAnyLeft = refunds.length > 0;
   if (isSeen && !isAnyLeft) setSeen(false);
 
-  // The back end may still be looking for the purchases of one.
+  // A refund has no `matches` as long as the back end is still looking for its purchase.
   const areMatched = refunds.every(({ matches }) => Array.isArray(matches));
   const isDue = !isSeen && areMatched && refunds.some(({ matches }) => matches.length > 0);
   const show = useEffectEvent(() => {

@@ -12,20 +12,20 @@ import { wheelTo } from './wheelTo';
 
 interface BalanceCardPlaceProps {
   top: number;
-  /** Of the card, as it was measured. */
+  /** The height of the card, or of its placeholder until the card is measured. */
   height: number;
   onHeight: (height: number) => void;
   /** How far a list scrolls until it covers the card and the banners. */
   scrollDistance: number;
   scrollY: SharedValue<number>;
-  /** The one over which the card lies. */
+  /** The list that the card lies over. */
   list: RefObject<FlashListRef<StorefrontGroup> | null>;
   children: ReactNode;
 }
 
 /**
- * At the top of a list the balance card lies over it, and moves it like a part of it. Then it drifts up and shrinks while
- * the list scrolls over it. Pulled down, it grows. While it is held it stays in front, and goes with the finger.
+ * The balance card lies in front of a list until that scrolls. Then the list covers the card, which drifts up and
+ * shrinks. If the list is pulled down, the card grows. A card that is dragged stays in front, and follows the finger.
  */
 export function BalanceCardPlace({
   top,
@@ -42,7 +42,7 @@ export function BalanceCardPlace({
     const covered = scrollDistance && scrollY.get() / scrollDistance;
     const drifted = interpolate(covered, [0, 1], [0, -scrollDistance / 4], 'clamp');
     return {
-      // A phone takes a view out and puts it in again when this changes, which would end the drag.
+      // When `zIndex` changes, a phone removes the view and adds it again. That would end the drag.
       zIndex: covered > 0 && hold.get() < 1 ? -1 : 1,
       opacity: height > 0 && scrollY.get() >= height ? 0 : 1,
       transform: [

@@ -4,12 +4,12 @@ import { useReach } from '@/ui/hooks/useReach';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
 interface BelowBannersProps {
-  /** No finger, keyboard or screen reader gets to it. */
+  /** Keeps fingers, keyboards and screen readers away from the children. */
   blocked: boolean;
   children: ReactNode;
 }
 
-/** Makes room for banners that come, and takes that of banners that go. */
+/** What lies below the banners. It slides down when a banner comes, and up when one goes. */
 export function BelowBanners({ blocked, children }: BelowBannersProps) {
   const { view, style } = useReach(!blocked);
   return (

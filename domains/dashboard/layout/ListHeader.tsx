@@ -10,13 +10,13 @@ interface ListHeaderProps {
   /** How far the list scrolls until the sticky header stays in front. */
   scrollDistance: number;
   scrollY: SharedValue<number>;
-  /** What that header shows as well. */
+  /** What the sticky header shows as well. */
   repeated: ReactNode;
-  /** What is only here. */
+  /** What the sticky header doesn't show. */
   children?: ReactNode;
 }
 
-/** Heads a list. What the sticky header covers is not to be found twice, by keyboard or screen reader. */
+/** Heads a list. `repeated` is hidden while the sticky header shows it, so that a screen reader finds it only once. */
 export function ListHeader({ scrollDistance, scrollY, repeated, children }: ListHeaderProps) {
   const isRowInView = useContext(InView);
   const isStuck = useIsPast(scrollY, scrollDistance);

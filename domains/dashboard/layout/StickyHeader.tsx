@@ -10,9 +10,9 @@ import { useIsPast } from './useIsPast';
 interface StickyHeaderProps extends ViewProps {
   /** Where the head of a list stands before it is scrolled, in points. */
   top: number;
-  /** How far it travels until it stays. */
+  /** How far the header moves up with the list before it stays in place. */
   scrollDistance: number;
-  /** Room for an iPhone's clock, behind which the header reaches. */
+  /** Room for an iPhone's status bar, which the header reaches behind. */
   inset: number;
   scrollY: SharedValue<number>;
   children: ReactNode;

@@ -13,7 +13,7 @@ export const IOSScreenBox = styled(ScreenBox).attrs({ colorMode: 'light', insetT
   ${AbsoluteFillStyle}
 `;
 
-/** Lies over what it blocks. */
+/** Holds the banners, above `DisabledOverlay`: they can be tapped while the rest is blocked. */
 export const BannerContainer = styled(Box).attrs({ zIndex: 2 })``;
 
 /** Catches the taps on a blocked dashboard. */
@@ -46,7 +46,7 @@ export const AnimatedHeaderBox = styled(AnimatedBox)`
   border-bottom-color: ${({ theme }) => theme.colors.lightGrey};
 `;
 
-/** Lets an iPhone's list shine through that header. */
+/** Lets an iPhone's list shine through the sticky header. */
 export const BoxWithOpacityContainer = styled(Box)`
   background-color: ${({ theme }) => theme.colors.medOpacity.white};
 `;

@@ -7,9 +7,9 @@ import { dropClick } from '@/ui/controls/dropClick';
 import { restingPlace } from './restingPlace';
 import { useRest } from './useRest';
 
-/** From here on a touch is no tap, in points. */
+/** A touch that moves further than this is a drag, not a tap. In points. */
 const STEADY = 8;
-/** A list that is let go runs on as far as it came in this time, in seconds. */
+/** After a drag the list runs on as far as its speed would take it in this time, in seconds. */
 const MOMENTUM = 0.15;
 
 /** A drag that begins on the balance card moves the list, which lies behind it. */

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** In points. */
 interface Measures {
-  /** Of the balance card. 0 until it is measured. */
+  /** The height of the balance card, or of its placeholder until the card is measured. */
   balanceLayout: number;
   bannerContainerLayout: number;
   /** The lists come to rest with the balance card in full view, or covered. */

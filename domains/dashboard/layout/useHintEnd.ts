@@ -5,7 +5,7 @@ import { StoresEnum } from '@/state/customer/types';
 import { useToolTip } from '@/ui/overlays/tooltips/useToolTip';
 import { useIsPast } from './useIsPast';
 
-/** The hint at the credit limit has been seen by whoever goes on to the shops. */
+/** Removes the hint at the credit limit once the customer scrolls or opens the in-store tab: they have seen it. */
 export function useHintEnd(scrollY: SharedValue<number>) {
   const { removeToolTip } = useToolTip();
   const isInStore = useCurrentStorefront() === StoresEnum.INSTORE;

@@ -5,7 +5,7 @@ import { restingPlace } from './restingPlace';
 /** The steps of a wheel follow each other faster than this, in milliseconds. */
 const PAUSE = 150;
 
-/** A browser leaves a list where it stops. */
+/** Moves a list on to where it comes to rest: a browser leaves it where it stops. */
 export function useRest(
   list: RefObject<{ getScrollableNode(): HTMLElement } | null>,
   cardHeight: number,

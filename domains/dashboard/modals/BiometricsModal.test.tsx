@@ -38,7 +38,7 @@ test.each([
   ['that is on already', { type: BiometricType.IRIS, secureActions: [SecureAction.LOGIN] }],
   ['that the device has not', { isAvailable: false }],
   ['of an unknown kind', { type: 9 }],
-])('nobody has to answer about a login %s', async (_, settings) => {
+])('the dialog closes by itself for a login %s', async (_, settings) => {
   await open(settings);
   expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -11,7 +11,7 @@ const open = () =>
   });
 const sheet = () => screen.queryByText('Please link a new debit card');
 
-test('it waits for the customer, and a button leads to a new card', async () => {
+test('a button leads to a new card, and the sheet does not come back after that', async () => {
   const { user, navigation, dispatch } = await open();
   expect(sheet()).toBeOnTheScreen();
   await user.press(screen.getByText('Link a card now'));
@@ -26,7 +26,7 @@ test('it waits for the customer, and a button leads to a new card', async () => 
   expect(sheet()).toBeNull();
 });
 
-test.each(['Remind me later', 'the back button'])('%s puts it off until the next start', async (way) => {
+test.each(['Remind me later', 'the back button'])('%s hides the sheet until the next start', async (way) => {
   const pressBack = watchBackButton();
   const { user, getState } = await open();
   await (way === 'the back button' ? pressBack() : user.press(screen.getByText(way)));

@@ -10,10 +10,10 @@ import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { agreementMessages as messages } from './messages';
 
 interface PagesProps {
-  /** Of the downloaded file. */
+  /** Where the downloaded file lies. */
   path: string;
   onRefresh: () => void;
-  /** Hears whether the customer can read it. */
+  /** Called with true once the agreement can be read, and with false if it can't be shown. */
   onView?: (isShown: boolean) => void;
   testID: string;
   loadingTestID: string;

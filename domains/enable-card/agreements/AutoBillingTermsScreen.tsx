@@ -19,7 +19,7 @@ export function AutoBillingTermsScreen() {
       return;
     }
     const initialScreen = AUTO_BILLING_STEP[isVarboAnywhere ? 'anywhere' : 'retailer'];
-    // The purchase is still there, and keeps what else it was given.
+    // The page of the purchase is still open: `merge` keeps its other params.
     navigation.navigate(RouteNames.RETAILER_ANYWHERE, { isVarboAnywhere, initialScreen }, { merge: true });
   };
 

@@ -13,7 +13,7 @@ import {
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { AgreementDocument } from './AgreementDocument';
 
-/** What a customer who only wants to read it is shown. */
+/** Stands in for a purchase when the agreement is opened from Help, where there is none. */
 const ANY_PURCHASE = { purchaseUnlockChannel: PurchaseUnlockChannel.ONLINE, varboNow: false };
 
 /** The loan that a US customer takes out with the purchase that is being prepared. */

@@ -49,7 +49,7 @@ async function open({ answers, spend, params }: Given = {}) {
   const press = (name: string) => app.user.press(screen.getByRole('button', { name }));
   return {
     ...app,
-    /** The agreement has been drawn, or it can't be. */
+    /** Lets the viewer report that it shows the agreement, or that it can't. */
     draw: async (outcome: 'shown' | 'broken' = 'shown') => {
       await fireEvent(await screen.findByTestId('pdf'), outcome);
       await act(async () => jest.advanceTimersByTime(500));
@@ -86,7 +86,7 @@ test('only an agreement that is on the screen can be signed', async () => {
   });
 });
 
-test('what fails can be tried again, from the version on', async () => {
+test('an agreement that fails to load or to show can be fetched again, with its version', async () => {
   const { draw, tryAgain, calls } = await open({
     answers: {
       [VERSION]: inTurn({ status: 500 }, { data: version }),
@@ -135,7 +135,7 @@ test.each([
   else expect(signButton()).toBeDisabled();
 });
 
-test.each(['the header', 'the device'])('whoever turns back by %s is handed over once', async (by) => {
+test.each(['the header', 'the device'])('turning back by %s tells the opener, and only once', async (by) => {
   const runWhenDone = jest.fn();
   const pressBack = watchBackButton();
   const { turnBack, navigation } = await open({ params: { runWhenDone } });
@@ -146,7 +146,7 @@ test.each(['the header', 'the device'])('whoever turns back by %s is handed over
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 
-test('beneath another screen it neither goes back nor hands over, until it is in front again', async () => {
+test('beneath another screen the agreement neither closes nor tells its opener, until it is in front', async () => {
   const runWhenDone = jest.fn();
   const pressBack = watchBackButton();
   const { draw, sign, leave, comeBack, until } = await open({ params: { runWhenDone } });

@@ -61,7 +61,7 @@ export function RCAAgreementTermsScreen() {
         <Button
           title={messages.agreeWithThis}
           onPress={sign}
-          // The screen slides out under a second tap.
+          // Once signed, the screen slides out: a second tap on the way must not sign again.
           disabled={!canSign || hasSigned}
           activity={isSending}
           trackingProperties={{

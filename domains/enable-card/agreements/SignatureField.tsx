@@ -35,7 +35,7 @@ export function SignatureField({
         onChangeText={onChangeText}
         maxLength={100}
         placeholder={label}
-        // Android's own is white in dark mode.
+        // Android's own colour for placeholders is white in dark mode.
         placeholderTextColor={readableGrey}
         aria-label={label}
         autoCapitalize="words"

@@ -6,7 +6,7 @@ import { agreementMessages as messages } from './messages';
 import { termsTemplate } from './termsTemplate';
 import { termsTemplateV2 } from './termsTemplateV2';
 
-/** The version that the customer signs with a purchase. */
+/** The terms of auto billing, in the version that the customer signs with a purchase. */
 export function TermsView() {
   const { formatMessage } = useIntl();
   const isForAllPurchases = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);

@@ -16,7 +16,7 @@ const spend = {
 test.each([
   ['Help', { purchaseUnlockChannel: 'ONLINE', varboNow: false }],
   ['RetailerAnywhere', { purchaseUnlockChannel: 'INSTORE', varboNow: true }],
-])('the loan agreement opened from %s', async (navigatedFrom, purchase) => {
+])('opened from %s, the loan agreement is fetched for %j', async (navigatedFrom, purchase) => {
   const { actions } = await render(<LoanAgreementTermsScreen />, {
     params: { navigatedFrom },
     state: { spend },
@@ -28,7 +28,7 @@ test.each([
   [undefined, undefined],
   [true, 3],
   [false, 2],
-])('back from the terms, for a purchase anywhere: %s', async (isVarboAnywhere, initialScreen) => {
+])('the terms of a purchase anywhere (%s) lead back to step %s', async (isVarboAnywhere, initialScreen) => {
   const { navigation, user } = await render(<AutoBillingTermsScreen />, { params: { isVarboAnywhere } });
   await user.press(screen.getByRole('button', { name: 'Back' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(initialScreen ? 0 : 1);

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
 import { useScreenBackButton } from '@/ui/hooks/useScreenBackButton';
 
-/** Hands the customer on, once: as soon as they have signed, or when they turn back. */
+/** Leaves the agreement, only once: as soon as the customer has signed, or when they turn back. */
 export function useOutcome() {
   const { goBack } = useNavigation();
   const { runWhenDone } = useRouteParams<'RCAAgreementTerms'>();

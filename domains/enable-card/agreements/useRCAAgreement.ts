@@ -27,7 +27,7 @@ export function useRCAAgreement() {
     dispatch(fetchRCAAgreement.start({ purchaseUnlockChannel, varboNow, agreementVersion }));
   };
 
-  // A version that has just come brings its agreement with it.
+  // Runs again when the version arrives, and then fetches its agreement.
   const fetchFirst = useEffectEvent(() => {
     if (version) fetchAgreement(version);
     else dispatch(fetchLatestRCAAgreementVersion.start());
@@ -35,7 +35,7 @@ export function useRCAAgreement() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these makes it another agreement.
   useEffect(() => fetchFirst(), [channel, varboNow, version]);
 
-  /** There may be a newer version by now, without which the back end gives no agreement. */
+  /** Also fetches the latest version number, because the back end refuses to send an older agreement. */
   const refresh = () => {
     dispatch(fetchLatestRCAAgreementVersion.start());
     if (version) fetchAgreement(version);

@@ -7,7 +7,7 @@ import { useIsSettled } from '@/ui/hooks/useIsSettled';
 
 type Agreement = Pick<SignatureData, 'agreementType' | 'agreementVersion'>;
 
-/** Letters, and what stands between those of a name. */
+/** Has at least one letter. Spaces, hyphens, apostrophes, full stops and underscores may stand anywhere. */
 const NAME = /^[-'._ ]*[A-Za-z][-'._ A-Za-z]*$/;
 
 /** iPhones type curly apostrophes, which the back end doesn't take. */

@@ -75,7 +75,7 @@ test('who has to sign first comes back to the drawer with all that was chosen', 
   const sign = async () => {
     await goOn();
     const [route, { runWhenDone }, options] = navigation.navigate.mock.lastCall ?? [];
-    // Of its own, also where another purchase has left one open.
+    // `pop: false` opens a new agreement screen, even if another purchase has left one open.
     expect([route, options]).toEqual(['RCAAgreementTerms', { pop: false }]);
     await act(async () => runWhenDone());
     expect(navigation.goBack).toHaveBeenCalled();
@@ -144,7 +144,7 @@ test('anywhere the customer first says where, which decides on the fee', async (
   await goOn();
   expect(await way(/£2.50 fee/)).toBeEnabled();
   await press(/^Pay now.*2% Rewards/);
-  // As the second half of a double tap does.
+  // So early a tap is the second half of a double tap, and doesn't count.
   await press('Continue');
   expect(navigation.navigate).not.toHaveBeenCalled();
   expect(getState().spend).toMatchObject({ purchaseUnlockChannel: 'INSTORE', purchaseUnlockMethod: 'NOW' });

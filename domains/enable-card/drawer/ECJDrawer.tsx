@@ -7,7 +7,7 @@ import { useDrawerJourney } from './useDrawerJourney';
 
 interface ECJDrawerProps {
   params: ECJParams;
-  /** It has slid down, whatever closed it. */
+  /** Called when the drawer has slid down, whatever closed it. */
   onClosed: () => void;
 }
 
@@ -18,7 +18,7 @@ export function ECJDrawer({ params, onClosed }: ECJDrawerProps) {
     sheet.current?.dismiss(),
   );
 
-  // In the first frame already.
+  // A layout effect, so that the sheet starts to open in the first frame.
   useLayoutEffect(() => sheet.current?.present(), []);
 
   return (

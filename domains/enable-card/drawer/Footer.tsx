@@ -20,7 +20,7 @@ interface FooterProps {
   ecjAnywhereStep: ECJStep;
   unlockChannel: PurchaseUnlockChannel | null;
   error: boolean;
-  /** Whether the customer's rewards are to be spent, at first. */
+  /** Whether the switch for spending rewards is on at first. */
   rewardsEnabled?: boolean;
   onContinuePress: (rewardsEnabled: boolean) => void;
 }
@@ -36,7 +36,7 @@ const EVENTS = {
   },
 };
 
-/** The way on, once the step has its answer. */
+/** The Continue button, which works once the step has its answer, and above it the switch for spending rewards. */
 export function Footer({
   isVarboAnywhere,
   ecjAnywhereStep,

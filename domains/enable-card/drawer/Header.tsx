@@ -19,7 +19,7 @@ interface HeaderProps {
 
 const LOGO_SIZE = 44;
 
-/** The question of the step, and for which shop. */
+/** What the step asks, and the shop that it is about. */
 export const Header = ({
   isVarboAnywhere,
   ecjAnywhereStep,

@@ -17,11 +17,11 @@ import { drawerMessages as messages } from './messages';
 interface RewardsSectionProps extends ComponentProps<typeof Box> {
   value: boolean;
   disabled: boolean;
-  /** Gets the value that the customer wants to change. */
+  /** Called with the value that the switch had before. */
   onToggle: (value: boolean) => void;
 }
 
-/** Spends the customer's rewards on this purchase. Who has none doesn't see it. */
+/** A switch that spends the customer's rewards on this purchase. Customers without rewards don't see it. */
 export function RewardsSection({ value, disabled, onToggle, ...row }: RewardsSectionProps) {
   const { formatMessage } = useIntl();
   const currency = useSelector(customerCurrencySelector);

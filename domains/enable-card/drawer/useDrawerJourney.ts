@@ -19,7 +19,7 @@ import { useInitECJ } from '../useInitECJ';
 import { useNavigateToEnableCardScreen } from '../useNavigateToEnableCardScreen';
 
 const RENDER_TIMEOUT = 45_000;
-/** Whoever has been away for longer may meet other terms. */
+/** After more milliseconds than this in the background, the drawer starts anew: the terms may have changed. */
 const TERMS_HOLD = 10 * 60_000;
 
 /** Where the customer stands in the drawer, and where Continue leads. */
@@ -34,7 +34,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const [step, setStep] = useState<ECJStep>(fromRCA ? ECJStep.HOW_TO_PAY : ECJStep.WHERE_TO_PAY);
   const [unlockChannel, setUnlockChannel] = useState<PurchaseUnlockChannel | null>(null);
   const [hasBegun, setBegun] = useState(false);
-  // The card may have been enabled on another device, or by a request whose answer got lost.
+  // If the card is enabled already, from another device or after a lost answer, nothing is left to choose.
   const unlockActive = useSelector(unlockActiveSelector) && hasBegun;
   const ecjAnywhereStep = unlockActive ? ECJStep.HOW_TO_PAY : step;
   const { isRCASignRequired } = useRCA();
@@ -45,18 +45,18 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
     startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
-    // Also after the agreement: the dashboard, which was in front for a moment, asks for what holds anywhere.
+    // Also needed after the agreement: the dashboard was in front for a moment, and fetched records without this shop.
     initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });
-  // All of the app behind the drawer hears of what begins here.
+  // After the first frame, because what begins here is work for all of the app behind the drawer.
   useEffect(() => afterFrame(() => begin()), []);
 
   const leftAt = useRef(0);
   useBackgroundState(
     () => {
       const isOutdated = Date.now() - leftAt.current > TERMS_HOLD;
-      // The purchase that the card was enabled for may have been made.
+      // If the card is enabled, the purchase may have been made meanwhile: the drawer opens anew to find out.
       if (unlockActive || error || isOutdated) {
         reopen?.({ ...params, fromRCA: false, rewardsEnabled: false });
       }
@@ -71,7 +71,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
       goBack();
       reopen?.({ ...params, storefront, fromRCA: true, rewardsEnabled });
     };
-    // One that another purchase has left open stays where it is.
+    // `pop: false` opens a new agreement screen: one that another purchase has left open belongs to that purchase.
     navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone }, { pop: false });
   };
 
@@ -92,7 +92,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     // Until the first request has begun, the store still holds what belongs to the last purchase.
     loading: loading || !hasBegun,
     error,
-    /** All that a drawer needs is asked for when it opens. */
+    /** Opens the drawer anew, which fetches all that it needs again. */
     onRetry: () => reopen?.(params),
     onContinuePress,
   };

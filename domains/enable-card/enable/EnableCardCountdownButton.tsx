@@ -25,7 +25,7 @@ interface EnableCardCountdownButtonProps {
 /** How long the customer has before the button presses itself, in milliseconds. */
 export const ANIMATION_LENGTH = 10_000;
 
-/** Enables the card by itself, unless the customer is faster or elsewhere. Then it leads to the store. */
+/** Enables the card by itself, unless the customer is faster or elsewhere. After that, a press opens the shop. */
 export function EnableCardCountdownButton({
   onPress,
   unlockInProgress,
@@ -77,7 +77,7 @@ export function EnableCardCountdownButton({
   );
 }
 
-// It tells the time left, with reduced motion too.
+// The bar tells how much time is left, so it moves even where the device reduces motion.
 const COUNTDOWN = {
   duration: ANIMATION_LENGTH,
   easing: Easing.linear,

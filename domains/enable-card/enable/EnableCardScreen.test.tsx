@@ -176,8 +176,8 @@ describe('who comes back to the app', () => {
   };
 
   test.each([
-    ['after the purchase', customerSpend, [['Dashboard']]],
-    ['before it', unlocked, []],
+    ['after the purchase is led to the dashboard', customerSpend, [['Dashboard']]],
+    ['before the purchase finds the card again', unlocked, []],
   ])('%s', async (_, data, screens) => {
     const { navigation } = await open({ spend: unlocked, answers: { [SPEND]: { data } } });
     await visit();
@@ -185,8 +185,8 @@ describe('who comes back to the app', () => {
   });
 
   test.each([
-    ['after it was approved there', customerSpend, [['Dashboard']]],
-    ['before that', unlocked, []],
+    ['is led to the dashboard if it was used', customerSpend, [['Dashboard']]],
+    ['finds it again if it was not', unlocked, []],
   ])('from a screen above an enabled card %s', async (_, data, screens) => {
     const { navigation, asked, leave, comeBack } = await open({
       spend: unlocked,
@@ -232,7 +232,7 @@ describe('who comes back to the app', () => {
     expect(navigation.navigate).not.toHaveBeenCalled();
   });
 
-  test('after a check of the phone has never left', async () => {
+  test('after a device check counts as never having left', async () => {
     const { asked } = await open({ spend: unlocked });
     const check = passDeviceCheck('test');
     await visit();
@@ -275,9 +275,9 @@ test.each([
 });
 
 test.each([
-  ['is enabled', unlocked, 0],
-  ['is not enabled any more', customerSpend, 1],
-])('a card that was held for enabled %s', async (_, data, drawers) => {
+  ['stays on the screen if it is', unlocked, 0],
+  ['gives way to the drawer if it is not', customerSpend, 1],
+])('a card that the app takes for enabled %s', async (_, data, drawers) => {
   const { asked, setECJParams, navigation } = await open({
     params: { fromPurchaseSelection: undefined },
     answers: { [SPEND]: { data } },

@@ -29,7 +29,7 @@ import { VouchersSection } from './VouchersSection';
 export function EnableCardScreen() {
   const { params } = useRoute();
   const [purchase, setPurchase] = useState({ params, count: 0 });
-  // The next one may come to the screen of the last: nothing of that is left.
+  // The next purchase may open in the same screen. A new key lets it start without the state of the last one.
   if (purchase.params !== params) setPurchase({ params, count: purchase.count + 1 });
   return <Purchase key={purchase.count} />;
 }
@@ -45,7 +45,7 @@ function Purchase() {
   const { enableCardButtonType } = useEnableCardButton();
   const areVouchersOn = useLDFlag(BooleanFlag.VOUCHERS) === true;
   const hasVouchers = areVouchersOn && voucher;
-  // Who comes back after a restart of the app was promised the vouchers, but nobody knows of them any more.
+  // After a restart the app has forgotten whether the shop has vouchers: the section has to find out.
   const mayHaveVouchers = areVouchersOn && !fromPurchaseSelection && !isVarboAnywhere;
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
   const isReady = stage === 'ready';
@@ -67,7 +67,7 @@ function Purchase() {
     );
   }
 
-  // There the customer shows or types in the card itself: nothing is left to be pressed.
+  // In a store, without a wallet on the phone, customers use the card itself: nothing is left to be pressed.
   const isDone =
     unlockActive && enableCardButtonType === ENABLE_CARD_SECTION_BUTTON_TYPE.INSTORE_NON_ANIMATED_BUTTON;
   return (
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paleGreen,
     boxShadow: `0px 4px 3px ${generateOpacity(colors.slate, 0.1)}`,
   },
-  // An iPhone lets its customers scroll past the end.
+  // Continues the grey of the page where an iPhone lets customers scroll past its end.
   belowEnd: {
     position: 'absolute',
     left: 0,

@@ -11,7 +11,7 @@ import { useWalletButtonSize } from './useWalletButtonSize';
 import { WalletPayButton } from './WalletPayButton';
 
 interface ControlProps {
-  /** Enables the card, or leads on to where it pays. */
+  /** Enables the card. Once it is enabled, opens the shop or the wallet. */
   onButtonPress: () => void;
   unlockInProgress: boolean;
   cardUnlocked: boolean;

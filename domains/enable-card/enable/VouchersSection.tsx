@@ -12,7 +12,7 @@ import { Vouchers } from './Vouchers';
 import { VouchersPlaceholder } from './VouchersPlaceholder';
 
 interface VouchersSectionProps {
-  /** The shop has vouchers. Where nobody knows yet, nothing shows until they are there. */
+  /** Whether the shop is known to have vouchers. If not, the section stays hidden until some have been fetched. */
   isPromised: boolean;
 }
 
@@ -28,7 +28,7 @@ export function VouchersSection({ isPromised }: VouchersSectionProps) {
     if (retailerId) dispatch(fetchRetailer.start({ retailerId, departmentId }));
   };
   const loadAnew = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each shop has its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each shop has its own vouchers.
   useEffect(() => loadAnew(), [retailerId, departmentId]);
   if (!isPromised && !vouchers?.length) return null;
 

@@ -48,9 +48,9 @@ export function useEnableCard() {
   const [hasReturned, setReturned] = useState(false);
   const [hasUnlocked, setUnlocked] = useState(false);
   const cardUnlocked = unlockActive || hasUnlocked;
-  // On a screen above it the customer may approve the purchase of an enabled card.
+  // The purchase may be approved on a screen above this one. Until that is checked, the enabled card doesn't show.
   if (!isFocused && cardUnlocked && !isHidden) setHidden(true);
-  // Above this screen the customer may have begun to buy elsewhere, or something else here.
+  // On a screen above this one the customer may have begun another purchase, at another shop or at this one.
   const isCurrent = useSelector(currentRetailerSelector)?.id === retailerId;
   const isChosen = useSelector(retailerPurchaseUnlockProductSelector) !== null;
   const isSpendHere = useSelector(customerSpendRetailerIdSelector) === retailerId;
@@ -58,13 +58,13 @@ export function useEnableCard() {
   const findStage = () => {
     if (!hasBegun || isHidden || spend.loading || products.loading) return 'loading';
     if (!isCurrent) return 'outdated';
-    // Much in the app asks what may be spent anywhere.
+    // The spend record was last fetched without this shop, and doesn't say whether the card is enabled here.
     if (!isSpendHere) return 'unknown';
     if (unlockActive || cardUnlocking) return 'ready';
     if (spend.error) return 'failed';
     // The purchase was made, or the customer has thought better of it.
     if (hasReturned) return 'over';
-    // The app held the card for enabled, but it isn't any more.
+    // Outdated if the app took the card for enabled, and it isn't any more.
     return hasUnlocked || (fromPurchaseSelection && isChosen) ? 'ready' : 'outdated';
   };
   const stage = findStage();
@@ -87,7 +87,7 @@ export function useEnableCard() {
 
   const comeBack = () => {
     setHidden(false);
-    // Its outcome decides how it goes on.
+    // While the card is being enabled, only the outcome of that decides how it goes on.
     if (cardUnlocking) return;
     // Above this screen the customer may have looked at another shop.
     if (isCurrent) refresh();

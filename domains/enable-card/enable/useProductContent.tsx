@@ -33,7 +33,7 @@ export function useProductContent(testID: string): ComponentProps<typeof Expande
   const { getRewardsValue } = useGetRewardsValue({
     currentStore: isInStore ? StoresEnum.INSTORE : StoresEnum.ONLINE,
   });
-  // Who comes back to an enabled card doesn't bring the offer along.
+  // When a customer returns to an enabled card, `retailer` has no offer. Only the shop's fetched record has it then.
   const offer = retailer?.dynamicRewards || !fetched ? retailer : offerOf(fetched);
   const loan = {
     spendLimit: formatCurrency(currency, availableToSpend),

@@ -13,7 +13,7 @@ interface ExpandableTabProps {
   testID: string;
 }
 
-/** Grows from one face to the other, which fades in over it. */
+/** Grows from the collapsed content to the expanded one, which fades in over it. */
 export function ExpandableTab({
   collapsedContent,
   expandedContent,

@@ -11,7 +11,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
-/** What a way to pay costs here, above the customer's usual fee where that is higher. */
+/** The fee for a way to pay. If the customer's usual fee is higher, it stands below, struck through. */
 export function FeeInfo({ product }: { product?: PurchaseProduct | null }) {
   const { formatMessage } = useIntl();
   const currency = useSelector(customerCurrencySelector);
@@ -37,7 +37,7 @@ export function FeeInfo({ product }: { product?: PurchaseProduct | null }) {
           type="CaptionSmall"
           color="darkGrey"
           textDecorationLine="line-through"
-          // Nobody hears that it is struck through.
+          // A screen reader wouldn't say that this fee is struck through.
           aria-hidden
           testID="default-fee"
         />

@@ -12,7 +12,7 @@ interface LoanPaymentChartProps {
   product: LoanChartData;
   textColor?: ColorName;
   lineColor?: ColorName;
-  /** Of the first payment; by default that of the line. */
+  /** The colour of the first payment's mark; by default that of the line. */
   markColor?: ColorName;
   textType?: TypographyVariant;
   /** From the first mark to the last, where there is room for it. */
@@ -69,7 +69,7 @@ export function LoanPaymentChart({
         {fractions.map((fraction, index) => {
           const period = periods[index];
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: payments have their place only.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the payments never change places.
             <Box key={index} width={column} centered justifyContent="center">
               <StyledText {...text} type={textType} testID={`${testID}-percentage-${index}-${fraction}`}>
                 {`${fraction}%`}
@@ -87,7 +87,7 @@ export function LoanPaymentChart({
   );
 }
 
-/** Close to the last time, which it belongs to. */
+/** The unit ("weeks") stands close to the last number, which it belongs to. */
 const UNIT = { marginLeft: -10, flexShrink: 0 };
 
 const Line = styled(View)<{ color: ColorName; thickness: number }>`

@@ -9,7 +9,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
-/** What a way to pay says of itself, open or closed. */
+/** What each way to pay shows at its top, chosen or not. */
 export interface TabHeaderProps {
   icon: IconName;
   title: MessageDescriptor;

@@ -1,6 +1,6 @@
 import { calculateLoanPaymentBreakdown } from '@/shared/domain/loanBreakdown';
 
-/** Each value also names the unit's text. */
+/** Each value is also the key of the unit's text in `chartMessages`. */
 export const TimeUnit = { WEEKS: 'weeks', MONTHS: 'months' } as const;
 export type TimeUnit = (typeof TimeUnit)[keyof typeof TimeUnit];
 
@@ -20,7 +20,7 @@ const QUARTER = 0.25;
 const fractionsOf = (downPayment: number) =>
   calculateLoanPaymentBreakdown(0, downPayment).instalmentPercentages;
 
-/** Of the products that are paid off in six weeks: some take half at once. */
+/** For the products that are paid off in six weeks. Some take half of the price at once, the others a quarter. */
 export const weeksChart = (downPayment = QUARTER): LoanChartData => ({
   instalments: { fractions: fractionsOf(downPayment), periods: [0, 2, 4, 6], time_unit: TimeUnit.WEEKS },
 });

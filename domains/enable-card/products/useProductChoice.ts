@@ -13,7 +13,7 @@ import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking
 import { setPurchaseUnlockMethod } from '@/state/spend/unlock/actions';
 import { preSelectedPurchaseMethod, unlockActiveSelector } from '@/state/spend/unlock/selectors';
 
-/** What is offered and what is chosen. At first that is the customer's usual way to pay, if there is one. */
+/** The ways to pay, and which one is chosen. The customer's usual way, if there is one, is chosen at first. */
 export function useProductChoice(error: boolean) {
   const dispatch = useDispatch();
   const products = useSelector(customerAvailablePurchaseProductsSelector);
@@ -56,7 +56,7 @@ export function useProductChoice(error: boolean) {
     over6Weeks,
     over3Months,
     chosenCode: chosen?.code ?? '',
-    /** The usual way to pay is chosen in a moment. */
+    /** The customer's usual way to pay is about to be chosen for them. */
     isUsualDue,
     choose,
     describeChoice,

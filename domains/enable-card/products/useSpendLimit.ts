@@ -4,7 +4,7 @@ import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { useCountry } from '@/state/app/useCountry';
 import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
 
-/** Of a purchase that is paid at once, whoever the customer is. */
+/** The largest purchase that can be paid at once. It is the same for all customers of a country. */
 const PAY_NOW_LIMIT = { [CountryCode.GB]: 2000, [CountryCode.US]: 1000, fallback: 2000 };
 
 /** The largest purchase: "£2,000". */

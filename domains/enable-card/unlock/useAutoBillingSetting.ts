@@ -15,7 +15,7 @@ import { fetchAllUserSettings } from '@/state/settings/actions';
 import { useUserSetting } from '@/state/settings/useUserSetting';
 import { retailerPurchaseUnlockMethodSelector } from '@/state/spend/unlock/selectors';
 
-/** Whether payments are collected, as the customer has said it for all new purchases. */
+/** Whether payments are collected automatically, as the customer has set it for all new purchases. */
 export function useAutoBillingSetting() {
   const { formatMessage } = useIntl();
   const store = useStore<RootState>();
@@ -26,7 +26,7 @@ export function useAutoBillingSetting() {
   const isAsking = useLoading(fetchAllUserSettings.loadingKey);
   const isMissing = isInUS && isInInstalments && isSetForAll && setting === undefined;
 
-  /** For somebody who wants to go on, and hears it when they can't. */
+  /** Fetches the missing setting for a customer who wants to go on, and tells them if that fails. */
   const ask = async () => {
     store.dispatch(fetchAllUserSettings.start());
     const isKnown = await outcomeOf(store, fetchAllUserSettings);

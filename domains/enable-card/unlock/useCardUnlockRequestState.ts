@@ -1,7 +1,7 @@
 import { useRequestState } from '@/shared/store/useRequestState';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 
-/** How the unlock goes that was asked for while the screen is there: for a shop, or for anywhere. */
+/** The state of the request to enable the card, at a shop or anywhere, unless it ended before the screen opened. */
 export function useCardUnlockRequestState() {
   const retailer = useRequestState(postUnlockRetailer.loadingKey);
   const anywhere = useRequestState(postUnlockVarboAnywhere.loadingKey);

@@ -32,7 +32,7 @@ export function useCustomerSignatures() {
     signatures.push({ agreementType: AgreementType.US_LOAN_AGREEMENT, version: loanVersion });
   }
   return {
-    /** Missing while nobody knows what the customer has chosen. Then that can be asked for. */
+    /** Undefined while the customer's setting for auto billing is needed, but unknown. `ask` fetches it. */
     signatures: isMissing ? undefined : signatures,
     isAwaited,
     ask,

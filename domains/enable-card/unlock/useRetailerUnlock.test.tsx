@@ -157,7 +157,7 @@ describe('the card’s number', () => {
   test.each<[string, Given, boolean]>([
     ['is on the clipboard once the shop opens', {}, true],
     ['is not copied in a store', { spend: inStore, wallet: 'apple' }, false],
-    ['takes no voucher’s place', { hasVoucher: true }, false],
+    ['replaces no copied voucher code', { hasVoucher: true }, false],
     ['is not copied past the device’s check', { isGuarded: true }, false],
     ['keeps nobody from the shop when it can’t be had', { vault: { status: 500 } }, false],
   ])('%s', async (_, given, isCopied) => {
@@ -173,9 +173,9 @@ describe('the card’s number', () => {
   });
 
   test.each<[string, (app: Awaited<ReturnType<typeof unlock>>) => unknown, boolean]>([
-    ['who hears of the unlock', ({ dispatch }) => dispatch(fetchCustomerSpend.success(unlocked)), true],
-    ['not who has left the page', ({ leave }) => leave(), false],
-    ['not who has left the app', ({ dispatch }) => dispatch(setAppState('background')), false],
+    ['for a customer who stays', ({ dispatch }) => dispatch(fetchCustomerSpend.success(unlocked)), true],
+    ['not for one who has left the page', ({ leave }) => leave(), false],
+    ['not for one who has left the app', ({ dispatch }) => dispatch(setAppState('background')), false],
   ])('is waited for, and then the shop opens: %s', async (_, happens, isTaken) => {
     const answer = Promise.withResolvers<GivenAnswer>();
     const app = await unlock({ isNewECJ: false, vault: () => answer.promise });

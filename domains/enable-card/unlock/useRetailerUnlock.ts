@@ -32,9 +32,9 @@ import { UnlockTasks, useRetailerUnlockTasks } from './useRetailerUnlockTasks';
 
 interface UnlockOptions {
   isVarboAnywhere?: boolean;
-  /** The screen that enables the card tells of a failure itself. In the older flow there is none. */
+  /** In the new flow the screen tells of a failure itself. In the older one it is told here. */
   isNewECJ?: boolean;
-  /** A voucher's code is on the clipboard, and stays there. */
+  /** The code of the chosen voucher is on the clipboard. The card number must not replace it there. */
   hasVoucher?: boolean;
   /** Called with the outcome. The customer may have left the screen by then. */
   onEnd?: (isUnlocked: boolean) => void;
@@ -85,7 +85,7 @@ export function useRetailerUnlock({
     return outcomeOf(store, postUnlockRetailer);
   };
 
-  /** The older flow promises the number for the shop's checkout. Until it is copied, the controls wait. */
+  /** The older flow promises to copy the card number for the shop's checkout. The controls wait until that is done. */
   const copyNumber = async (isWanted: () => boolean) => {
     const isOnline = currentPurchaseUnlockChannelSelector(getState()) === PurchaseUnlockChannel.ONLINE;
     if (isNewECJ || isVarboAnywhere || hasVoucher || !isOnline) return;
@@ -122,7 +122,7 @@ export function useRetailerUnlock({
       navigation.isFocused() &&
       !isAppAwaySelector(getState()) &&
       currentRetailerSelector(getState()) === purchase;
-    // After a lost answer the spend tells of the unlock, and the enabled card is on the screen already.
+    // If the answer was lost, the screen shows the enabled card by now, and the customer opens the shop themselves.
     const isShown = unlockActiveSelector(getState());
     await copyNumber(isStillHere);
     if (isStillHere() && !isShown) redirect();

@@ -52,7 +52,7 @@ export function useRetailerUnlockError({ isNewECJ }: { isNewECJ: boolean }) {
     [HANDLED_UNLOCK_CARD_ERRORS.NOT_ELIGIBLE]: () => navigate(RouteNames.INELIGIBLE),
     [HANDLED_UNLOCK_CARD_ERRORS.IDV_REQUIRED]: () => {
       const plan = customerPlanSelector(getState());
-      // Otherwise the check hasn't begun.
+      // The identity check may not have begun: it would be wrong to say that it is under way.
       if (!plan || plan.idvRequired) {
         tellOfFailure();
         return;

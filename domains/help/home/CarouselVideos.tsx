@@ -10,11 +10,11 @@ import { useGuideVideos } from './useGuideVideos';
 
 const WIDTH = 350;
 const HEIGHT = 250;
-/** From one picture's place to the next. */
+/** On phones the row can come to rest after every picture's width plus this, in points. */
 const SNAP = 18;
 
 interface CarouselVideosProps {
-  /** Opens by itself. */
+  /** The video with this name opens by itself. */
   videoName?: string;
 }
 
@@ -52,6 +52,6 @@ export function CarouselVideos({ videoName }: CarouselVideosProps) {
 
 const CORNERS = { borderRadius: 10 };
 
-/** The pictures say it with words of their own. */
+/** Only read out: the pictures themselves show what the videos are about. */
 const toTitle = (videoName: string) =>
   videoName.charAt(0).toUpperCase() + videoName.slice(1).replaceAll('_', ' ');

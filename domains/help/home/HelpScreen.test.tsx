@@ -50,7 +50,7 @@ test.each([
     /ID verification/,
   ],
   ['what is overdue', { transactionDetail: overdue }, undefined, /overdue instalment/],
-  ['the agency that looks after it', { transactionDetail: overdue }, dra, /Debt Recover Agency/],
+  ['the agency that collects overdue money', { transactionDetail: overdue }, dra, /Debt Recover Agency/],
 ])('before the chat comes %s', async (_, customer, auth, title) => {
   const app = await openHelp({ customer, auth });
   await press(app, 'Live Chat');
@@ -96,7 +96,7 @@ test('the video of a notification opens once, as soon as the country has it', as
   });
 });
 
-// As the help centre numbers them.
+// The help centre's numbers of the pages that the quick links open.
 const IN_BRITAIN = { articles: ['6666', '17653'], collections: ['1725', '1727', '1729'] };
 const IN_THE_US = { articles: ['19308', '22400', '22404'], collections: ['4505', '5085'] };
 

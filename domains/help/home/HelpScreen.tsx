@@ -74,5 +74,5 @@ export function HelpScreen() {
   );
 }
 
-/** The greeting comes with the customer's name, and moves nothing. */
+/** Kept free for the greeting, which comes late with the customer's name: nothing below it moves then. */
 const TWO_LINES = 70;

@@ -25,7 +25,7 @@ const GETTING_STARTED: QuickLink = {
 };
 const LIMIT_CHANGES: QuickLink = { name: 'LIMIT_CHANGES', message: messages.limitChanges, icon: 'Sort' };
 
-/** The help centre on what customers ask about most. */
+/** Links to what the help centre says on the most common questions. */
 export function QuickLinks() {
   const { openIntercomArticle, openIntercomCollection } = useIntercom();
   const { countryCode } = useCountry();

@@ -10,7 +10,7 @@ import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
-/** Looks like a field and leads to the search, which has one. A real one would keep the keyboard from getting past. */
+/** Looks like a field, but is a button that opens the search. A real field would open it at a mere press of Tab. */
 export function SearchPlaceholder() {
   const { navigate } = useNavigation();
   const { formatMessage } = useIntl();

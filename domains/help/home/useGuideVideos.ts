@@ -42,7 +42,7 @@ export function useGuideVideos(wanted?: string) {
 
   useEffect(() => {
     const video = videos.find(({ videoName }) => videoName === wanted);
-    // The list is built anew when the country arrives.
+    // The video opens only once, though the list is built anew when the country arrives.
     if (video && opened.current !== wanted) openWanted(video);
     opened.current = video?.videoName;
   }, [videos, wanted]);

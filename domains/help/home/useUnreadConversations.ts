@@ -8,7 +8,7 @@ export function useUnreadConversations() {
   const [count, setCount] = useState(0);
   const fail = useHelpFailure();
 
-  // Another function would be another reason to ask.
+  // Must stay the same function: a new one would make `useFocusEffect` ask again.
   const refresh = useCallback(() => {
     let isWanted = true;
     const take = (unread: number) => {

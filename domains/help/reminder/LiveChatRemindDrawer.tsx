@@ -13,7 +13,7 @@ import { reminders } from './reminders';
 interface LiveChatRemindDrawerProps {
   reminder: LiveChatReminders;
   onLiveChatClick: () => void;
-  /** The drawer has gone. */
+  /** Called when the drawer has closed. */
   resetDrawer: () => void;
 }
 

@@ -13,7 +13,7 @@ import { OverdueDRAContent } from './OverdueDRAContent';
 interface Reminder {
   content: ComponentType;
   actionName: MessageDescriptor;
-  /** What sets the matter right. */
+  /** Leads to where the customer can do what they are reminded of. */
   action: () => void;
   /** For analytics. */
   modalName: string;

@@ -7,7 +7,7 @@ import { customerIdvRequiredSelector } from '@/state/customer/selectors';
 import { useLiveChatFrom } from '@/ui/help/useLiveChatFrom';
 import { LiveChatReminders } from './LiveChatReminders';
 
-/** The way to the chat. Whoever can set a matter right without it is told so first. */
+/** Opens the chat. Customers who are overdue, or have to prove their identity, are first told how to settle that. */
 export function useLiveChatGate() {
   const openChatFrom = useLiveChatFrom();
   const isIdvRequired = useSelector(customerIdvRequiredSelector);

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { Divider } from '@/ui/layout/Divider';
 
-/** Of the titles, as parts of the screen's width. */
+/** The widths of the titles, as fractions of the screen's width. */
 const WIDTHS = [0.62, 0.51, 0.7, 0.55, 0.74, 0.6, 0.67, 0.52, 0.71, 0.58, 0.76, 0.64, 0.53, 0.69, 0.57];
 
 /** Stands where the articles are to come while a search runs. */

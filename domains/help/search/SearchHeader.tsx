@@ -29,7 +29,7 @@ export function SearchHeader({ phrase, onChangeText, onCancel }: SearchHeaderPro
           returnKeyType="search"
           value={phrase}
           onChangeText={onChangeText}
-          // Drawn below: a browser cuts off in the middle of a letter what is too long for a field.
+          // The hint is drawn below: a browser would cut a long placeholder off in the middle of a letter.
           placeholder=" "
           aria-label={formatMessage(messages.searchPlaceholder)}
           testID="search-input"

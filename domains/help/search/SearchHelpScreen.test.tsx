@@ -21,7 +21,7 @@ beforeEach(() => {
   search.mockReset();
 });
 
-test('what was found opens, and is gone with the third letter, whatever a search still brings', async () => {
+test('an article that was found opens; below three letters none is listed, even if an answer comes late', async () => {
   const { user, type } = await openSearch();
   search.mockResolvedValueOnce([card]);
   await type('car');

@@ -41,7 +41,7 @@ export function BiometricsFailedModal({ onCancel, onSuccess }: BiometricsFailedM
     mixpanelTrack('biometrics_modal_verification_success');
   };
 
-  // The device's own prompt stands alone.
+  // Hidden while the device shows its own prompt.
   if (!isShown) return null;
   return (
     <ModalBox

@@ -12,7 +12,7 @@ export function useBiometrics() {
 
   return {
     ...biometrics,
-    /** Only to be asked once the settings are resolved. */
+    /** Throws an error until `isResolved` is true. */
     isActionSecure(action: SecureAction) {
       if (isResolved && secureActions) return secureActions.includes(action);
       throw new Error('Secured actions are not yet resolved, please wait for isResolved:true first');

@@ -28,12 +28,12 @@ const open = (request: Record<string, RequestStatus>, signUp: Partial<SignUpStat
   });
 
 test.each([
-  ['an application that runs', { [APPLICATION]: 'REQUEST' }, toSign, undefined],
-  ['a completion that runs', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'REQUEST' }, nothingToSign, undefined],
-  ['an agreement to sign', { [APPLICATION]: 'SUCCESS' }, { ...toSign, ...sprout }, 'ProductAssignment'],
-  ['a complete account', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'SUCCESS' }, sprout, 'ProductAssignment'],
-  ['a sign-in at this very step', { [COMPLETION]: 'SUCCESS' }, {}, 'CreditSuccess'],
-] as const)('from %s, also one from before the screen was there', async (_, request, signUp, next) => {
+  ['waits for the credit decision', { [APPLICATION]: 'REQUEST' }, toSign, undefined],
+  ['waits for the account', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'REQUEST' }, nothingToSign, undefined],
+  ['leads on before signing', { [APPLICATION]: 'SUCCESS' }, { ...toSign, ...sprout }, 'ProductAssignment'],
+  ['leads on when ready', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'SUCCESS' }, sprout, 'ProductAssignment'],
+  ['leads on after a sign-in at this step', { [COMPLETION]: 'SUCCESS' }, {}, 'CreditSuccess'],
+] as const)('the screen %s, even if it opens late', async (_, request, signUp, next) => {
   const { navigation } = await open(request, signUp);
   expect(navigation.navigate.mock.calls.map(([route]) => route)).toEqual(next ? [next] : []);
 });

@@ -11,7 +11,7 @@ interface SetupFailureProps {
   onLogIn: () => void;
 }
 
-/** The sign-in knows how far the account has come. */
+/** Setting up the account has failed. Whoever logs in goes on from the step that the account has reached. */
 export const SetupFailure = ({ onRetry, onLogIn }: SetupFailureProps) => (
   <ScreenBox colorMode="light" expanded insetBottomEnabled>
     <ScrollableBox flexGrow={1} justifyContent="center" p="l" gap={16}>

@@ -47,7 +47,7 @@ export function UndeterminedProgressBar({
 
 const BAR_WIDTH = 150;
 
-/** The bar rests in the middle of the track. */
+/** Moves the bar from edge to edge. Without the animation, it stands in the middle of the track. */
 function sweepThrough(trackWidth: number, animationDuration: number) {
   const beyondEdge = (trackWidth + BAR_WIDTH) / 2;
   return {

@@ -4,7 +4,7 @@ import { fetchFeatureFlags } from '@/state/flags/actions';
 import { beforeOnboarding, completeSignUp } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
 
-/** How far the account has come. What ended before the screen was there counts too. */
+/** How far the account has been set up. Requests that ended before the screen opened count, too. */
 export function useAccountSetup() {
   const dispatch = useDispatch();
   const application = useRequestSelector(completeSignUp.loadingKey);
@@ -16,13 +16,13 @@ export function useAccountSetup() {
   const isGranted = application?.status === 'SUCCESS' && hasToSign;
   const isComplete = completion?.status === 'SUCCESS';
   const canRetry = !isApplying && completion?.status === 'ERROR';
-  // An application that was decided has led to a screen of its own.
+  // An application that ended without credit is no failure here: it has opened a screen of its own.
   const hasFailed = !completion && application?.status === 'ERROR' && !application.additionalData?.isDecided;
 
   return {
     isReady: !isApplying && (isGranted || isComplete) && !areFlagsComing,
     hasFailed: hasFailed || canRetry,
-    /** A token serves once, and so does an application. Only what comes after them can be tried again. */
+    /** Nobody may apply for credit twice: only the steps after the application can be tried again. */
     retry: canRetry ? () => dispatch(beforeOnboarding.start()) : undefined,
   };
 }

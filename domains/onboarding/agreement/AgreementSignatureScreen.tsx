@@ -34,7 +34,7 @@ export function AgreementSignatureScreen() {
     if (isSigned) completeFirst();
   }, [isSigned]);
 
-  // Nothing leads back to what is signed.
+  // Replaces this screen, so that nothing leads back to an agreement that is signed.
   const goOn = useEffectEvent(() =>
     navigation.dispatch(
       StackActions.replace(isOptimised ? RouteNames.WHATS_LEFT : RouteNames.WHATS_LEFT_OLD),

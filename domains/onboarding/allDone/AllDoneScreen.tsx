@@ -25,7 +25,7 @@ export function AllDoneScreen() {
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isMotionReduced = useReducedMotion();
   useSetOnboardingParamsOnFocus(RouteNames.ALL_DONE);
-  // Or the dashboard would ask for what is done.
+  // Otherwise the dashboard would still ask for tasks that are done.
   useOutstandingTasksRefresh();
   useDisabledBackNavigation(useNavigation(), !isInApp);
 

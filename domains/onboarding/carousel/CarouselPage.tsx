@@ -8,7 +8,7 @@ import { Box } from '@/ui/layout/Box';
 interface CarouselPageProps {
   index: number;
   isShown: boolean;
-  /** Where the pages stand, in pages. */
+  /** How far the pages are scrolled, counted in pages. */
   position: SharedValue<number>;
   children: ReactNode;
 }

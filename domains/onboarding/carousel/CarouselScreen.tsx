@@ -20,7 +20,7 @@ interface Controls {
 }
 
 interface CarouselScreenProps {
-  /** Each with what its button says and does, unless that shows the next page. */
+  /** Without a `button` of its own, a page has one that says "Next" and shows the next page. */
   pages: { content: ReactNode; button?: ComponentProps<typeof Button> }[];
   currentPage: number;
   setCurrentPage: (page: number) => void;
@@ -96,7 +96,7 @@ export function CarouselScreen({
       >
         {pages.map(({ content }, index) => (
           <CarouselPage
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order.
             key={index}
             index={index}
             isShown={index === currentPage}

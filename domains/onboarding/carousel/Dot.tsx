@@ -10,7 +10,7 @@ export const MARGIN = 2.5;
 interface DotProps {
   /** Stands for the page that is shown. */
   current?: boolean;
-  /** Of the current one. */
+  /** Only the dot of the current page has it, the others are grey. */
   color?: ColorName;
   colorMode?: ColorMode;
 }

@@ -23,7 +23,7 @@ export interface PageIndicatorProps {
   animated?: boolean;
   color?: ColorName;
   colorMode?: ColorMode;
-  /** Where the pages stand, in pages: the dot goes with it. */
+  /** How far the pages are scrolled, counted in pages. The dot follows it. */
   animatedValue?: SharedValue<number>;
 }
 
@@ -56,7 +56,7 @@ export function PageIndicator({
     <Box horizontal aria-hidden>
       {Array.from({ length: size }, (_, page) => (
         <Box
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: each dot stands for the page at its place.
           key={page}
           style={page < index && SHIFTED}
         >

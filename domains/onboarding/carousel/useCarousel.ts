@@ -11,7 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 interface Paging {
   totalPages: number;
-  /** Held by whoever shows the carousel. */
+  /** Kept in the state of the component that shows the carousel. */
   currentPage: number;
   setCurrentPage: (page: number) => void;
 }
@@ -25,7 +25,7 @@ export function useCarousel({ totalPages, currentPage, setCurrentPage }: Paging)
   const position = useSharedValue(currentPage);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // A browser ends the scrolling of a screen that has been left meanwhile at 0.
+    // When a customer leaves while the pages scroll, a browser reports 0 at last, as if the first page were shown.
     if (layoutMeasurement.width > 0) position.set(contentOffset.x / width);
   });
   useAnimatedReaction(

@@ -17,7 +17,7 @@ interface CarouselHeader {
   canClose: boolean;
   headerTransparent: boolean;
   currentPage: number;
-  /** Where the pages stand, in pages. */
+  /** How far the pages are scrolled, counted in pages. */
   position: SharedValue<number>;
   showPrevious: () => void;
 }

@@ -23,7 +23,7 @@ const customerSpend = { currency: 'GBP', availableToSpend: 500 } as CustomerSpen
 const complete = { [beforeOnboarding.loadingKey]: { status: 'SUCCESS' } } as const;
 const auth = { token: { accessToken: 'access-1', expiresAt: '2031-01-01T00:00:00Z' } };
 const button = () => screen.getByRole('button', { name: 'Continue' });
-/** It isn't yet for the second half of a double tap on the screen before. */
+/** At first the button is disabled, so that a double tap on the screen before doesn't press it too. */
 const settle = () => waitFor(() => expect(button()).toBeEnabled());
 
 test('nobody goes on before it is known what has to be signed', async () => {
@@ -87,7 +87,7 @@ test('an American is told what has to be paid at once, as soon as the plan is th
   expect(screen.getByText(/You must pay 25% of your purchase price upfront/)).toBeVisible();
 });
 
-test('of a limit that could not be fetched no line is left', async () => {
+test('the lines with the limits go when the limits can not be fetched', async () => {
   const { dispatch } = await render(<CreditSuccessScreen />, {
     state: {
       customer: { customerSpend },
@@ -101,7 +101,7 @@ test('of a limit that could not be fetched no line is left', async () => {
   expect(screen.getByText('Your credit limit')).toBeVisible();
 });
 
-test('nothing is asked about a guest', async () => {
+test('nothing is fetched for a guest, who has no records yet', async () => {
   const { actions } = await render(<CreditSuccessScreen />);
   await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
   expect(actions).toEqual([]);

@@ -45,7 +45,7 @@ export function DialArcs({ size, strokeWidth, backgroundArcColor, arcColor, shar
   }));
   const filled = useAnimatedProps(() => ({
     strokeDashoffset: length * (1 - fill.get()),
-    // Its round ends would still leave a dot.
+    // At zero length the line's round ends would still draw a dot, so it is hidden.
     strokeOpacity: fill.get() > 0 ? 1 : 0,
   }));
   return (
@@ -65,7 +65,7 @@ export function DialArcs({ size, strokeWidth, backgroundArcColor, arcColor, shar
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** Runs from 0 to 1, again and again while it loads, and then to its end once more. */
+/** Runs from 0 to 1, again and again while the dial loads, and then to 1 a last time. */
 function usePulse(isOn: boolean) {
   const isMotionReduced = useReducedMotion();
   const pulse = useSharedValue(isMotionReduced ? 1 : 0);

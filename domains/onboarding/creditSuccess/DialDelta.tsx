@@ -9,7 +9,7 @@ interface DialDeltaProps {
   amount?: string;
 }
 
-/** How far the value has moved. Its line stays where it hasn't. */
+/** How far the value has moved. If it hasn't, an empty line keeps the room. */
 export function DialDelta({ delta, amount }: DialDeltaProps) {
   const color = delta < 0 ? 'errorRed' : 'emeraldGreen';
   return (

@@ -13,7 +13,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { AnimatedDial, AnimatedDialLabelType } from './AnimatedDial';
 import { messages } from './messages';
 
-/** The credit limit between where all start and how far it can go. */
+/** The customer's credit limit, on a dial from the lowest limit to the highest that they can reach. */
 export function LimitDial() {
   const dispatch = useDispatch();
   const currency = useSelector(customerCurrencySelector);

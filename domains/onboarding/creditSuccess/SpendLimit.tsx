@@ -9,11 +9,11 @@ import { messages } from './messages';
 
 interface SpendLimitProps {
   spend: CustomerSpend;
-  /** Of each price, to be paid at once. */
+  /** The part of each price that has to be paid at once. */
   upfrontFraction?: number;
 }
 
-/** What can be spent, and on which terms. Ireland has none to tell here. */
+/** The amount that the customer can spend, and its terms. In Ireland only the amount shows. */
 export function SpendLimit({ spend, upfrontFraction }: SpendLimitProps) {
   const { countryCode } = useCountry();
   const availableToSpend = formatCurrencyAsWholeNumber(spend.currency, spend.availableToSpend);

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 const details = (emailVerificationRequired: boolean) => makeCustomerDetails({ emailVerificationRequired });
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
-test('one mail is sent at once, and its link is found followed however slow the answers are', async () => {
+test('one mail is sent at once, and the app learns that its link was followed, however slow the answers', async () => {
   const { actions, dispatch } = await render(<SendEmailVerificationScreen />, {
     state: { customer: { customerDetails: details(true) } },
   });

@@ -4,7 +4,7 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerDetails, postResendEmailVerification } from '@/state/customer/actions';
 import { customerEmailVerificationRequiredSelector } from '@/state/customer/selectors';
 
-/** In milliseconds, from one answer to the next question. */
+/** The time between an answer and the next request, in milliseconds. */
 const PAUSE_BETWEEN_LOOKS = 5000;
 
 /** Sends the mail, and looks every few seconds whether its link was followed, on whatever device. */

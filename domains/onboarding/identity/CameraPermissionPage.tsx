@@ -6,7 +6,7 @@ import { CenteredPage } from './CenteredPage';
 import { cameraMessages as messages } from './messages';
 import { useCameraPermission } from './useCameraPermission';
 
-/** For who has blocked the camera: only the device's settings can change that. */
+/** For customers who have blocked the camera: only the device's settings can change that. */
 export function CameraPermissionPage() {
   const { openSettings, defer } = useCameraPermission();
   return (

@@ -5,7 +5,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 
 interface LoadingBarProps extends ComponentProps<typeof Box> {
-  /** Of the way that is left, in milliseconds. */
+  /** How long it takes to fill the rest of the bar, in milliseconds. */
   duration: number;
 }
 

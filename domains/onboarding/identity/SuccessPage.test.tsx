@@ -30,8 +30,8 @@ describe.each([
   test.each([
     ['into the app when only the identity is left', true, true, false, 'APP'],
     ['into the app while the photos are checked', true, false, true, 'APP'],
-    ['to the list when a card is missing', false, true, false, 'GUEST'],
-    ['to the list when nothing is left', true, false, false, 'GUEST'],
+    ['to the tasks when a card is missing', false, true, false, 'GUEST'],
+    ['to the tasks when nothing is left', true, false, false, 'GUEST'],
   ])('%s', async (_, hasActivePaymentCard, idvRequired, isChecking, router) => {
     const { user, getState } = await render(page, {
       state: {

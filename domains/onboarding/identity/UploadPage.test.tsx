@@ -8,7 +8,7 @@ import { UploadPage } from './UploadPage';
 
 const showError = jest.spyOn(toast, 'error').mockImplementation();
 
-/** Of somebody who has chosen a document. */
+/** Opens the page as it is for somebody who has chosen a passport. */
 async function openPage(idv: object = {}) {
   const element = (
     <>
@@ -26,7 +26,7 @@ async function openPage(idv: object = {}) {
 
 const button = (name: string) => screen.findByRole('button', { name });
 
-test('the photographed document is checked while the Irish go on as the British do', async () => {
+test('in Ireland, as in Britain, customers go on while their document is checked', async () => {
   const page = await openPage();
   await page.user.press(await button('Take photo'));
   await page.user.press(await button('Take selfie'));
@@ -50,7 +50,7 @@ test('who closes the capture, leaves it or has no token has sent nothing', async
   const refused = await openPage({ onfidoToken: '' });
   await act(async () => {});
   expect(showError).toHaveBeenCalledWith('Oops, something went wrong');
-  // The list would lead only here again.
+  // The list of tasks would only lead here again.
   expect(refused.getState().auth.activeRouter).toBe('APP');
   for (const { actions } of [closed, left, refused])
     expect(actions.some(fetchCheckApplicant.start.match)).toBe(false);

@@ -3,7 +3,7 @@ import { welcomeMessages as messages } from './messages';
 import { OnfidoTipBox } from './OnfidoTipBox';
 import { WelcomeBox } from './WelcomeBox';
 
-/** What comes next, and how it goes well. */
+/** Tips for good photos, and which partner checks them. */
 export const WelcomeTips = () => (
   <WelcomeBox testID="onfido-page-welcome2">
     <FormattedMessage {...messages.tips} type="Title1" center role="heading" />

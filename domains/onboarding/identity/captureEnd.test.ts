@@ -12,7 +12,7 @@ test.each([
   [UNREAD, false, 'android', 'failed'],
   [UNREAD, true, 'ios', 'failed'],
   ['', true, 'android', 'failed'],
-] as const)('"%s" with a workflow %s on %s: %s', (message, hasWorkflow, platform, end) => {
+] as const)('the error "%s" (workflow: %s, %s) means: %s', (message, hasWorkflow, platform, end) => {
   jest.replaceProperty(Platform, 'OS', platform);
   expect(captureEnd(message, hasWorkflow)).toBe(end);
 });

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchApplicantId } from '@/state/idv/actions';
 
-/** Asks for what a capture starts with. The page waits for that once: later requests are those of other pages. */
+/** Fetches what a capture needs. `isLoading` ends with the first answer: later requests are those of other pages. */
 export function useApplicant() {
   const dispatch = useDispatch();
   const { success, error } = useRequestState(fetchApplicantId.loadingKey);

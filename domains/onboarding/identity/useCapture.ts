@@ -27,7 +27,7 @@ import { useLeaveCheck } from './useLeaveCheck';
 
 const FLOW = 'onfido_flow';
 
-/** Has the customer photographed whenever the screen comes to the front. The photos are dropped if they leave it. */
+/** Opens the camera pages whenever the screen comes to the front. Photos are dropped if the customer leaves it. */
 export function useCapture() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -67,7 +67,7 @@ export function useCapture() {
   const begin = useEffectEvent(async (visit: AbortSignal) => {
     const camera = await permissions.checkCamera().catch(() => PermissionStatus.UNAVAILABLE);
     if (visit.aborted) return;
-    // In place of this screen: whoever goes back from there would be led there again.
+    // Replaces this screen: going back to it would lead to the page about the camera again.
     if (camera === PermissionStatus.BLOCKED)
       navigation.dispatch(StackActions.replace(RouteNames.ONFIDO_CAMERA_PERMISSION));
     else {

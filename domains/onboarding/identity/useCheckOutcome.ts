@@ -8,12 +8,12 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCheckApplicant } from '@/state/idv/actions';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
 
-/** As long as a check may take, in milliseconds. */
+/** The bar takes this long to fill, in milliseconds. A workflow's decision is not awaited any longer. */
 const LONGEST_CHECK = 20_000;
 /** The bar is seen to fill before the page gives way. */
 const LAST_STRETCH = 500;
 
-/** Leads on once the document's check has ended. What the app doesn't have checked itself is decided later. */
+/** Leads on once the document's check has ended, or after a while where the provider's workflow does the check. */
 export function useCheckOutcome() {
   const navigation = useNavigation();
   const { docType = OnfidoDocumentType.DRIVING_LICENCE } = useRouteParams<'OnfidoHoldingPage'>();

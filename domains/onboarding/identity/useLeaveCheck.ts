@@ -9,8 +9,8 @@ import { fetchCheckApplicant } from '@/state/idv/actions';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 
 /**
- * Gives what leads away from the identity check: back to the list of tasks. Where nothing else is left, the list leads only
- * to the check again: whoever signs up then goes on into the app.
+ * Gives what leads away from the identity check: back to the list of tasks. If the check is the only task left, the
+ * list would lead right back to it, so a customer who is signing up goes on into the app instead.
  */
 export function useLeaveCheck() {
   const dispatch = useDispatch();

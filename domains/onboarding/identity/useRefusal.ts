@@ -6,7 +6,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
 import { useLeaveCheck } from './useLeaveCheck';
 
-/** Outside the US nobody waits for the check: it may refuse the document, or fail, while the customer reads on. */
+/** Outside the US nobody waits for the check. If it fails or refuses the document, customers are led on from here. */
 export function useRefusal() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

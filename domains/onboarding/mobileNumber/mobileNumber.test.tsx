@@ -55,7 +55,7 @@ test('who steps back can ask for a code again, but not without typing', async ()
   const code = { mobileNumber: '512-555-0123', countryCallingCode: '1' };
   expect(navigation.navigate.mock.calls).toEqual([['OTP', code]]);
 
-  // Another code, which the next screen has asked for.
+  // Whoever comes back has to type before another code can be sent.
   await act(async () => undefined);
   expect(next()).toBeDisabled();
   await type('512555012');

@@ -32,7 +32,7 @@ export function useMobileNumber(isEditMode: boolean) {
     sendCode(phone, false);
   });
 
-  // The code's own screen may ask for another one: whoever comes back from there stays here.
+  // The next screen can have the code sent again. Whoever comes back after that isn't led there a second time.
   const askForCode = useEffectEvent(() => {
     if (!sentTo) return;
     setSentTo(undefined);

@@ -10,7 +10,7 @@ export interface Phone {
   countryCallingCode: string;
 }
 
-/** How a number is proven by a code: that of somebody new, or the new one of a customer. */
+/** Sends a code to a phone number and checks it, for somebody who signs up or a customer who changes their number. */
 export function usePhoneChecks(isEditMode: boolean) {
   const dispatch = useDispatch();
   const customerId = useSelector(signUpCustomerIdSelector);

@@ -17,7 +17,7 @@ export function useEligibilityHelp() {
   const fail = useHelpFailure();
 
   const openArticle = async () => {
-    // The chat knows a customer already, and would take them for another one.
+    // The chat already knows a customer: an unidentified login would make them somebody else there.
     if (!isCustomer) await liveChat.loginUnidentified();
     await liveChat.presentArticle(INTERCOM_SIGNING_UP_TO_VARBO_ARTICLE_ID);
   };

@@ -36,7 +36,7 @@ export function TaskItem({ completed, requiredTitle, completedTitle, route, test
       button_text: buttonText,
       screen_name: TrackingScreenName.OUTSTANDING_TASKS,
     });
-    // The list has said already what the welcome there says.
+    // Skips the welcome page of the identity check: the list has said the same already.
     if (route === RouteNames.ONFIDO) navigate(route, { screen: RouteNames.ONFIDO_DOCUMENT });
     else navigate(route);
   };

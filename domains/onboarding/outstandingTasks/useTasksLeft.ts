@@ -16,8 +16,8 @@ import { useNeeded } from '../useNeeded';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
 /**
- * What is left to do, as the back end knows it now: nothing before all the records are there that tell. `onNone` is
- * called in front of the customer as soon as nothing is left.
+ * The tasks that are left, or undefined until every record that tells of them is there. `onNone` is called once, as
+ * soon as the customer has this screen in front of them and nothing is left.
  */
 export function useTasksLeft(onNone: () => void) {
   const isFocused = useIsFocused();
@@ -26,7 +26,7 @@ export function useTasksLeft(onNone: () => void) {
   const spend = useSelector(customerSpendSelector);
   const plan = useSelector(customerPlanSelector);
   const details = useSelector(customerDetailsSelector);
-  // Until it has ended an identity counts as proven that may be refused.
+  // While the check runs the identity counts as proven, though it may still be refused.
   const isChecking = useLoading(fetchCheckApplicant.loadingKey);
   useOutstandingTasksRefresh();
   useNeeded(fetchCustomerSpend, !spend);
@@ -37,7 +37,7 @@ export function useTasksLeft(onNone: () => void) {
   const isNoneLeft = isKnown && !hasTasks;
   const hasLeft = useRef(false);
   const leave = useEffectEvent(() => {
-    // Whoever comes back from there wants to go further back.
+    // Whoever comes back here afterwards wants to go further back, and is not sent on again.
     if (hasLeft.current) return;
     hasLeft.current = true;
     onNone();

@@ -27,7 +27,7 @@ export function PersonalDetailsScreen() {
   useAppsFlyerEvent('app_personal_details_page');
   useSetOnboardingParamsOnFocus(RouteNames.PERSONAL_DETAILS);
 
-  /** Choosing an address checks the whole form: what is still to be filled in isn't wrong yet. */
+  /** Only a touched field shows its error: choosing an address checks the whole form, also what is still empty. */
   const fieldOf = (name: 'firstName' | 'lastName' | 'dateOfBirth') => ({
     control,
     name,

@@ -2,7 +2,7 @@ import { format, isValid, parse } from 'date-fns';
 import type { CountryCode } from '@/shared/domain/country';
 import { digitsPattern } from '@/shared/domain/dates';
 
-/** Nothing for a day that there never was. */
+/** Undefined for a day that doesn't exist, such as 31 February. */
 export function readBirthday(typed: string, countryCode: CountryCode): Date | undefined {
   if (!/^\d\d\/\d\d\/\d{4}$/.test(typed)) return undefined;
   const day = parse(typed, digitsPattern(countryCode), new Date(0));

@@ -17,7 +17,7 @@ const name = z
   .max(30, 'fieldLimits2To30')
   .regex(/^[a-z'’-]+$/i, 'fieldContainUnallowedChars');
 
-/** Whoever has their birthday today is that old. */
+/** A birthday counts from its morning on: whoever turns 18 today may apply, whoever turns 90 may not. */
 const birthday = (countryCode: CountryCode) =>
   filled.superRefine((typed, { addIssue }) => {
     const day = readBirthday(typed, countryCode);
@@ -27,7 +27,7 @@ const birthday = (countryCode: CountryCode) =>
     else if (day > subYears(today, MIN_AGE)) addIssue('inappropriateAge18');
   });
 
-/** Each rule names its message by the key. Those of the address have no fields: they show at the address. */
+/** Each rule gives the key of its message. Messages about parts of the address show at the address as a whole. */
 export const personalDetailsSchema = (countryCode: CountryCode) =>
   z.object({
     firstName: name,

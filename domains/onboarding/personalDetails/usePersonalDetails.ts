@@ -48,7 +48,7 @@ export function usePersonalDetails() {
   });
   usePrefill(form.setValue);
   useStage(form.formState);
-  // The application begins with the answer, wherever its customer has gone.
+  // The answer starts the application for credit: until it is there, the customer stays.
   useDisabledBackNavigation(navigation, registration.loading);
 
   const submit = form.handleSubmit((values) => {

@@ -10,7 +10,7 @@ import type { PersonalFields } from './personalDetailsSchema';
 
 const FILLED = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
 
-/** Whoever comes back to their application finds what they said before. */
+/** Fills the form with what the applicant has entered on an earlier visit. */
 export function usePrefill(setValue: UseFormSetValue<PersonalFields>) {
   const dispatch = useDispatch();
   const { countryCode, alpha3Code } = useCountry();

@@ -6,7 +6,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { OnboardingContext } from '@/ui/headers/OnboardingContext';
 import type { PersonalFields } from './personalDetailsSchema';
 
-/** The progress bar fills with the form: by a step for the names, the birthday and the address. */
+/** Moves the progress bar on by one step each for the names, the birthday and the address. */
 export function useStage({ touchedFields, errors, isValid }: FormState<PersonalFields>) {
   const { setCurrentStage } = useContext(OnboardingContext);
   const hasFixedStages = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);

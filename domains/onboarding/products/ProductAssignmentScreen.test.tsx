@@ -21,7 +21,7 @@ test.each([
   ['varbo-keystone', 'varbo-sprout', UPGRADE],
   ['varbo-summit', 'varbo-keystone', undefined],
   ['varbo-summit', 'varbo-summit', UPGRADE],
-])('who gets %s after an advertisement for %s', async (productLineCode, utmProductLineName, subtitle) => {
+])('the text for %s after an advertisement for %s', async (productLineCode, utmProductLineName, subtitle) => {
   await open({ productLineCode, utmProductLineName });
   const isSprout = productLineCode === 'varbo-sprout';
   expect(screen.getByTestId('product-title')).toHaveTextContent(

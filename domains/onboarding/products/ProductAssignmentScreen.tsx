@@ -36,7 +36,7 @@ export function ProductAssignmentScreen() {
   const navigation = useNavigation();
   const { getS3URL } = useCountry();
   const product = useSelector(signUpProductSelector);
-  // Only from the developer screens does anybody come without one.
+  // Only the developer screens in `domains/playground` open this screen without a product.
   const line = toProductLine(product) ?? VarboProductLineCode.VARBO_KEYSTONE;
   const { isRead, scroller, finish } = useReadToEnd();
   const list = useRef<ScrollViewInstance>(null);
@@ -125,7 +125,7 @@ export function ProductAssignmentScreen() {
   );
 }
 
-/** Until the panel has made room for what it shows, in milliseconds. */
+/** How long to wait until the opened panel has made room for its features, in milliseconds. */
 const OPENING = 400;
 
 const PICTURE = { width: '100%', aspectRatio: 1.33, marginTop: 16 } as const;

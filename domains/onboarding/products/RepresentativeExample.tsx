@@ -12,7 +12,7 @@ interface RepresentativeExampleProps {
   onFocus: () => void;
 }
 
-/** What credit costs. The last that there is to read: with a keyboard, the customer passes it on the way to the button. */
+/** What credit costs. It ends the page: once the keyboard's focus gets here, the whole page counts as read. */
 export function RepresentativeExample({ line, onFocus }: RepresentativeExampleProps) {
   const currency = useSelector(customerCurrencySelector);
   const { APR, TRANSACTION_TOTAL, TRANSACTION_FEE } = PRODUCT_LINE_REPRESENTATIVE_VALUES[line];

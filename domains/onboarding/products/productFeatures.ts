@@ -4,7 +4,7 @@ import { VarboProductLineCode } from './productLines';
 
 export interface Feature {
   message: keyof typeof messages;
-  /** A tick unless given. */
+  /** A tick if none is given. */
   icon?: IconName;
   comingSoon?: boolean;
 }
@@ -28,7 +28,7 @@ const expandedOfKeystone: Feature[] = [
   { message: 'customerSupport' },
 ];
 
-/** What always shows. */
+/** The features that always show. */
 export const PINNED_PRODUCT_FEATURES: Record<VarboProductLineCode, Feature[]> = {
   [VARBO_SPROUT]: [
     { message: 'creditLimit50_1000', icon: 'UpArrowFlat' },

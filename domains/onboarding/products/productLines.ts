@@ -10,13 +10,13 @@ export type VarboProductLineCode = (typeof VarboProductLineCode)[keyof typeof Va
 
 export const PRODUCT_LINE_CODES_WITH_ASSIGNMENT_SCREENS = Object.values(VarboProductLineCode);
 
-/** The product's line, where it has a screen of its own. */
+/** The product line of a new customer, if there is a screen that presents it. */
 export const toProductLine = (product?: SignUpProduct): VarboProductLineCode | undefined =>
   PRODUCT_LINE_CODES_WITH_ASSIGNMENT_SCREENS.find((code) => code === product?.productLineCode);
 
 const { VARBO_SPROUT, VARBO_KEYSTONE, VARBO_SUMMIT } = VarboProductLineCode;
 
-/** The line that a campaign promises. Who comes from another one is told of the difference. */
+/** What campaigns call each line. A customer who was promised another one is told so. */
 export const PRODUCT_LINE_UTM_PRODUCT_NAMES = {
   [VARBO_SPROUT]: 'varbo-sprout',
   [VARBO_KEYSTONE]: 'varbo-keystone',

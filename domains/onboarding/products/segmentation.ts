@@ -1,6 +1,6 @@
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 
-/** Where the screens are that present the product line and have its agreement signed. */
+/** What analytics calls the part of the app that presents the product line and has its agreement signed. */
 export const SEGMENTATION = {
   feature: TrackingFeature.PRODUCT_SEGMENTATION,
   domain: TrackingDomain.NEW_CUSTOMER,

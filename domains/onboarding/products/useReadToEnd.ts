@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, type LayoutChangeEvent, Platform, type ScrollViewProps } from 'react-native';
 
-/** How near the end counts, in points. */
+/** How near to the end counts as the end, in points. */
 const NEAR = 40;
 
-/** Whether the end of a scrolled text has been on the screen. A text that fits has no more to show. */
+/** Whether the end of a scrolled text has been on the screen. A text that needs no scrolling counts as read at once. */
 export function useReadToEnd() {
   const [isRead, setRead] = useState(false);
   const seen = useRef({ offset: 0, height: 0, content: 0 });
@@ -14,7 +14,7 @@ export function useReadToEnd() {
     if (height > 0 && content > 0 && offset + height >= content - NEAR) setRead(true);
   };
 
-  // A screen reader may read to the end without scrolling there. A browser doesn't tell whether there is one.
+  // With a screen reader, which needn't scroll, the text counts as read. A browser can't tell whether one is on.
   useEffect(() => {
     if (Platform.OS === 'web') return;
     AccessibilityInfo.isScreenReaderEnabled().then((isReadAloud) => isReadAloud && setRead(true));

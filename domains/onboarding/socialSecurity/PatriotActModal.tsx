@@ -5,7 +5,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { patriotActMessages as messages } from './messages';
 
-/** What US law has every customer be told. */
+/** A notice that US law requires for every new customer. */
 export const PatriotActModal = ({ onClose }: { onClose: () => void }) => (
   <Box p="m" pb="xl" flexShrink={1} backgroundColor={colors.lightGrey} borderRadius={10}>
     <Box alignItems="flex-end">

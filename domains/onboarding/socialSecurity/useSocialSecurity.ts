@@ -18,7 +18,7 @@ export function useSocialSecurity() {
   const { loading, success, error, additionalData } = useRequestState(sendSocialSecurityNumber.loadingKey);
   const hasError = additionalData?.isRefused === true;
   useResetVGSCollector(FIELDS);
-  // The application begins with the answer, wherever its customer has gone.
+  // The customer can't go back while the number is being sent: the answer starts the application for credit.
   useDisabledBackNavigation(navigation, loading);
 
   const waitForCredit = useEffectEvent(() => {

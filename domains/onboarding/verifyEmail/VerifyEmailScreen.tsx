@@ -13,23 +13,23 @@ import { beforeOnboarding } from '@/state/signUp/actions';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
-/** Follows the link in a verification e-mail. Nobody sees it: each way leads on to another screen at once. */
+/** Follows the link in a verification e-mail. It draws nothing, and leads on to another screen at once. */
 export function VerifyEmailScreen() {
   const { token } = useRouteParams<'VerifyEmailScreen'>();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isSignedUp = useRequestSelector(beforeOnboarding.loadingKey)?.status === 'SUCCESS';
-  // The tasks lead on to the dashboard. An applicant, who may have yet to sign, stays where they are.
+  // Only customers are sent to the tasks, which lead on to the dashboard: an applicant may still have to sign.
   const isCustomer = isInApp || isSignedUp;
   const details = useSelector(customerDetailsSelector);
-  // The link may have started the app, which doesn't know its customer yet.
+  // If the link has just started the app, the details aren't there yet: a signed-in customer's token is sent anyway.
   const isToVerify = details ? details.emailVerificationRequired === true : isInApp;
   const hasTasks = useSelector(customerHasOutstandingTasksSelector);
   const openTasks = useOpenTasks();
   useOutstandingTasksRefresh();
 
-  // A token serves once.
+  // The token isn't sent again once the address is known to be verified.
   const follow = useEffectEvent(() => {
     if (isToVerify) dispatch(postVerifyToken.start({ token }));
     if (isCustomer && (isToVerify || hasTasks)) openTasks();

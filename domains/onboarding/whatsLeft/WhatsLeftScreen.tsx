@@ -50,7 +50,7 @@ const STEPS = [
 
 const ALL_STAGES = 6;
 
-/** The steps to an account that can be used. Most are done. */
+/** Lists the steps to an account that can be used: those that are done, and those that are left. */
 export function WhatsLeftScreen() {
   const { navigate } = useNavigation();
   const isSigningIn = useLoading(authenticateRequest.loadingKey);

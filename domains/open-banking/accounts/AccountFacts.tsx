@@ -13,7 +13,7 @@ import { accountMessages as messages } from './messages';
 
 interface AccountFactsProps {
   account: ConnectedBankAccount;
-  /** The access has ended or is about to. */
+  /** Varbo's access to the account has ended or soon will. */
   isRenewable: boolean;
 }
 

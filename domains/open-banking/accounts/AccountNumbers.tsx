@@ -5,7 +5,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { StyledText } from '@/ui/text/StyledText';
 import { accountMessages as messages } from './messages';
 
-/** By which money finds the account. Recordings don't show them. */
+/** The sort code and account number. Recordings of the screen don't show them. */
 export function AccountNumbers({ account }: { account: ConnectedBankAccount }) {
   const numbers = [
     { label: messages.sortCode, value: account.sortCode },

@@ -8,7 +8,7 @@ interface AccountSectionProps {
   active?: boolean;
 }
 
-/** The accounts in use, or the others, under their heading. */
+/** The active accounts, or the inactive ones, under their heading. */
 export function AccountSection({ accounts, active = false }: AccountSectionProps) {
   if (accounts.length === 0) return null;
   const section = active ? 'active' : 'inactive';

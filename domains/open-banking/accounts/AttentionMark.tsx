@@ -1,6 +1,6 @@
 import { Icon } from '@/ui/icons/Icon';
 
-/** An access that has ended, or is about to. Say it in words where nothing beside it does. */
+/** Marks an access that has ended or soon will. Give it a label where no text beside it says so. */
 export const AttentionMark = ({ label }: { label?: string }) => (
   <Icon
     name="ExclamationMarkCircle"

@@ -21,7 +21,7 @@ interface ConnectedAccountProps
     ConnectedBankAccount,
     'accountType' | 'iconUrl' | 'expirationDays' | 'status' | 'accountAccessExpiring'
   > {
-  /** Stands among those in use. */
+  /** Whether the account stands in the list of active ones, whatever its status has become since. */
   active: boolean;
   accountKey: number;
 }
@@ -51,7 +51,7 @@ export function ConnectedAccount({
           <InstitutionImage uri={iconUrl} size={LOGO_SIZE} testID="connected-accounts-image" />
         ) : null}
       </Box>
-      {/* Large letters bring the status below. */}
+      {/* With large letters the status moves below the name. */}
       <Box expanded horizontal centered flexWrap="wrap" gap={4}>
         <Box flexGrow={1} flexShrink={1}>
           <FormattedMessage {...messages[getAccountTypeMessage(accountType)]} color={color} />

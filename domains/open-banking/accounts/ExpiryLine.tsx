@@ -7,7 +7,7 @@ const LINES: Record<string, typeof messages.expiresIn> = {
   [OpenBankingConsentStatus.EXPIRED]: messages.expiredAgo,
 };
 
-/** How long the access still lasts, or how long ago it ended. Nothing where it was taken back. */
+/** How long Varbo's access to the account still lasts, or how long ago it ran out. Empty if it was revoked. */
 export function ExpiryLine({ status, expirationDays }: Partial<ConnectedBankAccount>) {
   const line = LINES[status ?? ''];
   if (!line || expirationDays === undefined) return null;

@@ -4,7 +4,7 @@ import { ConnectedAccountPlaceholder } from './ConnectedAccountPlaceholder';
 
 const ROWS = ['first', 'second', 'third', 'fourth', 'fifth'];
 
-/** A heading and its accounts, still to come. */
+/** Stands in for a heading and its accounts while they load. */
 export const ListPlaceholder = () => (
   <Box role="progressbar" aria-label="Loading">
     <LoadingPlaceholder m="none" width={64} height={28} />

@@ -7,7 +7,7 @@ import {
   openBankingConnectedAccountsSelector,
 } from '../openBankingSelectors';
 
-/** Each fetch numbers the accounts anew: the one that was opened is found again by what it is. */
+/** Each fetch numbers the accounts anew: the opened one is found again by its consent and account number. */
 export function useConnectedAccount(key: number) {
   const [selectOpened] = useState(() => generateOpenBankingConnectedAccountSelector(key));
   const found = useSelector(selectOpened);
@@ -16,7 +16,7 @@ export function useConnectedAccount(key: number) {
   const isOpened = ({ consentId, accountNumber }: ConnectedBankAccount) =>
     consentId === opened?.consentId && accountNumber === opened.accountNumber;
 
-  // Credit cards have no number: of several that look the same it is the one that still has the key.
+  // Accounts without a number can look the same: then the one that still has the key is taken.
   const account = found && isOpened(found) ? found : [...active, ...inactive].find(isOpened);
 
   const [countSharing] = useState(() => generateNumberOfAccountsForConsentSelector(opened?.consentId));

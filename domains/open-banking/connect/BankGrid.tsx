@@ -9,7 +9,7 @@ interface BankGridProps {
   onChoose: (bank: OpenBankingInstitution) => void;
 }
 
-/** So many banks are drawn at first: more than a phone shows at once. */
+/** How many banks are drawn at first: more than a phone shows at once. */
 const FIRST = 16;
 
 /** The first banks are there at once, the others soon after. None is left to draw while the customer scrolls. */
@@ -32,7 +32,7 @@ export function BankGrid({ banks, onChoose }: BankGridProps) {
   );
 }
 
-/** With the title: each tile has room at its sides. */
+/** Lines the tiles up with the title: each has a margin of 8 at its sides. */
 const ALIGNED = { marginHorizontal: -8 };
 const GRID = { flexDirection: 'row', flexWrap: 'wrap' } as const;
 const PLACE = { width: '50%', ...paintedInSight } as const;

@@ -74,7 +74,7 @@ export function OpenBankingAccountRequestSummaryScreen() {
 }
 
 const CONTENT = { padding: 16 };
-/** Two rows have one line between them. */
+/** Neighbouring sections overlap by a point, so that one line stands between them and not two. */
 const SHARED_LINE = -1;
 
 const StyledButtonContainer = styled(ScreenBox)`

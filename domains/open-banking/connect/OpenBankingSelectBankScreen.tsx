@@ -92,7 +92,7 @@ export function OpenBankingSelectBankScreen() {
   );
 }
 
-/** Larger ones would leave the banks no room. */
+/** Larger letters would leave the list of banks no room. */
 const LARGEST_FONT = 2;
 
 const LINK = { type: 'Caption', color: 'darkGrey', textDecorationLine: 'underline' } as const;

@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 
 const openUrl = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
-test('a bank is found by the words of its id, once there are any, and opens the summary', async () => {
+test('after a failure the banks can be fetched again, and one is found by the words of its id', async () => {
   const { sandbox, ...visit } = signInAs('ella@varbo.example');
   sandbox.state.faults.push({ call: 'GET /customer-api/openbanking/institutions', status: 500, times: 1 });
   const { user, navigation, requests } = await render(<OpenBankingSelectBankScreen />, {

@@ -1,2 +1,2 @@
-/** Phones do so by themselves. */
+/** Empty: phones need no setting to paint only what is in sight. */
 export const paintedInSight = {};

@@ -1,8 +1,8 @@
-/** Otherwise a browser paints the logos of fifty banks in one frame while the customer scrolls. */
+/** Without this, a browser paints the logos of fifty banks in one frame while the customer scrolls. */
 export const paintedInSight = {
   contentVisibility: 'auto',
-  // Of a bank's tile, with the room below it.
+  // As high as a bank's tile and the room below it, for tiles that aren't painted yet.
   containIntrinsicHeight: '110px',
-  // For the ring of the keyboard's focus.
+  // The ring that marks the keyboard's focus would be cut off at the tile's edge otherwise.
   overflowClipMargin: '8px',
 };

@@ -27,7 +27,7 @@ export function useBankSearch() {
     search,
     setSearch,
     isLoading: !success && !error,
-    /** There is nothing to choose from. Banks from an earlier visit would do. */
+    /** The fetch failed, and there are no banks from an earlier visit to choose from. */
     hasFailed: error && institutions.length === 0,
     retry: () => dispatch(fetchOpenBankingInstitutions.start()),
   };

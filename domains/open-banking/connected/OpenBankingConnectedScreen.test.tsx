@@ -25,7 +25,7 @@ test('who comes back from the bank goes on once the back end has accepted', asyn
   expect(closeWayToBank({ index: 3, routes }).payload).toEqual({ index: 1, routes: [routes[0], routes[3]] });
 });
 
-test('a refusal takes the place of this screen', async () => {
+test('a consent that the back end refuses leads to the error screen', async () => {
   const { dispatch, navigation } = await render(<OpenBankingConnectedScreen />, { params: RETURN });
   await act(() => dispatch(postOpenBankingCallback.error({ message: 'No' })));
   expect(navigation.dispatch).toHaveBeenCalledWith(

@@ -22,7 +22,7 @@ import { connectedMessages as messages } from './messages';
 import { useBankReturn } from './useBankReturn';
 import { VarboTick } from './VarboTick';
 
-/** The customer comes back from the bank. Another consent starts the screen afresh. */
+/** Shown when the customer comes back from the bank. A new consent starts the screen afresh. */
 export function OpenBankingConnectedScreen() {
   const params = useRouteParams<'OpenBankingConnected'>();
   return <Connection key={params.consent} {...params} />;

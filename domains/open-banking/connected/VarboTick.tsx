@@ -18,7 +18,7 @@ interface VarboTickProps {
   state: 'loading' | 'tick';
 }
 
-/** A ring that turns around the mark. At the end it closes, covers the mark and becomes a tick. */
+/** A ring that turns around Varbo's logo. At the end it closes, covers the logo and becomes a tick. */
 export function VarboTick({ state }: VarboTickProps) {
   const isMotionReduced = useReducedMotion();
   const end = useSharedValue(THREE_QUARTERS);
@@ -40,7 +40,7 @@ export function VarboTick({ state }: VarboTickProps) {
   const disc = useAnimatedStyle(() => ({ opacity: cover.get() }));
   const tick = useAnimatedProps(() => ({
     strokeDashoffset: TICK_LENGTH * (1 - tickProgress.get()),
-    // Its round end would still leave a dot.
+    // At zero length the line's round ends would still draw a dot, so it is hidden.
     strokeOpacity: tickProgress.get() > 0 ? 1 : 0,
   }));
 

@@ -13,7 +13,7 @@ const WAY_TO_BANK: string[] = [
   RouteNames.OPEN_BANKING_ERROR,
 ];
 
-/** Has the back end check what the bank says, and tells whether it has. A failure takes this screen's place. */
+/** Has the back end check what the bank says. If that fails, the error screen takes this one's place. */
 export function useBankReturn({
   consent: consentToken,
   'user-uuid': userUuid,
@@ -29,14 +29,14 @@ export function useBankReturn({
 
   useEffect(() => {
     if (!error) return;
-    // And not that of another, if the customer has gone back meanwhile.
+    // With this target the error screen takes this one's place, even if another one is in front by now.
     const target = navigation.getState()?.key;
     navigation.dispatch({ ...StackActions.replace(RouteNames.OPEN_BANKING_ERROR), target });
   }, [navigation, error]);
 
   useEffect(() => {
     if (!success) return;
-    // It is finished: going back leads to where it began.
+    // The bank is connected: the steps to it are removed, so that going back leads to where they began.
     navigation.dispatch((state) => {
       const routes = state.routes.filter(({ name }) => !WAY_TO_BANK.includes(name));
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });

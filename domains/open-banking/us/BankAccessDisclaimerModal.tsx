@@ -7,7 +7,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ModalContainer } from './ModalContainer';
 import { startMessages as messages } from './messages';
 
-/** What the customer lets the service do with the bank account. */
+/** Explains what Varbo may do with a linked bank account. */
 export function BankAccessDisclaimerModal({ onClose }: { onClose: () => void }) {
   useEffect(() => {
     mixpanelTrack(TrackingContext.OPEN_BANKING_INTRODUCTION_ACCOUNT_ACCESS_DETAILS, {

@@ -13,12 +13,12 @@ import { Button } from '@/ui/controls/Button';
 import { reportExit } from './reportExit';
 
 interface PlaidButtonProps {
-  /** Without one, a press asks for it. */
+  /** Without a token a press only fetches one. */
   token?: string;
   title: MessageDescriptor;
 }
 
-/** Opens the pages on which a customer links a bank account. They outlive the button. */
+/** Opens the pages on which a customer links a bank account. They stay open when the button has gone. */
 export function PlaidButton({ token, title }: PlaidButtonProps) {
   const dispatch = useDispatch();
 
@@ -56,7 +56,7 @@ export function PlaidButton({ token, title }: PlaidButtonProps) {
   );
 }
 
-/** Where the customer will be once the pages close. */
+/** The linking pages lie over the app. As soon as they open, the app goes to the dashboard beneath them. */
 function leaveForDashboard({ eventName, metadata }: BankLinkingEvent) {
   if (eventName !== 'OPEN') return;
   navigate(...destinations.dashboard());

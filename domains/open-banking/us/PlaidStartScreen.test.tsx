@@ -6,7 +6,7 @@ import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { PlaidStartScreen } from './PlaidStartScreen';
 
-/** The screen of a customer, and the SDK's pages, which ask the same back end. */
+/** Opens the screen for a customer, with the SDK's pages beside it. Both talk to the same local back end. */
 async function openScreen(before?: (visit: ReturnType<typeof signInAs>) => void) {
   const visit = signInAs('olivia@varbo.example');
   before?.(visit);

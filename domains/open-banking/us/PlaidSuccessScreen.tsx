@@ -15,7 +15,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { LinkPicture } from './LinkPicture';
 import { successMessages as messages } from './messages';
 
-/** The bank has linked the account; what comes of it the customer learns later. */
+/** Confirms that the bank account is linked. The customer is told later whether the limit changes. */
 export function PlaidSuccessScreen() {
   const navigation = useNavigation();
   const { formatMessage } = useIntl();
@@ -32,7 +32,7 @@ export function PlaidSuccessScreen() {
     mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS, { event_type: TrackingEventType.SCREEN_VIEW });
   }, []);
 
-  // It is there at once, but slides away when it is left.
+  // The screen opens without an animation, but slides away when it is left.
   useEffect(() => navigation.setOptions({ animation: 'default' }), [navigation]);
 
   const goOn = () => {

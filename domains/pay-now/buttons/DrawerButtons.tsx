@@ -3,12 +3,12 @@ import { EndButton } from './EndButton';
 import { PaymentButtons, type PaymentButtonsProps } from './PaymentButtons';
 
 interface DrawerButtonsProps extends PaymentButtonsProps {
-  /** What the sheet tells: the payment that is under way, or has ended. */
+  /** The payment that the sheet shows: it is under way, or has ended. */
   payment?: EarlyPayment;
   onClose: () => void;
 }
 
-/** The foot of the payment sheet: what leads to a payment, and away from its outcome. */
+/** The buttons at the foot of the payment sheet: those that lead to a payment, or the one after its outcome. */
 export const DrawerButtons = ({ payment, onClose, ...buttons }: DrawerButtonsProps) =>
   payment?.outcome ? (
     <EndButton {...payment} outcome={payment.outcome} transaction={buttons.transaction} onClose={onClose} />

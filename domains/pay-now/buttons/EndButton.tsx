@@ -14,7 +14,7 @@ interface EndButtonProps extends Required<Pick<EarlyPayment, 'subject' | 'outcom
   onClose: () => void;
 }
 
-/** Leads away from the outcome of a payment. Who can't pay early hears the reason from a person. */
+/** Closes the sheet after a payment. A customer who can't pay early can ask for the reason in the live chat. */
 export function EndButton({ subject, outcome, transaction, onClose }: EndButtonProps) {
   const openChat = useOpenChat();
   const noteSeen = useOutcomeSeen(subject);

@@ -26,7 +26,7 @@ export interface PaymentButtonsProps extends PaymentChoice {
 
 const { MAKING_CUSTOM_PAYMENT, PROVIDE_CVV } = PayNowStep;
 
-/** Leads to a payment, by the amount and the card's code where these are to be typed. */
+/** The buttons that pay. Where the amount or the card's code has to be typed, they lead there first. */
 export function PaymentButtons({ payNowStep, setPayNowStep, isUpToDate, ...choice }: PaymentButtonsProps) {
   const { transaction, selectedPayOption, amountToPay } = choice;
   const dispatch = useDispatch();

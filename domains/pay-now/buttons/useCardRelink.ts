@@ -20,7 +20,7 @@ export function useCardRelink() {
   const isRequired = useSelector(customerDebitCardRelinkRequiredSelector);
   const isLoading = useLoading(fetchDebitCardRelinkRequired.loadingKey);
 
-  // Another function would be another reason to ask.
+  // Must stay the same function: it is a dependency of the effect that asks the back end.
   const refreshRelinkCardCheck = useCallback(() => {
     if (has3ds) dispatch(fetchDebitCardRelinkRequired.start());
   }, [dispatch, has3ds]);

@@ -7,12 +7,12 @@ import type { PaymentSubject } from '@/state/spend/payNow/types';
 const TIME_TO_READ = 1000;
 
 /**
- * Gives what notes that the customer has seen how a payment ended. It notes it by itself after a while: a sheet that was
- * closed just when the outcome came has to tell it again.
+ * Gives a function that notes that the customer has seen how a payment ended. After a second in sight this is noted by
+ * itself. If the sheet closes sooner, it shows the outcome again the next time.
  */
 export function useOutcomeSeen(subject: PaymentSubject) {
   const dispatch = useDispatch();
-  // Another function would start the time anew.
+  // Must stay the same function: a new one would start the timer again.
   const note = useCallback(() => dispatch(setPayNowTold(subject)), [dispatch, subject]);
   useEffect(() => {
     const timer = setTimeout(note, TIME_TO_READ);

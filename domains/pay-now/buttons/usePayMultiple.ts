@@ -11,7 +11,7 @@ interface MultipleOrder {
   browserInfo: BrowserInfo;
 }
 
-/** Gives what pays instalments of several purchases with the linked card. */
+/** Gives a function that pays instalments of several purchases with the linked card. */
 export function usePayMultiple() {
   const dispatch = useDispatch();
   const { skipCVVStep } = usePayNowCvv();

@@ -9,7 +9,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 export function usePayNowCvv() {
   const isAsked = useLDFlag(BooleanFlag.ENABLE_PAY_NOW_CVV);
   const addedAt = useSelector(cardAddedTimestampSelector);
-  // Looked at once: the code isn't asked for because the hour ends in the middle of a payment.
+  // Checked only once, so that no code is suddenly asked for when the hour ends in the middle of a payment.
   const isNew = useMemo(() => addedAt !== '' && differenceInHours(new Date(), addedAt) < 1, [addedAt]);
   return { skipCVVStep: !isAsked || isNew };
 }

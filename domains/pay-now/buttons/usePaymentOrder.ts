@@ -10,16 +10,16 @@ import { type BrowserInfo, type PaymentOrder, SEVERAL_PURCHASES } from '@/state/
 import type { PayOptionName } from '../options/PayOption';
 
 export interface PaymentChoice {
-  /** What is paid. Without it, instalments of several purchases. */
+  /** The purchase that is paid. Without it, instalments of several purchases are paid. */
   transaction?: Transaction;
   selectedPayOption?: PayOptionName;
   /** What the chosen row says, or what was typed. 0 as long as nothing can be paid. */
   amountToPay: number;
-  /** Banks want to know it. */
+  /** The customer's bank asks for it in 3-D Secure. */
   browserInfo?: BrowserInfo;
 }
 
-/** What is to be paid: just what the customer was shown. Nothing, as long as something is missing. */
+/** The payment to start, for exactly the sum that the customer was shown. Missing until everything for it is there. */
 export function usePaymentOrder(choice: PaymentChoice): Omit<PaymentOrder, 'by'> | undefined {
   const { transaction, selectedPayOption, amountToPay: amount, browserInfo } = choice;
   const has3ds = useLDFlag(BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE);

@@ -22,7 +22,7 @@ export function VGSCVCInputBox() {
   const sensitive = useSmartlookSensitiveRef(true);
   useResetVGSCollector(FIELDS);
 
-  // The field itself takes the touch.
+  // Returns `false` so that the field still gets the touch.
   const trackTap = () => {
     mixpanelTrack(
       `${paymentDetailsCommonTrackingProps.screen_name}_${TrackingContext.CVV_INPUT}`,

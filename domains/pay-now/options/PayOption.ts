@@ -7,7 +7,7 @@ export type PayOptionName = PaymentOptions | PaymentOptionsMultiple;
 export interface PayOption {
   option: PayOptionName;
   text: MessageDescriptor;
-  /** What it pays. Missing where the customer says how much. */
+  /** The sum that it pays. Missing for a partial payment, where the customer types it. */
   amount?: number;
   testID: string;
 }

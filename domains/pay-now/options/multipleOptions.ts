@@ -39,7 +39,7 @@ export function multipleOptions({
   return options.filter(({ option, amount }) => amount !== 0 && !isSaidElsewhere[option]);
 }
 
-/** What is chosen for the customer: all of it, where the period or what is overdue comes to that. */
+/** Preselects paying everything, where the period holds nothing or all that is owed, or where all of it is overdue. */
 export function automaticOption({
   overdueTotalDueNumber: overdue,
   selectedPeriodTotalDueNumber: ofPeriod,

@@ -50,7 +50,7 @@ test.each([
     chosen: 'PAY_ALL_OUTSTANDING',
   },
 ])(
-  'of several, $overdue overdue and $ofPeriod of $all give $rows',
+  'of several purchases $all is owed, $overdue overdue, $ofPeriod in the period: the options are $rows',
   ({ overdue, ofPeriod, all, rows, chosen }) => {
     const totals = {
       overdueTotalDueNumber: overdue,

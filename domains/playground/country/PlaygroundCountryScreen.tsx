@@ -21,7 +21,7 @@ import { PlaygroundPage } from '../PlaygroundPage';
 
 const countries = Object.values(CountryCode).map((value) => ({ label: COUNTRY_NAME[value], value }));
 
-/** Shows the screens, texts and flags of another country. The customer stays with the back end of their own. */
+/** Shows the screens, texts and flags of another country. The data still comes from the customer's own back end. */
 export function PlaygroundCountryScreen() {
   const dispatch = useDispatch();
   const appEnv = useEnv();

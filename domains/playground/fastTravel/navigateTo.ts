@@ -6,7 +6,7 @@ import type { RouteParams, Target } from '@/shared/navigation/routeParams';
 
 type Tab = RouteIn<typeof RouteNames.TAB_STACK>;
 
-/** Always a new screen: to navigate would return to one that is open. A guest's app takes no notice of what it lacks. */
+/** Opens a new screen even if the same one is open already. Does nothing if a guest's app doesn't have the screen. */
 export function navigateTo<Name extends RouteName>(...[route, params]: Target<Name>) {
   navigationRef.dispatch(StackActions.push(route, params));
 }

@@ -6,7 +6,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import type { RouteParams, Target } from '@/shared/navigation/routeParams';
 import { navigateTo, navigateToTab } from './navigateTo';
 
-/** What each row opens, by its label. */
+/** What each row opens, by its label; null if that can't be opened from here. */
 type Rows = Record<string, (() => void) | null>;
 
 interface Section {
@@ -40,7 +40,7 @@ export const sections: Section[] = [
       'Welcome To Varbo': () => onboard(RouteNames.WELCOME_TO_VARBO),
       'Sign In': () => onboard(RouteNames.SIGN_IN),
       'Passcode Create': () => navigateToTab(RouteNames.ACCOUNT_STACK, RouteNames.PASSCODE_CREATE),
-      // The next start of the app shows it.
+      // The lock shows only at the next start of the app.
       'Passcode Enter': null,
       'Device Trust': () => navigateTo(RouteNames.VERIFY_DEVICE_OTP, { email: 'someone@varbo.example' }),
       'Forgot Password': () => navigateTo(RouteNames.FORGOT_PASSWORD),

@@ -13,7 +13,7 @@ import { PlaygroundPage } from '../PlaygroundPage';
 import { FlagRow } from './FlagRow';
 import { useFlags } from './useFlags';
 
-/** Every flag with the value that the app goes by, and a developer's own in its place. */
+/** Lists every flag with its current value, which a developer can replace with a mock. */
 export function PlaygroundFlagsScreen() {
   const dispatch = useDispatch();
   const hasMocks = Object.keys(useSelector(mockFlagsSelector)).length > 0;

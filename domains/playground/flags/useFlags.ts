@@ -4,7 +4,7 @@ import type { FlagValue } from '@/state/flags/types';
 import { mockFlagsSelector } from '@/state/mock/selectors';
 import { flagsStateSelector } from '@/state/rootState';
 
-/** By key, with the values that the app goes by. */
+/** The flags whose key contains `search`, sorted by key, with the values that the app goes by. */
 export function useFlags(search: string) {
   const flags = { ...useSelector(flagsStateSelector), ...useSelector(mockFlagsSelector) };
   return (Object.entries(flags) as [FlagKey, FlagValue][])

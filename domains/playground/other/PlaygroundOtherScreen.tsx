@@ -6,7 +6,7 @@ import { ToggleButton } from '@/ui/controls/ToggleButton';
 import { resetAsyncSeenToolTips } from '@/ui/overlays/tooltips/seenToolTips';
 import { PlaygroundPage } from '../PlaygroundPage';
 
-/** Lets what is shown once be shown again. */
+/** Lets the tool tips show again, and sets whether the sheet about snoozing counts as shown. */
 export function PlaygroundOtherScreen() {
   const dispatch = useDispatch();
   return (

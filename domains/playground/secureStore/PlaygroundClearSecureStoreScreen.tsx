@@ -24,7 +24,7 @@ const ENTRIES = [
   },
 ] as const;
 
-/** Makes the device forget one customer, of the country that is being mocked where there is one. */
+/** Deletes one customer's device token or passcode from the device, for the mocked country if there is one. */
 export function PlaygroundClearSecureStoreScreen() {
   const country = useSelector(appSafeCountrySelector);
   const { control, getValues } = useForm({ defaultValues: { deviceTokenEmail: '', passcodeEmail: '' } });

@@ -16,7 +16,7 @@ import { PlaygroundPage } from '../PlaygroundPage';
 const { Apple, Google, Samsung } = WalletService;
 const isAndroid = Platform.OS === 'android';
 
-/** How the card stands with the phone's wallets, and what the wallets' customers are shown once. */
+/** Mocks what the phone's wallets say about the card, and brings the in-store welcome and purchases banner back. */
 export function PlaygroundWalletScreen() {
   const dispatch = useDispatch();
   const activeWallet = useSelector(mockActiveWalletSelector);

@@ -11,7 +11,7 @@ import { messages } from './messages';
 import type { ApprovalResultProps } from './PurchaseApprovedModal';
 import { useApprovalTracking } from './useApprovalTracking';
 
-/** The chat opens above it: the way back stays. */
+/** The chat with support opens above this dialog, which is still there when the customer comes back. */
 export function PurchaseCancelModal({ merchantName, onClose }: ApprovalResultProps) {
   const { formatMessage } = useIntl();
   const openChat = useOpenChat();
@@ -24,7 +24,7 @@ export function PurchaseCancelModal({ merchantName, onClose }: ApprovalResultPro
     });
   }, [track]);
   const askSupport = () => {
-    // The link can come up where "Cancel payment" was tapped twice.
+    // The link can appear right under the second tap of a double tap on "Cancel payment".
     if (!isSettled) return;
     track(TrackingContext.THREE_DS_CHALLENGE_CANCEL_UNRECOGNISED, {
       event_type: TrackingEventType.BUTTON_TAP,

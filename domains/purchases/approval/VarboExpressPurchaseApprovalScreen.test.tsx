@@ -20,7 +20,7 @@ const purchaseAt = (merchantName: string) => ({
   transactionCurrency: 'GBP',
 });
 
-/** A double tap is over. */
+/** Waits until a tap no longer counts as part of a double tap. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));

@@ -19,7 +19,7 @@ import { MasterToggleAutoBillingModal } from './MasterToggleAutoBillingModal';
 import { preferenceMessages as messages, preferenceInformationMessages, toggleMessages } from './messages';
 import { useAutoBillingTerms } from './useAutoBillingTerms';
 
-/** Whether the payments of purchases to come are collected by themselves. */
+/** Switches Auto Billing for purchases to come: whether their payments are collected automatically. */
 export function AutoBillingPreferenceScreen() {
   const { formatMessage } = useIntl();
   const { showModal, hideModal } = useModal();

@@ -16,7 +16,7 @@ import { infoV1Messages, toggleMessages as messages } from './messages';
 import { ToggleAutoBillingModal } from './ToggleAutoBillingModal';
 import { useAutoBillingTerms } from './useAutoBillingTerms';
 
-/** Whether the payments of one purchase are collected by themselves. */
+/** Switches Auto Billing for one purchase: whether its payments are collected automatically. */
 export function AutoBillingToggle({ transaction }: { transaction: Transaction }) {
   const { formatMessage } = useIntl();
   const { showModal, hideModal } = useModal();

@@ -7,7 +7,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import type { masterModalMessages } from './messages';
 
 interface SwitchModalProps {
-  /** Auto Billing as it stands: the other way is asked about. */
+  /** Whether Auto Billing is on now. The dialog offers the opposite. */
   isEnabled: boolean;
   messages: typeof masterModalMessages;
   isLoading: boolean;
@@ -20,7 +20,7 @@ interface SwitchModalProps {
   buttonTestID: string;
 }
 
-/** Asks before Auto Billing is switched on or off. It goes by itself once that is done. */
+/** Asks before Auto Billing is switched on or off, and closes by itself when that is done. */
 export function SwitchModal({
   isEnabled,
   messages,

@@ -16,7 +16,7 @@ interface ToggleAutoBillingModalProps {
   onTermsNavigate: () => void;
 }
 
-/** Switches Auto Billing for one purchase, and waits until that shows it. */
+/** Switches Auto Billing for one purchase, and stays open until the purchase has been fetched anew. */
 export function ToggleAutoBillingModal({
   gpsTransactionId,
   autoBillingDisabled,

@@ -5,7 +5,7 @@ import { StyledText } from '@/ui/text/StyledText';
 
 const joinLines = (part: ReactNode) => (typeof part === 'string' ? part.replace(/\s*\n\s*/g, ' ') : part);
 
-/** The catalogues break some texts for one width of screen. On another they would break twice. */
+/** Leaves out the line breaks that some texts in the catalogues have: they only fit one width of screen. */
 export function FlowingMessage({
   id,
   defaultMessage,

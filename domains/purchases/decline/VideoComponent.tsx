@@ -19,7 +19,7 @@ interface VideoComponentProps {
 }
 
 const HEIGHT = 250;
-/** On a short phone, where the words come first. */
+/** How far the video may shrink on a short phone, to leave room for the text. */
 const LEAST_HEIGHT = 120;
 
 const PlaySign = styled(Box).attrs({ centered: true, justifyContent: 'center' })`

@@ -52,7 +52,7 @@ const DashBullet = styled(View)`
   background-color: ${({ theme }) => theme.colors.green.dark};
 `;
 
-/** Leads whoever can't pay to what can be done about it. */
+/** A link to a help article for customers who can't pay. */
 export function OverdueHelp() {
   const { formatMessage } = useIntl();
   const { OVERDUE_DECLINE_INTERCOM_ID } = useEnv();

@@ -19,11 +19,10 @@ import {
 } from './messages';
 
 interface DeclineNotificationContent {
-  /** Given the number of missed payments. */
   title: MessageDescriptor;
-  /** With a still of it. Both are files on the asset host. */
+  /** The video, and a picture that shows until it plays. Both are files on the asset host. */
   video?: { file: string; thumbnail: string };
-  /** A file there too. */
+  /** Also a file on the asset host. */
   image?: string;
   body: ReactElement;
   buttonText: MessageDescriptor;

@@ -18,7 +18,7 @@ jest.mock('@/platform/flashMessage');
 
 interface Given {
   flags?: RootState['flags'];
-  /** In their order, before the back end itself answers. */
+  /** The answers to the first requests, in this order. After them the back end itself answers. */
   failures?: GivenAnswer[];
 }
 
@@ -48,7 +48,7 @@ function open(email: string, shop: string, { flags, failures = [] }: Given = {})
   });
 }
 
-/** What stands under each name. Null: it isn't there. */
+/** The text that each test id has to show. Null: it must not be there. */
 async function expectShown(texts: Record<string, string | RegExp | null>) {
   expect(await screen.findByTestId('payment-order-id')).toBeVisible();
   for (const [testID, text] of Object.entries(texts)) {
@@ -172,6 +172,6 @@ test('with the loan service, whoever pays off a purchase still hears so', async 
   if (!details) throw new Error('The purchase came without its details.');
   const transaction = { ...details.transaction, status: TransactionStatus.COMPLETE };
   await act(async () => store.dispatch(fetchTransactionDetails.success({ ...details, transaction })));
-  // It holds the sheet that says it.
+  // Only this page has the payment sheet, which tells the customer that the payment has worked.
   expect(screen.getByTestId('payment-details-screen-container')).toBeVisible();
 });

@@ -11,7 +11,7 @@ import { PaymentDetailsScreen as LegacyScreen } from './legacy/PaymentDetailsScr
 import { PaymentDetailsScreen as LoanServiceScreen } from './loan-service/PaymentDetailsScreen';
 import type { PurchasePageProps } from './purchasePageProps';
 
-/** One purchase. A notification can bring another one, with which nothing of the first is kept. */
+/** One purchase. When a notification brings another one to the open page, the page starts afresh. */
 export function PaymentDetailsScreen() {
   const { transactionId } = useRouteParams<'PaymentDetails'>();
   return <PurchaseScreen key={transactionId} transactionId={transactionId} />;

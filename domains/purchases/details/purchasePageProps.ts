@@ -2,6 +2,6 @@ import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/t
 
 export interface PurchasePageProps {
   details: TransactionDetailsResponse;
-  /** Fetches them again. */
+  /** Fetches the details again. */
   onRefresh: () => void;
 }

@@ -3,7 +3,7 @@ import { getTransactionState } from '@/shared/domain/transactionState';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { entryMessages as messages } from './messages';
 
-/** Whether the instalments are collected by themselves. What was paid at once has none. */
+/** Whether the instalments are collected automatically. Empty for a purchase that was paid at once. */
 export function AutoBillingState({ transaction }: { transaction: Transaction }) {
   const { isPaidInFullWithVarboNow, autoBillingDisabled } = getTransactionState(transaction);
   if (isPaidInFullWithVarboNow) return null;

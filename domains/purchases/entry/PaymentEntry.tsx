@@ -23,7 +23,7 @@ import { SnoozeButton, SnoozeButtonRoom } from './SnoozeButton';
 
 interface PaymentEntryProps extends EntryPlace {
   transaction: Transaction;
-  /** The look of the help home. */
+  /** The row has the look of the help's first page. */
   helpPage?: boolean;
   /** Without it the row takes no taps. */
   onPress?: (transaction: Transaction) => void;

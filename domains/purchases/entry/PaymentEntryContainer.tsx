@@ -13,7 +13,7 @@ export interface EntryPlace {
 interface PaymentEntryContainerProps extends EntryPlace {
   /** Without it the row takes no taps. */
   onPress?: () => void;
-  /** The look of the help home. */
+  /** The row has the look of the help's first page. */
   helpPage?: boolean;
   /** A button of its own in the lower right corner, where the content leaves it room. */
   action?: ReactNode;

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a row that is drawn slides in. A list that takes its rows out of sight and back says when it doesn't. */
+/** Whether a row that is drawn slides in. Rows that only scroll back into view don't. */
 export const SlidesInContext = createContext(true);

@@ -1,7 +1,7 @@
 import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
 import { Box } from '@/ui/layout/Box';
 
-/** The help with a purchase that is still to come. */
+/** Stands in for the help with a purchase while the purchase is being fetched. */
 export const PaymentHelpPlaceholder = () => (
   <Box role="progressbar" aria-label="Loading">
     <Box horizontal>

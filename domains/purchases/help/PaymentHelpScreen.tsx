@@ -18,7 +18,7 @@ import {
   calculateSupportButtonPriority,
 } from './supportOrder';
 
-/** Help with one purchase: what fits how that stands comes first. */
+/** Help with one purchase. How the purchase stands decides what is offered, and in which order. */
 export function PaymentHelpScreen() {
   const { transactionId } = useRouteParams<'PaymentHelp'>();
   const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);

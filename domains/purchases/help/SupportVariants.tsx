@@ -17,7 +17,7 @@ interface SupportOption {
   title: MessageDescriptor;
   paragraph: MessageDescriptor;
   buttonName: MessageDescriptor;
-  /** What the button opens. Without one it is a chat with those who know about this. */
+  /** The help article that the button opens. Without one it opens a chat with the team for this kind of help. */
   article?: keyof EnvironmentConfig['SUPPORT_BUTTONS'];
   testID: string;
 }
@@ -69,7 +69,7 @@ const OPTIONS: Record<SupportOptionType, SupportOption> = {
   },
 };
 
-/** The time is in seconds. */
+/** Puts the customer into one queue of the live chat, with the time in seconds. */
 const intoQueue = (queue: SupportOptionType) => ({
   ...allIntercomQueuesDisabled,
   [queue]: true,
@@ -81,7 +81,7 @@ interface SupportVariantsProps {
   isLast: boolean;
 }
 
-/** The way to get help that is named after its queue of the live chat. */
+/** One way to get help. `variant` is also the name of its queue in the live chat. */
 export function SupportVariants({ variant, isLast }: SupportVariantsProps) {
   const { paragraph, article, ...option } = OPTIONS[variant];
   const { SUPPORT_BUTTONS } = useEnv();
@@ -101,7 +101,7 @@ export function SupportVariants({ variant, isLast }: SupportVariantsProps) {
   );
 }
 
-/** For those whose purchases have one. */
+/** Only for customers whose purchases have a fee. */
 function FeeNote() {
   const currency = useSelector(customerCurrencySelector);
   const fee = useSelector(customerPlanDefaultPurchaseFeeSelector);

@@ -22,7 +22,7 @@ export function calculateSupportButtonPriority(
   return isPaidInFull ? PAY_IN_1 : PAY_IN_4;
 }
 
-/** What is offered here. */
+/** The kinds of help that are offered for a purchase. */
 export type SupportOptionType = Exclude<SupportButtonTypes, typeof SupportButtonTypes.REFUND_HELP>;
 
 type Orders = Record<SupportButtonOrderCases, SupportOptionType[]>;

@@ -51,7 +51,7 @@ async function open(history: GivenAnswers[string], more: GivenAnswers = {}, flag
   return { ...app, comeBack };
 }
 
-/** The list keeps its rows in an order of its own. */
+/** The shops in the list. They are sorted here, because the list may draw its rows in any order. */
 const shown = () =>
   screen
     .getAllByTestId('retailer-display-name')
@@ -95,7 +95,7 @@ test('who comes back sees what has changed on any page, and only then are all as
   expect(screen.getAllByText('£75.00')).toHaveLength(4);
 });
 
-test('purchases without a date take no others along', async () => {
+test('purchases without a date do not break the list', async () => {
   const [first, last] = makePurchases(2);
   const allTransactions = [first, { ...last, transactionDate: null }];
   const declined = { transactionId: 'D1', retailerName: 'Tea shop', transactionAmount: 5 };

@@ -4,7 +4,7 @@ import { Box } from '@/ui/layout/Box';
 import { Empty } from './Empty';
 import type { usePurchasesList } from './usePurchasesList';
 
-/** Follows the purchases that are there: more to come, what went wrong, or that there are none. */
+/** What stands below the purchases: a loading indicator, an error, or a text if there are none. */
 export function ListEnd({ list }: { list: ReturnType<typeof usePurchasesList> }) {
   const { rows, filter, hasLoaded, hasFailed, hasMore, retry } = list;
   if (hasFailed && (!hasLoaded || hasMore)) return <LoadFailure fullscreen onRetry={retry} />;

@@ -22,7 +22,7 @@ export const toRows = (days: DateGroup<PurchasesListEntry>[]): PurchaseRow[] =>
     ),
   ]);
 
-/** Their ids tell them apart. */
+/** Purchases, declines and approvals differ in the name of their id. */
 function toRow(entry: PurchasesListEntry, place: EntryPlace): PurchaseRow {
   if ('gpsTransactionId' in entry) {
     return { key: entry.gpsTransactionId, kind: 'purchase', transaction: entry, place };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PurchaseRow } from './toRows';
 
-/** Who is drawn later than this after coming has been scrolled to. In milliseconds. */
+/** How long a row counts as new after it has come, in milliseconds. If it is drawn later, it was scrolled to. */
 const ARRIVAL = 500;
 
 /** The keys of the rows that have been in the list for a while. */

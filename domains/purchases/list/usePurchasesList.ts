@@ -44,12 +44,12 @@ export function usePurchasesList() {
     },
     [dispatch, filter, isBritish],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another day changes what is due, and what can be snoozed is asked with it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fetches anew on another day, and once snoozing is allowed.
   useEffect(() => {
     if (isInFront) load(true);
   }, [isInFront, load, today, canSnooze]);
 
-  // A snooze that has failed may have been carried out all the same.
+  // The list is fetched again even after a failed snooze, which may have been carried out all the same.
   const { success, error, reset } = useRequestState(postSnoozePayment.loadingKey);
   useEffect(() => {
     if (!success && !error) return;

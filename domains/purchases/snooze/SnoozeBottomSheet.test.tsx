@@ -13,7 +13,7 @@ import { render } from '@/testing/render';
 import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { SnoozeBottomSheet } from './SnoozeBottomSheet';
 
-/** Four payments, a fortnight apart from 2 March; so many of them are paid. */
+/** A purchase with four payments, a fortnight apart from 2 March. The first `paid` of them are paid. */
 function purchase(paid: number, gpsTransactionId = '7'): Transaction {
   const paymentSchedule = [2, 16, 30, 44].map((day, index) =>
     makeInstalment({
@@ -130,7 +130,7 @@ test.each([
   const app = await show(purchase(1), purchase(1, '8'));
   await press(app, '7', 'Snooze everything');
   await app.leave();
-  // The end isn't taken for that of another purchase.
+  // The sheet of another purchase waits too, but doesn't show this outcome as its own.
   await press(app, '8');
   expect(screen.getByTestId('loading-indicator')).toBeVisible();
   await act(async () => app.dispatch(end));

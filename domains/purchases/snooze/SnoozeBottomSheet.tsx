@@ -11,7 +11,7 @@ interface SnoozeBottomSheetProps extends Omit<ComponentProps<typeof BottomSheetM
   ref: RefObject<BottomSheetHandle | null>;
   /** The purchase that is snoozed. */
   transaction: Transaction | undefined;
-  /** Names the events. */
+  /** The screen that holds the sheet. The names of the analytics events begin with it. */
   trackingScreenName: TrackingScreenName;
 }
 

@@ -13,17 +13,17 @@ import type { SnoozeOutcome } from './useSnoozeTexts';
 
 interface SnoozeBottomSheetBodyProps {
   transaction: Transaction;
-  /** Everything that is left is offered, not the next payment alone. */
+  /** The offer is about all payments that are left, not the next one alone. */
   snoozeAll: boolean;
   isRunning: boolean;
   outcome: SnoozeOutcome | undefined;
-  /** What the outcome is about. */
+  /** The outcome is about all payments that are left, not the next one alone. */
   isEntireLoan: boolean;
 }
 
 const SNOOZE_DATE_DISPLAY_FORMAT = 'd MMMM';
 
-/** By how many payments were made before. */
+/** The word for the next payment, by how many were made before it. */
 const ORDINALS = [
   messages.instalmentOrderFirst,
   messages.instalmentOrderSecond,

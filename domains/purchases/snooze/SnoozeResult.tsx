@@ -4,7 +4,7 @@ import { type SnoozeOutcome, useSnoozeTexts } from './useSnoozeTexts';
 
 interface SnoozeResultProps {
   outcome: SnoozeOutcome;
-  /** What was snoozed, or not. */
+  /** The outcome is about all payments that are left, not the next one alone. */
   isEntireLoan: boolean;
   currency: string;
 }

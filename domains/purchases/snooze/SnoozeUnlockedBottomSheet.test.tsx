@@ -41,7 +41,7 @@ const events = () =>
 test.each([
   [true, 'Yes! You’ve unlocked Varbo Snooze', 'Got it', 'unlock_snooze', 'got_it'],
   [false, 'Need more time to pay? Introducing Snooze', 'Maybe later', 'unlocked_snooze', 'maybe_later'],
-])('signed %s: "%s"', async (isSigned, title, button, screenName, closing) => {
+])('agreement signed: %s, the title is "%s"', async (isSigned, title, button, screenName, closing) => {
   const { user, getState } = await open(isSigned);
   expect(screen.getByRole('heading')).toHaveTextContent(title);
   expect(screen.getByText(/or just your last payment for £2.00/)).toBeOnTheScreen();
@@ -77,7 +77,7 @@ test.each([
   expect(screen.queryByText('Unlock Snooze')).toBeNull();
 });
 
-test('the agreement tells the dashboard what came of it', async () => {
+test('after the agreement the dashboard is told whether it was signed', async () => {
   const { user } = await open(false);
   await user.press(screen.getByText('View agreement'));
   const [[route, { runWhenDone, ...place }]] = navigate.mock.calls as unknown as [

@@ -8,7 +8,7 @@ import { readOutcome, useSnoozeTexts } from './useSnoozeTexts';
 
 const { loadingKey } = postSnoozePayment;
 
-/** Gives what tells the customer how a snooze ends that still ran when they closed its sheet. */
+/** Gives a function that tells the customer how a snooze ended, if they closed its sheet while it still ran. */
 export function useLateOutcome() {
   const store = useStore<RootState>();
   const describe = useSnoozeTexts();

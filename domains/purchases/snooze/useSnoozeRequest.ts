@@ -5,7 +5,7 @@ import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import { snoozeRequestSelector } from '@/state/spend/snooze/selectors';
 import { readOutcome } from './useSnoozeTexts';
 
-/** Snoozes one purchase, and tells how that goes. Another one's snooze only makes it wait. */
+/** Snoozes one purchase, and tells how that goes. While another one is being snoozed, `isRunning` is true as well. */
 export function useSnoozeRequest(gpsTransactionId: PurchaseId) {
   const dispatch = useDispatch();
   const last = useSelector(snoozeRequestSelector);
@@ -14,7 +14,7 @@ export function useSnoozeRequest(gpsTransactionId: PurchaseId) {
   return {
     isRunning: loading,
     outcome: isOver ? readOutcome(success, additionalData) : undefined,
-    /** What was snoozed, or not. */
+    /** The outcome is about all payments that are left, not the next one alone. */
     isEntireLoan: last?.entireLoan ?? false,
     snooze: (entireLoan: boolean) => dispatch(postSnoozePayment.start({ gpsTransactionId, entireLoan })),
   };

@@ -39,7 +39,7 @@ const TEXTS = {
   },
 };
 
-/** Gives what the customer is told of a snooze. The next payment alone is moved for free. */
+/** Gives a function that words how a snooze ended. Only snoozing all payments that are left costs a fee. */
 export function useSnoozeTexts() {
   const { formatMessage } = useIntl();
   const fee = useSelector(snoozeFeeSelector);

@@ -15,7 +15,7 @@ import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetModal';
 import { commonTrackingParams } from './commonTrackingParams';
 import type { SnoozeUnlockBottomSheetVariant } from './SnoozeUnlockBottomSheetVariant';
 
-/** Whether the customer has signed, or turned back. */
+/** Leads to the dashboard, and tells it whether the customer has signed or turned back. */
 const showOutcome = (isSnoozeUnlocked: boolean) => navigate(...destinations.dashboard({ isSnoozeUnlocked }));
 
 /** Opens the sheet whenever it is asked for, and leads on from it. */

@@ -10,12 +10,12 @@ interface AutoBillingInformationProps {
   isAutoBillingEnabled: boolean;
   navigateToTerms: () => void;
   color?: ColorName;
-  /** Says the same in other words. */
+  /** Replaces the usual texts on a screen that words them differently. */
   messages?: typeof informationMessages;
   learnMoreTestID?: string;
 }
 
-/** What it means to have the payments collected, or not. */
+/** Explains what it means that payments are collected automatically, or that they are not. */
 export function AutoBillingInformation({
   isAutoBillingEnabled,
   navigateToTerms,

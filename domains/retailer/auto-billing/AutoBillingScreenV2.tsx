@@ -15,7 +15,7 @@ interface AutoBillingScreenV2Props {
   setActiveTab: (tab: ActiveTab) => void;
 }
 
-/** Asks whether the payments of all new purchases are to be collected. */
+/** Asks whether the payments of all new purchases are to be collected automatically. */
 export function AutoBillingScreenV2({ isVarboAnywhere, activeTab, setActiveTab }: AutoBillingScreenV2Props) {
   const navigateToTerms = useTermsNavigation(isVarboAnywhere);
 

@@ -20,7 +20,7 @@ interface BasketBannerProps extends ComponentProps<typeof Banner> {
 
 const WHITE = { color: 'white' } as const;
 
-/** At some shops the card pays for all that is in the basket, old things included. */
+/** Asks for an empty basket, at shops where the card would also pay for what was in there before. */
 export function BasketBanner({
   visible,
   onDismiss,

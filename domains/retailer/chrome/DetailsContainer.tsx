@@ -13,13 +13,13 @@ interface DetailsContainerProps {
   isLoading: boolean;
   isAutoBillingScreen: boolean;
   isCrowded: boolean;
-  /** What the customer sees of the purchase. Each begins at its top. */
+  /** Names what the customer sees of the purchase. When it changes, the page goes back to its top. */
   view: string;
   banner: ReactNode;
   children: ReactNode;
 }
 
-/** The part of the page that scrolls: what there is to know at once, the logo, and below it the step. */
+/** The part of the page that scrolls: the banner, the logo and the step. */
 export function DetailsContainer({
   onRefresh,
   logoUrl,
@@ -31,10 +31,10 @@ export function DetailsContainer({
   children,
 }: DetailsContainerProps) {
   const scroll = useRef<ComponentRef<typeof ScrollBlock>>(null);
-  // On the same button, a second press would answer the next step unread.
+  // Moves the focus to the top. If it stayed on the button, a second press would answer the next step unread.
   const top = useNextStep(view, { preventScroll: true });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the view is what moves it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it scrolls up for each new view.
   useEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [view]);
 
   return (

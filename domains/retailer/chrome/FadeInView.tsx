@@ -6,7 +6,7 @@ interface FadeInViewProps {
   children: ReactNode;
 }
 
-/** A step: it comes slowly, can be used at once, and goes without a trace. */
+/** Fades a step in. Its controls work from the start, and it disappears without an animation. */
 export const FadeInView = ({ visible, children }: FadeInViewProps) =>
   visible && <Animated.View style={COMING}>{children}</Animated.View>;
 

@@ -12,7 +12,7 @@ interface LogoImageProps {
   retailerImageUrl?: string;
 }
 
-/** Where the customer buys. On a phone that is short for its text, the logo shrinks or goes to leave room to the words. */
+/** The shop's logo, or Varbo's own. In a window that is short for the text size, it shrinks or isn't shown. */
 export function LogoImage({ isLoading = false, isCrowded, retailerImageUrl }: LogoImageProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();

@@ -6,7 +6,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
-/** Whether the payments of this purchase will be collected. */
+/** Switches auto billing for this purchase: whether its payments will be collected automatically. */
 export function AutoBillingSwitch() {
   const dispatch = useDispatch();
   const isEnabled = useSelector(selectAutoBillingToggleEnabled);

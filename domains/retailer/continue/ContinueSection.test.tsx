@@ -16,7 +16,7 @@ interface Given {
   activeTab?: ActiveTab;
 }
 
-/** Of a US purchase anywhere, which has all of the steps. */
+/** Shows the button for a US purchase that isn't tied to a shop: only this kind has all of the steps. */
 const show = ({
   step,
   spend,
@@ -45,14 +45,14 @@ test.each<[string, boolean, Given]>([
   ['a way to pay', false, { step: 2 }],
   ['a way to pay', true, { step: 2, spend: { purchaseUnlockMethod: 'NOW' } }],
   ['a choice for all purchases', true, { step: 3, isSetForAll: true }],
-])('the way on waits for %s: %s', async (_, isOpen, given) => {
+])('Continue waits for %s. Enabled: %s', async (_, isOpen, given) => {
   await show(given);
   const button = screen.getByRole('button', { name: 'Continue' });
   if (isOpen) expect(button).toBeEnabled();
   else expect(button).toBeDisabled();
 });
 
-test('auto billing is chosen for this purchase, where there is no choice for all', async () => {
+test('auto billing is switched for this purchase, unless it is set for all purchases', async () => {
   const { user, getState, unmount } = await show({ step: 3, spend: { autoBillingToggleEnabled: true } });
   await user.press(screen.getByRole('switch'));
   expect(getState().spend.autoBillingToggleEnabled).toBe(false);

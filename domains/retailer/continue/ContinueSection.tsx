@@ -13,10 +13,10 @@ import { useIsAnswered } from './useIsAnswered';
 
 interface ContinueSectionProps {
   activeTab: ActiveTab;
-  /** The number of the step that it stands under. */
+  /** The number of the step that is shown above. */
   screenIndex: number;
   isVarboAnywhere: boolean;
-  /** What the way on depends on is being fetched. */
+  /** What decides on the next step is being fetched. */
   isWaiting?: boolean;
   onButtonPress: () => void;
 }
@@ -35,7 +35,7 @@ const EVENTS = {
   AUTO_BILLING: undefined,
 };
 
-/** The way on, once the step has its answer. */
+/** The button to the next step, which works once the customer has answered this one. */
 export function ContinueSection({
   activeTab,
   screenIndex,

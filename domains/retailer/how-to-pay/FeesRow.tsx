@@ -33,7 +33,7 @@ export function FeesRow({ transactionFee, defaultFee }: FeesRowProps) {
           type="Caption"
           color="darkGrey"
           textDecorationLine="line-through"
-          // Nobody hears that it is struck through.
+          // Screen readers would read out the fee, but not that it is struck through.
           aria-hidden
           testID="default-fee"
         />

@@ -8,9 +8,9 @@ interface PieProps {
   size: number;
   /** Of the ring. */
   width: number;
-  /** What has been paid before, as a fraction. */
+  /** How much of the ring is drawn as paid, from 0 to 1. */
   progress: number;
-  /** What has been paid after. */
+  /** How much of the ring is drawn faintly, from 0 to 1: the share that is paid once this payment is made. */
   nextProgress?: number;
   textType?: TypographyVariant;
 }

@@ -2,7 +2,7 @@ import { lazyComponent } from '@/ui/lazyComponent';
 import { StyledText } from '@/ui/text/StyledText';
 import { OfferCard } from './OfferCard';
 
-// Its parser is large, and few shops have such an offer.
+// Loaded when it is needed: its parser is large, and few shops have such an offer.
 const HtmlText = lazyComponent(() => import('./HtmlText'), 'HtmlText');
 
 export const BicesterVillageOffer = ({ title, text }: { title?: string; text?: string }) => (

@@ -10,7 +10,7 @@ jest.mock('@/services/analytics', () => ({
 }));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 
-test('each piece of a text is a block, and what is not known is left out', async () => {
+test('each piece of a text is a block, and elements that are not listed are left out', async () => {
   await render(
     <HtmlText
       html={`<p>Fish &amp; chips <strong>today</strong>\n</p><div>Hidden <p>too</p></div><!-- note -->`}

@@ -12,7 +12,7 @@ type Element = DefaultTreeAdapterTypes.Element;
 
 interface HtmlTextProps {
   html: string;
-  /** The elements that are drawn. Others go with all that they hold. */
+  /** The elements that are drawn. Any other is left out, with all that it holds. */
   tagWhitelist?: string[];
   /** The drawn elements that have no box of their own. */
   textTags?: string[];
@@ -59,7 +59,7 @@ function Link({ element }: { element: Element }) {
     <TouchArea role="link" onPress={address ? follow : undefined}>
       <HitRoom />
       {texts.map(({ value }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: texts have their place only.
+        // biome-ignore lint/suspicious/noArrayIndexKey: nothing but its place tells a text from the next.
         <TextBlock key={index} type="pbold" color="violet">
           {value}
         </TextBlock>

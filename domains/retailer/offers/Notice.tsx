@@ -4,14 +4,14 @@ import { FONT_CIRCULAR_BOLD, FONT_CIRCULAR_MEDIUM_ITALIC } from '@/ui/text/fonts
 import { StyledText } from '@/ui/text/StyledText';
 import { OfferCard } from './OfferCard';
 
-/** What a shop wants to have said, in its own type. */
+/** A message from the shop to its customers, in the colour and font that the shop has chosen. */
 export function Notice({ notices }: { notices: RetailerNotices }) {
   const lines = (notices.notice ?? '').split('\n');
   const style = styleOf(notices);
   return (
     <OfferCard alignSelf="stretch" mh="m" mb="m" testID="retailer-notice">
       {lines.map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: lines have their place only.
+        // biome-ignore lint/suspicious/noArrayIndexKey: nothing but its place tells a line from the next.
         <StyledText key={index} style={style} testID="retailer-notice-line">
           {line || ' '}
         </StyledText>
@@ -20,7 +20,7 @@ export function Notice({ notices }: { notices: RetailerNotices }) {
   );
 }
 
-/** As high as the kit's own lines are for their size. */
+/** Per point of the font size, as in the kit's own texts. */
 const LINE_HEIGHT = 1.375;
 
 function styleOf({ color, fontSize, fontBold, fontItalic }: RetailerNotices): TextStyle {

@@ -20,9 +20,8 @@ interface ReadMoreExpandableProps extends ComponentProps<typeof Box> {
   /** The text gets no higher than this, in points. */
   contentHeight?: number;
   scrollEnabled?: boolean;
-  /** Of the toggle. */
   toggleColor?: ColorName;
-  /** Begins the names of its events. */
+  /** The names of its analytics events begin with it. */
   trackingContext?: string;
 }
 
@@ -63,7 +62,7 @@ export function ReadMoreExpandable({
             onPress={toggle}
             testID={toggleTestID}
           >
-            {/* Some languages begin with the blank. */}
+            {/* The British text begins with a blank, and there is one before it already. */}
             {formatMessage(messages.toggleTitle, { title: word }).trimStart()}
           </StyledText>
         </>

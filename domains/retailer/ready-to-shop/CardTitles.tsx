@@ -19,7 +19,7 @@ interface CardTitlesProps {
   showAddToWalletButton: boolean;
 }
 
-/** What the card is about to be enabled for, or is. */
+/** The titles above the card, such as the sum that it is enabled for and the fee. */
 export function CardTitles({ isVarboAnywhere, unlockActive, showAddToWalletButton }: CardTitlesProps) {
   const isInStore = useSelector(isChannelInStoreSelector);
   const product = useSelector(retailerPurchaseUnlockProductSelector);

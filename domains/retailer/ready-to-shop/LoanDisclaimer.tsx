@@ -4,7 +4,7 @@ import { customerCurrencySelector, customerDownPaymentSelector } from '@/state/c
 import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { noteMessages as messages } from './messages';
 
-/** The loan of a US purchase is as high as its price, which an example shows. */
+/** Explains with an example that a US loan is only as high as the price of the purchase. */
 export function LoanDisclaimer() {
   const currency = useSelector(customerCurrencySelector);
   const { exampleAmount } = useSelector(customerDownPaymentSelector);

@@ -34,7 +34,7 @@ export function ReadyToShop({ isVarboAnywhere, unlockActive }: ReadyToShopProps)
             <VarboCardSection isVarboAnywhere={isVarboAnywhere} unlockActive={unlockActive} />
           </Box>
         ) : (
-          // What stands below stays where it is.
+          // Keeps the card's place, so that what stands below doesn't jump.
           <Box height={cardHeight} />
         )}
         {bestOffer && !isVarboAnywhere && (

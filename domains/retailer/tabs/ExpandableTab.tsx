@@ -10,7 +10,7 @@ interface ExpandableTabProps {
   header: ReactElement;
   selected: boolean;
   isExpandable?: boolean;
-  /** What the chosen tab says beside its header. */
+  /** What shows below the header while the tab is the chosen one. */
   children?: ReactNode;
   testID?: string;
 }

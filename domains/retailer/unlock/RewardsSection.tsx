@@ -29,7 +29,7 @@ interface RewardsSectionProps {
   disabled: boolean;
 }
 
-/** Spends the customer's rewards on this purchase. Once the card is enabled it only says so. */
+/** Lets the customer spend rewards on this purchase. Once the card is enabled, it only shows that they are used. */
 export function RewardsSection({ isVarboAnywhere, unlockActive, disabled }: RewardsSectionProps) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

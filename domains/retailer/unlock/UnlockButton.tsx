@@ -20,7 +20,7 @@ interface UnlockButtonProps {
 export function UnlockButton({ isInStore, disabled, onPress }: UnlockButtonProps) {
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
-  // The card is enabled once the spend says so.
+  // After the unlock the spend is fetched again: only that says that the card is enabled.
   const isBusy = useLoading(
     postUnlockRetailer.loadingKey,
     postUnlockVarboAnywhere.loadingKey,

@@ -109,7 +109,7 @@ test('rewards are spent where the customer wants it', async () => {
   expect(screen.getByRole('switch', { name: /^Discount £15.00/ })).toBeChecked();
 });
 
-test('a card that is being enabled spends what was chosen before', async () => {
+test('the choice about rewards can not be changed while the card is being enabled', async () => {
   const { user, getState } = await show({ rewards, isLoading: true });
   await user.press(screen.getByRole('switch', { name: /^Rewards balance/ }));
   expect(getState().customer.retailerRewardsActive).toBe(false);

@@ -15,11 +15,11 @@ interface UnlockSectionProps {
   /** The card is enabled. */
   unlockActive: boolean;
   onButtonPress: () => void;
-  /** It is being enabled, or may be already. */
+  /** The card is being enabled, or may be already. */
   isLoading: boolean;
 }
 
-/** Enables the card, with what the customer takes along or agrees to. */
+/** The button that enables the card, below the vouchers, rewards and loan agreement that go with it. */
 export function UnlockSection({
   isVarboAnywhere,
   isInStore,

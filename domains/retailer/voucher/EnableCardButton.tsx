@@ -11,7 +11,7 @@ interface EnableCardButtonProps {
   loanAgreement?: ReactElement | false;
 }
 
-/** Of the voucher drawer, which keeps the room below it. */
+/** The button of the voucher drawer. The drawer itself leaves room at the bottom of the phone. */
 export function EnableCardButton({ onButtonPress, disabled, loanAgreement }: EnableCardButtonProps) {
   const isSettled = useIsSettled('open', true);
   return (

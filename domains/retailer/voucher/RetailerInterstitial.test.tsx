@@ -94,7 +94,7 @@ test('without a voucher the card is enabled at once, and its number is copied fo
 test.each<[string, (app: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>([
   ['goes elsewhere in the app', ({ leave }) => leave()],
   ['goes to another app', () => become('background')],
-])('whoever %s before the card is being enabled has thought better of it', async (_, goAway) => {
+])('the card is not enabled for a customer who %s before that begins', async (_, goAway) => {
   const app = await open();
   await wait(2);
   await goAway(app);
@@ -107,7 +107,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>
 test.each<[string, Given]>([
   ['a refusal', { answer: { status: 400, data: {} } }],
   ['an open task', { hasDebitCard: false }],
-])('after %s nobody is left before a loading mark', async (_, given) => {
+])('the loading screen closes after %s', async (_, given) => {
   const { isClosed } = await open(given);
   await wait(3);
   await wait(0.1);
@@ -122,7 +122,7 @@ test.each([
   const { navigation, requests, isClosed } = await open({ spend: { purchaseUnlockProduct: withFee } });
   await wait(3);
   const [route, { runWhenDone }, options] = navigation.navigate.mock.calls[0];
-  // Of its own, also where another purchase has left one open.
+  // A new page, also where another purchase has left its agreement open.
   expect([route, options]).toEqual(['RCAAgreementTerms', { pop: false }]);
 
   navigation.isFocused.mockReturnValue(false);

@@ -6,7 +6,7 @@ import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { CopiedVoucher } from './CopiedVoucher';
 import { useTripToShop } from './useTripToShop';
 
-/** On the way to the shop, with a voucher or without. */
+/** Enables the card on the way to the shop. Before that it shows the voucher that the customer has chosen, if any. */
 export function RetailerInterstitial() {
   const { voucher } = useRouteParams<'RetailerInterstitial'>();
   useTripToShop(Boolean(voucher));

@@ -63,7 +63,7 @@ export function VoucherDrawer({ ref, vouchers, isLoading }: VoucherDrawerProps) 
       ref={ref}
       enablePanDownToClose={false}
       onBack={goBack}
-      // It also closes when the customer goes on from here.
+      // Not reported when the drawer closes because the customer goes on to another screen.
       onDismiss={() => isFocused() && trackClose()}
       footer={footer}
     >

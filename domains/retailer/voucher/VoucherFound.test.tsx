@@ -37,7 +37,7 @@ test.each([
   await press('2 Vouchers found');
   expect(screen.getByText('Expires: 31/01/27')).toBeOnTheScreen();
   for (const choice of choices) await press(choice, 'checkbox');
-  // As the second half of a double tap does.
+  // Ignored: so soon it may be the second half of the double tap that opened the drawer.
   await press('Enable card');
   expect(navigation.navigate).not.toHaveBeenCalled();
   await act(async () => jest.advanceTimersByTime(500));
@@ -45,7 +45,7 @@ test.each([
   expect(navigation.navigate).toHaveBeenCalledWith('RetailerInterstitial', { voucher });
 });
 
-test('the device leads back from the whole page', async () => {
+test('the phone’s back button leaves the page, and does not just close the drawer', async () => {
   const pressBack = watchBackButton();
   const { press, navigation } = await show();
   await press('2 Vouchers found');

@@ -12,7 +12,7 @@ import { useVouchers } from '../offers/useVouchers';
 import { bannerMessages as messages } from './messages';
 import { VoucherDrawer } from './VoucherDrawer';
 
-/** Where each line counts. */
+/** In points. In a lower window the banner takes less room. */
 const LOW_WINDOW = 700;
 
 /** Tells of the shop's vouchers, and opens them. */

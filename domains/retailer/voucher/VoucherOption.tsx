@@ -18,7 +18,7 @@ interface VoucherOptionProps extends ComponentProps<typeof Box> {
   onVoucherPress: () => void;
 }
 
-/** A tap anywhere on it selects it. For keyboard and screen reader it is one control, beside its terms. */
+/** A tap anywhere on it selects the voucher. Keyboard and screen reader find one checkbox, and the terms beside it. */
 export function VoucherOption({ voucher, selected = false, onVoucherPress, ...card }: VoucherOptionProps) {
   const { code, description, endDate, terms } = voucher;
   // Fainter colours can't be read on the blue.

@@ -26,13 +26,13 @@ export function useTripToShop(hasVoucher: boolean) {
   const goOn = useEffectEvent(() => (stage === 'reading' ? unlock() : close()));
   useEffect(() => {
     if (stage === 'unlocking') return;
-    // The shop's page takes a moment to come in front.
+    // After the unlock this screen stays for a second, until the shop's page has come in front of it.
     const waits = { reading: hasVoucher ? TIME_TO_READ : 0, leaving: 1000, over: 0 };
     const timer = setTimeout(() => goOn(), waits[stage]);
     return () => clearTimeout(timer);
   }, [stage, hasVoucher]);
 
-  // Whoever leaves before the card is being enabled has thought better of it.
+  // A customer who leaves before the card is being enabled doesn't want it any more: the screen closes.
   useScreenLeft(() => {
     if (stage === 'reading') close();
   });

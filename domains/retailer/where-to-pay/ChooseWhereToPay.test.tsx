@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('a phone whose wallet nobody knows is asked for it, and until then not called unfit', async () => {
+test('while the phone’s wallet is not known, the phone is asked, and not said to have none', async () => {
   const { actions, dispatch } = await show(true, null);
   expect(actions).toContainEqual(updateCardPushStatus.start());
   expect(screen.queryByText('Is not available on your device')).toBeNull();

@@ -20,7 +20,7 @@ interface ChooseWhereToPayProps {
   error: boolean;
 }
 
-/** Varbo Anywhere works online or in a store. */
+/** Asks where a purchase anywhere is made: online or in a store. */
 export function ChooseWhereToPay({ error }: ChooseWhereToPayProps) {
   const dispatch = useDispatch();
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);

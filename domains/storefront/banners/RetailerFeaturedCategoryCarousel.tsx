@@ -13,7 +13,7 @@ interface RetailerFeaturedCategoryCarouselProps extends Pick<WidgetProps, 'onRet
   timeout: SharedValue<number>;
 }
 
-/** Until the banners are there. */
+/** Empty pages, shown until the banners are there. */
 const AWAITED: FeaturedCardItem[] = [{}, {}, {}];
 
 export function RetailerFeaturedCategoryCarousel({

@@ -35,9 +35,9 @@ test('the shops that are featured in a category lead to their purchase', async (
 });
 
 test.each([
-  ['are none', fetchCategoryBanners.success({ categoryId: 101, banners: [] })],
-  ["can't be fetched", fetchCategoryBanners.error({ message: 'No' })],
-])('the row closes when there %s', async (_, outcome) => {
+  ['there are no banners', fetchCategoryBanners.success({ categoryId: 101, banners: [] })],
+  ["the banners can't be fetched", fetchCategoryBanners.error({ message: 'No' })],
+])('the row closes when %s', async (_, outcome) => {
   const { dispatch } = await show('Shoes');
   expect(row()).toBeVisible();
   await act(async () => dispatch(outcome));

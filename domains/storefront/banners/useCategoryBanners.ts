@@ -9,8 +9,8 @@ import type { RootState } from '@/state/rootState';
 import { useCardTimeout } from '../list/useCardTimeout';
 
 /**
- * Fetches the shops that are featured in a category. What it gives is for `CategoryBannerComponent`; nothing, where
- * the category has none.
+ * Fetches the shops that are featured in a category, and gives the props of `CategoryBannerComponent`. Gives nothing
+ * for a category without such shops.
  */
 export function useCategoryBanners(name: string | undefined) {
   const dispatch = useDispatch();

@@ -26,7 +26,7 @@ const PLACE = {
   sub_feature: TrackingSubFeature.CATEGORIES,
 };
 
-/** All kinds of shops. */
+/** All categories. The storefront itself shows only the top ones. */
 export function CategoriesPage() {
   const dispatch = useDispatch();
   const { navigate } = useProfiledNavigation();

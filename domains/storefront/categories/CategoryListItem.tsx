@@ -115,7 +115,7 @@ const Tile = styled(RemoteImage)`
   border-radius: 4px;
 `;
 
-/** As high as it has to be, however little of it shows. */
+/** Absolute, so that its full height can be measured while the box around it is closed. */
 const Unfolding = styled(View)`
   position: absolute;
   width: 100%;

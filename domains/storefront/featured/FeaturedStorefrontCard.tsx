@@ -29,7 +29,7 @@ export function FeaturedStorefrontCard({ cardItem, timeout }: FeaturedStorefront
         <Picture
           source={{ uri: imageUri }}
           cachePolicy={custom ? 'none' : 'disk'}
-          // Before its turn comes.
+          // Loads the picture before its page comes into view.
           loading="eager"
           onLoad={waiting.rest}
           testID="featured-storefront-card-image"

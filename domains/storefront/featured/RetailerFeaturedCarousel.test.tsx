@@ -55,7 +55,7 @@ test.each([
   expect(names.join(', ')).toBe(pages);
 });
 
-test('what opens goes by the tab that the carousel stands in', async () => {
+test('a press opens the shops or the purchase for the tab that the carousel stands in', async () => {
   const { user, actions, navigation } = await show(1, eligible);
   await user.press(screen.getByRole('button', { name: 'Pay over 3 months' }));
   const filter = { 'pay-over-3months': true };

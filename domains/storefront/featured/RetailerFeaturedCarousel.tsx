@@ -34,7 +34,7 @@ export function RetailerFeaturedCarousel({
       },
     };
   });
-  // Each tile moves those after it on.
+  // Each tile goes in at its own place, and moves the pages after it on by one.
   const pages = tiles.reduce(
     (before, tile) => [...before.slice(0, tile.index), tile, ...before.slice(tile.index)],
     shops,

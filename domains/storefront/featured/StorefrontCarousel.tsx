@@ -15,10 +15,10 @@ interface StorefrontCarouselProps<Item> extends Omit<ComponentProps<typeof Box>,
   autoPlay: boolean;
 }
 
-/** The next page stands this much nearer than the window is wide, in points: its edge shows. */
+/** Pages stand this much closer together than the window is wide, in points, so that the next one's edge shows. */
 const OVERLAP = 23;
 
-/** Wide pages that go round. */
+/** Wide pages that turn sideways. After the last one the first follows again. */
 export function StorefrontCarousel<Item>({
   data,
   renderItem,

@@ -1,12 +1,12 @@
 import type { InteractionEvent } from '@/shared/domain/tracking';
 
-/** One page of a carousel. Without an address it is still to come. */
+/** One page of a carousel. An empty one stands in for a page that is still being fetched. */
 export interface FeaturedCardItem {
   /** Stands in for the picture. */
   name?: string;
   imageUri?: string;
   onPress?: () => void;
   tracking?: Partial<InteractionEvent>;
-  /** It is one of ours, and no shop. */
+  /** The page advertises one of Varbo's own offers, not a shop. */
   custom?: boolean;
 }

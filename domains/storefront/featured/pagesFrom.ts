@@ -1,4 +1,4 @@
-/** How many pages lie between what is to be seen and a page, by the shorter way round. To the left it is negative. */
+/** How many pages `page` lies from the one in view, by the shorter way round. Negative if it lies to the left. */
 export function pagesFrom(position: number, page: number, count: number) {
   'worklet';
   const half = count / 2;

@@ -20,14 +20,14 @@ const TURN_EVERY = 3000;
 const TURN = 1000;
 const SETTLE = 250;
 
-/** In points. What moves less sideways scrolls the storefront, or presses. */
+/** A finger that moves less than this sideways, in points, scrolls the storefront or presses the page. */
 const STEADY = 10;
-/** A flick goes on as far as it came in this time, in seconds. */
+/** After a flick the pages move on as far as they would at its speed in this time, in seconds. */
 const MOMENTUM = 0.15;
 
 /**
- * Which page is to be seen: the first at 0, and on past the last, after which they come again. Between two, both are.
- * They turn by themselves until somebody takes hold of one.
+ * `position` says which page is in view: 0 is the first, and after the last one they start again. At 0.5 the first two
+ * show half each. The pages turn by themselves, but not while a finger or the keyboard is on them.
  */
 export function useTurning({ count, distance, autoPlay }: Pages) {
   const isInView = useIsInView();
@@ -61,7 +61,7 @@ export function useTurning({ count, distance, autoPlay }: Pages) {
     },
   });
 
-  /** For the keyboard, which goes from page to page. */
+  /** Brings the page into view that the keyboard has reached. */
   const showPage = (index: number) => {
     const seen = Math.round(position.get());
     position.set(withTiming(seen + pagesFrom(seen, index, count), { duration: SETTLE }));

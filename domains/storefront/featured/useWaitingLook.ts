@@ -12,7 +12,7 @@ import {
 
 const PULSE = { duration: 2000, easing: Easing.out(Easing.quad) };
 
-/** What stands in for a picture pulses until that is there, or until the time is up. Then it stays, and says its name. */
+/** The tile behind a picture pulses until the picture is there. If time runs out first, it stops and shows the name. */
 export function useWaitingLook(timeout: SharedValue<number>) {
   const isMotionReduced = useReducedMotion();
   const hasPicture = useSharedValue(false);
@@ -30,7 +30,7 @@ export function useWaitingLook(timeout: SharedValue<number>) {
   return {
     face: useAnimatedStyle(() => ({ opacity: face.get() })),
     name: useAnimatedStyle(() => ({ opacity: withTiming(timeout.get() > 0.99 ? 1 : 0) })),
-    /** The picture lies over it: nobody would see it pulse. */
+    /** To be called once the picture is there: it covers the tile, which needs to pulse no more. */
     rest: () => hasPicture.set(true),
   };
 }

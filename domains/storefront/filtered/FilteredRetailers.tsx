@@ -26,7 +26,7 @@ import { FilterLabels } from './FilterLabels';
 
 const FADE = FadeIn.duration(300).delay(100);
 
-/** The shops that the filter drawer leaves. */
+/** The shops that match the filters chosen in the drawer. */
 export function FilteredRetailers() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -97,7 +97,7 @@ export function FilteredRetailers() {
           <FlashList
             CellRendererComponent={CellInOrder}
             scrollEventThrottle={16}
-            // Without a page they are those of other filters.
+            // Until the first page has come, `retailers` still holds the shops of the previous filters.
             data={page ? retailers : []}
             renderItem={renderRow}
             keyExtractor={keyOfRetailer}

@@ -6,7 +6,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 interface AnimatedPillButtonProps
   extends Pick<ComponentProps<typeof PillButton>, 'title' | 'testID' | 'selected' | 'tracking'> {
   pill: string;
-  /** It opens something. */
+  /** The pill opens something. */
   chevron?: boolean;
   onPress: (pill: string) => void;
 }

@@ -1,7 +1,7 @@
 import { type LayoutAnimationFunction, withSpring } from 'react-native-reanimated';
 
 const SPRING = { stiffness: 97, damping: 16 };
-/** A pill that has hardly moved jumps, in points. */
+/** A pill that moves by less than this, in points, jumps to its new place. */
 const JUMP = 30;
 
 /** How a pill gets to its new place in the row. */

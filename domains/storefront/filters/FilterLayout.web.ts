@@ -1,4 +1,4 @@
 import { LinearTransition } from 'react-native-reanimated';
 
-/** A browser only knows the ready-made ones. */
+/** In a browser only ready-made transitions work, no function of our own. */
 export const FilterLayout = LinearTransition;

@@ -101,5 +101,5 @@ export function FilterPills({
   );
 }
 
-/** As high as what can be hit. */
+/** As high as the area in which a pill can be hit: a lower row would cut that off. */
 const ROW: ViewStyle = { minHeight: 44, alignItems: 'center', paddingLeft: 8, paddingRight: 16 };

@@ -74,7 +74,7 @@ test('the button counts the shops, and works without the count', async () => {
 test.each([
   ['dashboard', ['Voucher codes', 'Lower fees']],
   ['results', ['Voucher codes']],
-] as const)('what was chosen and not applied, opened again on the %s', async (parentScreen, expected) => {
+] as const)('on the %s, a drawer closed unapplied opens again with %j', async (parentScreen, expected) => {
   const { press, chosen } = await openDrawer(parentScreen, true);
   await press('Lower fees');
   await press('Close');

@@ -22,7 +22,6 @@ import { FilterDrawParent, filterTitles, useRetailerFilters } from './useRetaile
 interface RetailerFilterDrawerProps {
   ref: Ref<BottomSheetHandle>;
   parentScreen: FilterDrawParent;
-  /** The screen has it open. */
   drawerVisible: boolean;
   onClose: () => void;
 }
@@ -51,7 +50,7 @@ export function RetailerFilterDrawer({
   const isOnDashboard = parentScreen === FilterDrawParent.dashboard;
 
   const start = useEffectEvent(() => {
-    // On the dashboard the customer goes on where they left off.
+    // On the dashboard, filters that were chosen but not applied are still chosen when the drawer opens again.
     if (!isOnDashboard || !isChanged) lastAppliedFilters();
   });
   useEffect(() => {

@@ -8,7 +8,7 @@ export interface FilterPillDefinition {
   eventName?: string;
   /** What the drawer's event for the same filter is called. */
   legacy_event_name?: string;
-  /** Takes the place of the row's own answer to a press. */
+  /** Called on a press instead of the row's `defaultClickHandler`. */
   onClick?: (pill: string) => void;
   /** The pill opens something. */
   chevron?: boolean;

@@ -27,7 +27,7 @@ export const filterTitles = {
   [VOUCHER_CODES]: filterDrawerMessages.voucherCodes,
 };
 
-/** A shop has one or the other. */
+/** Only one of these two filters can be on: choosing one takes the other away. */
 const OPPOSITES: Partial<Record<LegacyRetailerFiltersEnum, LegacyRetailerFiltersEnum>> = {
   [LOW_FEES]: HIGH_REWARDS,
   [HIGH_REWARDS]: LOW_FEES,
@@ -80,7 +80,7 @@ export function useRetailerFilters(storefrontType: StoresEnum) {
     selectedFilters,
     feesSelected: isApplied(LOW_FEES),
     rewardsSelected: isApplied(HIGH_REWARDS),
-    /** Takes one of the applied filters away, and leaves the results with the last one. */
+    /** Takes one of the applied filters away. Without any left, it closes the results. */
     onFilterLabelPress: (value: LegacyRetailerFiltersEnum) => {
       dispatch(updateRetailerFilterLabels(value));
       if (selectedFilters.length > 1) fetchFirstPage();

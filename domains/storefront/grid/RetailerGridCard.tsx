@@ -25,7 +25,7 @@ interface RetailerGridCardProps {
 
 const VOUCHER_LENGTH = 25;
 
-/** A shop's logo, with its name and what speaks for it at its side. */
+/** A shop's logo, with its name and labels for its fee, rewards and voucher at its side. */
 export function RetailerGridCard({
   retailer,
   currentStore,

@@ -35,7 +35,7 @@ const show = (storefrontGroups: StorefrontGroup[], currentStore: StoresEnum = St
     { state: { retailer: { storefrontGroups }, flags: { [BooleanFlag.VOUCHERS]: true } } },
   );
 
-test('today and this week take turns where there are both', async () => {
+test("a switch leads from today's shops to this week's, where there are both", async () => {
   const { user, unmount } = await show([daily, weekly]);
   expect(screen.queryByText('Weekly Shop')).toBeNull();
   await user.press(screen.getByRole('switch', { name: 'Weekly', checked: false }));

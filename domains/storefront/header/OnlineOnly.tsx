@@ -6,12 +6,12 @@ import { FadingBox } from '../FadingBox';
 
 interface OnlineOnlyProps {
   style: ViewStyle;
-  /** Laid over the style while the other tab is in front. */
+  /** Added to `style` while the in-store tab is in front. */
   away: ViewStyle;
   children: ReactNode;
 }
 
-/** Makes way while the in-store tab is in front. Its content isn't drawn anew for that. */
+/** Fades its content out while the in-store tab is in front, without rendering the content again. */
 export function OnlineOnly({ style, away, children }: OnlineOnlyProps) {
   const isOnline = useCurrentStorefrontSoon() === StoresEnum.ONLINE;
   return (

@@ -22,14 +22,14 @@ const TURN = 1500;
 /** How far a spring of damping 14 and stiffness 100 has come, after so many seconds. */
 const spring = (time: number) =>
   1 - Math.exp(-7 * time) * (Math.cos(7.14 * time) + 0.98 * Math.sin(7.14 * time));
-/** How one hint gives way to the next. Done by the script, it would keep a browser busy. */
+/** How one hint gives way to the next. It is a CSS transition, as JavaScript would keep a browser busy with it. */
 const SPRING: CSSTransitionProperties = {
   transitionProperty: 'transform',
   transitionDuration: 800,
   transitionTimingFunction: linear(...Array.from({ length: 17 }, (_, step) => spring(step / 20))),
 };
 
-/** Examples of what can be searched for, one after the other: the first, then the others from the last on. */
+/** Shows example searches one at a time: the first of the list, then the others from the last to the second. */
 export function RetailerSearchRotatingPlaceholders({
   height,
   testID,
@@ -56,7 +56,7 @@ export function RetailerSearchRotatingPlaceholders({
   );
 }
 
-/** Each stands above the one before, until the whole column has moved down to it. */
+/** Each term stands above the one before it. The whole column moves down to show the next one. */
 function Term({ turn, height }: { turn: number; height: number }) {
   const number = (TERMS.length - (turn % TERMS.length)) % TERMS.length;
   return (

@@ -15,7 +15,7 @@ export interface SearchBarProps {
   onFilter: () => void;
 }
 
-/** The way to the search and, online, to the filters. */
+/** Leads to the search screen and, on the online tab, to the filters. */
 export function SearchBar({ onSearch, onFilter }: SearchBarProps) {
   const { countryCode } = useCountry();
   const hasRotatingTerms = useLDFlag(BooleanFlag.STOREFRONT_SEARCH_ROTATING_PLACEHOLDERS);
@@ -36,7 +36,7 @@ export function SearchBar({ onSearch, onFilter }: SearchBarProps) {
   );
 }
 
-/** Otherwise the list would be wider than the screen, and the keyboard could move it aside. */
+/** Cuts off the hidden filter button: otherwise it reaches past the screen, and the list can be moved sideways. */
 const AWAY = { width: 0, marginLeft: 0, overflow: 'hidden' } as const;
 
 function FilterButton({ onFilter }: Pick<SearchBarProps, 'onFilter'>) {

@@ -16,7 +16,7 @@ const HEIGHT = 44;
 
 interface SearchBoxProps {
   onSearch: () => void;
-  /** Online, examples of what can be searched for take turns. */
+  /** On the online tab, examples of what can be searched for take turns in the box. */
   rotates?: boolean;
 }
 
@@ -62,7 +62,7 @@ export function SearchBox({ onSearch, rotates = false }: SearchBoxProps) {
   );
 }
 
-/** Lies over the box, which keeps one name whatever takes turns here. */
+/** Lies over the box, not in it: for screen readers the box keeps one name while the hints take turns. */
 const Hint = styled(View)`
   ${AbsoluteFillStyle}
   left: 53px;

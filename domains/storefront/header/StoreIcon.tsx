@@ -5,7 +5,7 @@ import { StoresEnum } from '@/state/customer/types';
 interface Drawing {
   viewBox: string;
   path: string;
-  /** Of the tab that is in front, and of the other. */
+  /** The first value is for the tab in front, the second for the other tab. */
   strokeWidth: [number, number];
 }
 

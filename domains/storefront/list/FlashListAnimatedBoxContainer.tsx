@@ -27,7 +27,7 @@ export function FlashListAnimatedBoxContainer({ storefront, children }: FlashLis
   );
 }
 
-/** Each row has a ground of its own: above the first one, what lies behind is seen. */
+/** Has no background, as each row has its own: above the first row the balance card behind the list is seen. */
 const Layer = styled(FadingBox)`
   ${AbsoluteFillStyle}
 `;

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { InView } from '../inView';
 
-/** The places of the rows that are to be seen. */
+/** The indexes of the rows that are in view. */
 export const RowsInView = createContext<readonly (number | null)[]>([]);
 
 interface RowProps {
@@ -10,7 +10,7 @@ interface RowProps {
   children: ReactNode;
 }
 
-/** Lets its content know whether it is to be seen. */
+/** Tells its content, through `InView`, whether the row is in view. */
 export const Row = ({ index, children }: RowProps) => (
   <InView value={useContext(RowsInView).includes(index)}>{children}</InView>
 );

@@ -23,7 +23,7 @@ interface StorefrontContentProps {
   data?: StorefrontGroup[];
   /** Heads the list. */
   searchComponent: ReactNode;
-  /** Follows it. */
+  /** Comes below the search box. */
   anywhereComponent?: ReactNode;
   /** In points, like those below. */
   contentPaddingTop: number;
@@ -35,18 +35,18 @@ interface StorefrontContentProps {
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList<StorefrontGroup>);
 
-/** Until the groups are there. */
+/** The rows that are shown until the groups of shops are there. */
 const AWAITED: StorefrontGroup[] = [
   { groupType: StorefrontGroupType.SEARCH },
   { groupType: StorefrontGroupType.ANYWHERE_BUTTON },
   { groupType: StorefrontGroupType.RETAILER_PLACEHOLDER },
 ];
 
-/** So much of a row has to stand in the list. Its end lies behind the bar with the tabs. */
+/** A row counts as seen from 30% on: a narrower strip may lie hidden behind the bar with the tabs. */
 const SEEN = { itemVisiblePercentThreshold: 30 };
 const NONE: [] = [];
 
-/** Each row keeps its own view: it comes back as it was left, and never shows what another one held. */
+/** Each row has its own item type. So its view is never reused for another row, and comes back as it was left. */
 const identify = ({ groupType, groupName }: StorefrontGroup) => `${groupType} ${groupName}`;
 
 /** The rows of one tab of the storefront. */

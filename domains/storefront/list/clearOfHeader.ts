@@ -1,2 +1,2 @@
-/** Phones scroll by touch only. */
+/** Empty on phones: only a browser scrolls a row into view when the keyboard reaches it. */
 export const clearOfHeader = {};

@@ -1,2 +1,2 @@
-/** For the scrolling view: what the keyboard gets to comes to rest below the header that stays at the top. */
+/** Keeps a row that gets the keyboard focus from hiding behind the fixed header. */
 export const clearOfHeader = { style: { scrollPaddingTop: 140 } };

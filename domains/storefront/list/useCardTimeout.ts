@@ -9,7 +9,7 @@ import {
 
 const WAIT = 10_000;
 
-/** Moves from 0 to 1 ten seconds after the list has come to the front. A list that comes back before starts over. */
+/** Moves from 0 to 1 ten seconds after the list has come to the front. A list that comes back sooner starts over. */
 export function useCardTimeout(isInFront: boolean) {
   const timeout = useSharedValue(0);
   useEffect(() => {

@@ -12,7 +12,7 @@ export interface WidgetProps {
   currentStore: StoresEnum;
   /** Leads to the purchase at that shop: `onRetailerPress(toECJParams(retailer))` */
   onRetailerPress: (retailer: ECJParams) => void;
-  /** Moves from 0 to 1 ten seconds after the list was first shown. */
+  /** Moves from 0 to 1 ten seconds after the list has come to the front. */
   timeout: SharedValue<number>;
 }
 

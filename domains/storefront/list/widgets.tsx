@@ -16,7 +16,7 @@ import { RetailerGroupSlider } from '../rows/RetailerGroupSlider';
 import { RetailerCategoriesSlider } from '../topCategories/RetailerCategoriesSlider';
 import type { WidgetProps } from './widgetProps';
 
-/** How each group of shops is shown; one that isn't listed isn't. A row is drawn anew only when it changes. */
+/** The component for each type of shop group. Groups of other types aren't shown. */
 export const widgets: { [Type in StorefrontGroup['groupType']]?: ComponentType<WidgetProps> } = {
   [StaticRetailerGroupType.LANDSCAPE_LOGO]: memo(RetailerFeaturedCarousel),
   [StaticRetailerGroupType.PORTRAIT_LOGO]: memo(RetailerGroupSlider),

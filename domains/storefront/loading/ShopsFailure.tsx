@@ -2,7 +2,7 @@ import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Box } from '@/ui/layout/Box';
 import { messages } from './messages';
 
-/** Stands where shops were to come. */
+/** Says that shops couldn't be loaded, and lets the customer try again. */
 export const ShopsFailure = ({ onRetry }: { onRetry: () => void }) => (
   <Box p="l" colorMode="light">
     <LoadFailure message={messages.failure} onRetry={onRetry} />

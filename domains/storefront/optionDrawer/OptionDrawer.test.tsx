@@ -7,7 +7,7 @@ import { OptionDrawer } from './OptionDrawer';
 const options = (...values: string[]) => values.map((value) => ({ value, label: value }));
 const title = (text: string) => ({ id: `test.${text}`, defaultMessage: text });
 
-test('one pick of a single choice, several of the others; they are kept until they are handed over', async () => {
+test('a single choice takes one pick, other sections several; all are kept until they are confirmed', async () => {
   const drawer = createRef<BottomSheetHandle>();
   const onCTAClick = jest.fn();
   const { user } = await render(

@@ -31,7 +31,7 @@ interface OptionDrawerProps {
   testID?: string;
 }
 
-/** Lets the customer pick from sections of options. What was picked stays until it is handed over. */
+/** Lets the customer pick from sections of options. A closed sheet keeps the picks, until they are confirmed. */
 export function OptionDrawer({ ref, sections, onCTAClick, onClose, testID }: OptionDrawerProps) {
   const [picks, dispatch] = useReducer(toggleArrayReducer, {});
   const picksOf = (id: number) => picks[id] ?? [];

@@ -32,7 +32,7 @@ export function RetailerBlock({ retailer: { id, companyName, logos }, onPress }:
 
 const AS_TILE = { flex: 1, borderRadius: 16 };
 
-/** The tiles come one after another, in no order. In milliseconds. */
+/** In milliseconds. Each tile waits for a random part of this time before it zooms in. */
 const ZOOM = 200;
 const zoomIn = ZoomIn.springify(ZOOM).stiffness(60).mass(0.8).delay(ZOOM).randomDelay();
 

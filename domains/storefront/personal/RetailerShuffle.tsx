@@ -22,7 +22,7 @@ type RetailerShuffleProps = Pick<WidgetProps, 'onRetailerPress'>;
 
 const ROW = 4;
 
-/** Shops that may suit the customer: eight at a time, and others for the asking. */
+/** Four recommended shops. If there are more than eight, eight show, and a button shuffles them to show others. */
 export function RetailerShuffle({ onRetailerPress }: RetailerShuffleProps) {
   const retailers = useSelector(recommendedRetailersSelector) ?? [];
   if (retailers.length <= ROW) return null;

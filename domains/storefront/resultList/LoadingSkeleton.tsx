@@ -4,7 +4,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { Divider } from '@/ui/layout/Divider';
 
-/** Of the names, in points. */
+/** How wide the grey bars in place of the shops' names are, in points. */
 const WIDTHS = [126, 173, 175, 157, 213, 124, 156, 103, 138, 120, 155];
 
 /** Stands where results are to come. */

@@ -11,14 +11,14 @@ import { LoadingSkeleton } from './LoadingSkeleton';
 interface ResultsEndProps {
   /** Of the operation that fetches the results. */
   loadingKey: string;
-  /** The last page that is there. */
+  /** The last page that has been loaded. Missing until the first one is there. */
   page: RetailerPageInfo | null | undefined;
-  /** The next page is on its way. */
+  /** Shows a spinner, as more results are to come. */
   awaitsMore: boolean;
   onRetry: () => void;
 }
 
-/** Follows the results that are there: a skeleton of the first ones, a sign of more, or what went wrong. */
+/** The end of a list of results: a skeleton before the first page, a spinner before a later one, or the failure. */
 export function ResultsEnd({ loadingKey, page, awaitsMore, onRetry }: ResultsEndProps) {
   const { bottom } = useSafeAreaInsets();
   const hasFailed = useRequestSelector(loadingKey)?.status === 'ERROR';

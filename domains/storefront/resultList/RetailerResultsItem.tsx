@@ -22,13 +22,13 @@ export interface RetailerResultsItemProps {
   tracking: InteractionEvent;
   logo?: string;
   name: string;
-  /** Both are part of every test id of the row. */
+  /** This and `testIdSuffix` are part of every test id of the row. */
   testIdPrefix: string;
   testIdSuffix: string;
   voucherValue?: string;
   /** Such as "5%" or "£5". */
   rewardsValue?: string;
-  /** In the store that the customer comes from. Null is no fee; without it nothing is known of one. */
+  /** The fee on the storefront tab that the customer comes from. Null means no fee, undefined an unknown one. */
   feeValue?: number | null;
   showFee?: boolean;
   showRewards?: boolean;
@@ -39,10 +39,10 @@ export interface RetailerResultsItemProps {
 const { FEE, VOUCHER, REWARDS } = RetailerTagType;
 const DEFAULT_ORDER = [FEE, VOUCHER, REWARDS];
 
-/** On a narrower screen, or in larger letters, two tags side by side would leave the name too little. In points. */
+/** In points. On a narrower screen, or with larger text, two tags are stacked to leave room for the shop's name. */
 const ROOM_FOR_BOTH = 360;
 
-/** A shop in a list of results, with what speaks for it. */
+/** A shop in a list of results, with up to two tags for its fee, voucher or rewards. */
 export function RetailerResultsItem({
   onPress,
   tracking,

@@ -3,7 +3,7 @@ import { useECJ } from '@/domains/enable-card/useECJ';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 
-/** Leads to the purchase at a shop, in the store that the customer comes from. */
+/** Opens the purchase at a shop, for the storefront tab that the customer comes from. */
 export function useOpenRetailer() {
   const storefront = useSelector(storefrontCurrentStoreSelector);
   const { navigateToECJ } = useECJ();

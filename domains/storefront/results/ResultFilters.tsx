@@ -14,7 +14,7 @@ import { RetailersTotal } from './RetailersTotal';
 import { resultPills } from './resultPills';
 import type { useRetailerResults } from './useRetailerResults';
 
-/** Narrows the results, and counts them. Shops that a link has picked out are shown as they are. */
+/** The filters, and how many shops the results hold. Neither is shown when a link names its shops by `ids`. */
 export function ResultFilters({ results }: { results: ReturnType<typeof useRetailerResults> }) {
   const { filters, subcategory, page, toggleFilter, chooseSubcategory } = results;
   const { categoryName, ids } = useRouteParams<'RetailerResults'>();

@@ -38,7 +38,7 @@ async function open(params: RetailersQuery, answers = answer) {
   return { ...app, asked };
 }
 
-test('every page of a link is asked for by all that the link says, but for its own page', async () => {
+test('each further page is asked for with all that the link says, except its page number', async () => {
   const link = { ids: '1,2,3', sort: 'name', page: 1, vouchers: true, 'lower-fees': false };
   const { asked } = await open(link);
   await screen.findByText('Shop 3');

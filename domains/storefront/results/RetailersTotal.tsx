@@ -14,7 +14,7 @@ interface RetailersTotalProps extends ComponentProps<typeof Box> {
   currentCount?: number;
 }
 
-/** How many of all shops the results hold. Without an answer it says nothing. */
+/** Says how many of all shops are in the results. It stays empty when the numbers can't be loaded. */
 export function RetailersTotal({ total, currentCount, ...box }: RetailersTotalProps) {
   const isLoading = useLoading(fetchRetailers.loadingKey, fetchRetailersTotal.loadingKey);
   const isKnown = total !== undefined && currentCount !== undefined;

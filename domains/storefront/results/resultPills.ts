@@ -13,7 +13,7 @@ interface Given {
 
 const { PAY_OVER_3_MONTHS, VOUCHER_CODES, LOW_FEES, HIGH_REWARDS } = RetailerFiltersEnum;
 
-/** What the results can be narrowed by. A shop has lower fees or higher rewards, never both. */
+/** The filters for the results. No shop has both lower fees and higher rewards, so either filter hides the other. */
 export function resultPills(given: Given): PillSet {
   const { filters, subcategory, hasSubcategories, hasPayOver3Months } = given;
   const offered = [

@@ -21,7 +21,7 @@ interface Choice {
 
 const FILTERS: readonly string[] = Object.values(RetailerFiltersEnum);
 
-/** The results of a category, of filters or of a link. Whoever opens the screen asks for the first page. */
+/** The results of a category, of filters or of a link. The code that opens the screen also asks for the first page. */
 export function useRetailerResults() {
   const dispatch = useDispatch();
   const {

@@ -50,12 +50,12 @@ test.each<[string, Partial<Retailer>, StoresEnum, string]>([
     'online',
     'varbo-x-standard',
   ],
-])('a shop says: %s', async (texts, retailer, currentStore, plan) => {
+])('the shop shows what it offers in this tab and plan: %s', async (texts, retailer, currentStore, plan) => {
   await show([retailer], currentStore, plan);
   expect(screen.getByTestId('retailer-card')).toHaveTextContent(texts.replaceAll('/', ''));
 });
 
-test('a shop without a site is for customers who can pay with their phone', async () => {
+test('a shop that sells in store only is shown to customers who can pay with their phone', async () => {
   const { dispatch } = await show(
     [{ companyName: 'Market Stall', storeType: 'instore' }, { id: 2 }],
     StoresEnum.INSTORE,

@@ -13,7 +13,7 @@ interface RetailerGroupSliderProps extends Omit<WidgetProps, 'timeout'> {
   testID?: string;
 }
 
-/** A titled row of shop windows. */
+/** A row of shop cards with a title. */
 export function RetailerGroupSlider({
   group: { groupName, retailerList = [] },
   groupIndex,

@@ -24,7 +24,7 @@ interface RetailerTagProps extends SpacingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What speaks for a shop, in a few small words. */
+/** A small label on a shop, such as its fee or its rewards. */
 export function RetailerTag({ title, type, hidden = false, testID, ...row }: RetailerTagProps) {
   const text = useTextValue(title);
   if (hidden) return null;

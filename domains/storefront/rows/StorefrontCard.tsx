@@ -24,7 +24,7 @@ interface StorefrontCardProps {
   tracking: Partial<InteractionEvent>;
 }
 
-/** A shop's window: its picture, its logo, its name and what speaks for it. */
+/** The card of a shop: its picture, logo and name, and small labels such as its rewards. */
 export function StorefrontCard({ retailer, currentStore, onPress, tracking }: StorefrontCardProps) {
   const card = useRetailerStorefrontCard(retailer, currentStore);
   const hasVouchers = useLDFlag(BooleanFlag.VOUCHERS);

@@ -12,7 +12,7 @@ interface Tag {
   text?: string;
 }
 
-/** What the card of a shop says in one of the stores. */
+/** What the card of a shop says on the online or the in-store tab. */
 export function useRetailerStorefrontCard(retailer: Retailer, currentStore: StoresEnum) {
   const { formatMessage } = useIntl();
   const { getRewardsValue } = useGetRewardsValue({ currentStore });

@@ -9,7 +9,7 @@ interface EmptySearchProps {
   onPress: () => void;
 }
 
-/** There is no such shop: the customer can buy there all the same. */
+/** The search has found no shop. The customer can buy there all the same, with Varbo Anywhere. */
 export const EmptySearch = ({ searchText, onPress }: EmptySearchProps) => (
   <Box mt="xxxl" testID="empty-retailer-result">
     <FormattedMessage {...messages.opsText} type="Title3Regular" role="heading" mh="m" />

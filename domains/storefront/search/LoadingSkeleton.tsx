@@ -2,7 +2,7 @@ import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
 import { Box } from '@/ui/layout/Box';
 import { Divider } from '@/ui/layout/Divider';
 
-/** Of the names, in points. */
+/** How wide the grey bars in place of the shops' names are, in points. */
 const WIDTHS = [186, 103, 175, 157, 213, 124, 196, 183, 168, 120, 206, 217, 198, 122, 228];
 
 /** Stands where the shops are to come while a search runs. */

@@ -63,7 +63,7 @@ export function SearchResults({ result, searchTerm, goToRetailer, empty }: Searc
   );
 }
 
-/** A shop and its gift card are one. */
+/** A shop and its gift card count as one match. */
 const isSingleMatch = (list: readonly Retailer[]) =>
   list.length === 1 ||
   (list.length === 2 && list.some(({ companyName = '' }) => companyName.toLowerCase().includes('gift card')));

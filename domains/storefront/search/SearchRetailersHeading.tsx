@@ -31,7 +31,7 @@ interface SearchRetailersHeadingProps {
 const FIELD_HEIGHT = 44;
 const HEIGHT = FIELD_HEIGHT + (Platform.OS === 'ios' ? 12 : 16);
 
-/** The search field, which comes from where the storefront's search box was pressed. */
+/** The search field. It slides up from where the storefront's search box was. */
 export function SearchRetailersHeading({
   searchText,
   onChangeText,
@@ -65,7 +65,7 @@ export function SearchRetailersHeading({
           value={searchText}
           onChangeText={onChangeText}
           onClear={onClear}
-          // Drawn below: a browser cuts off in the middle of a letter what is too long for a field.
+          // The hint is drawn below: in the field, a browser would cut a long one off in the middle of a letter.
           placeholder=" "
           aria-label={formatMessage(searchInputMessages.placeholder)}
           testID="search-input"

@@ -50,7 +50,7 @@ test('what is typed is searched for at most once in a second', async () => {
   expect(screen.getByText('Stridewell')).toBeVisible();
 });
 
-test('shops of an earlier visit stay away, and a search that failed denies no shop', async () => {
+test('shops of an earlier visit stay hidden, and a failed search does not say that no shop was found', async () => {
   const searchRetailers = { list: shops('Stridewell'), betterDeals: [] };
   const { type, pause, user } = await open({ sa: shops('Saffron Row') }, { searchRetailers });
   await pause();
@@ -68,7 +68,7 @@ test('shops of an earlier visit stay away, and a search that failed denies no sh
   expect(screen.getByText('Saffron Row')).toBeVisible();
 });
 
-test('one shop, with or without its gift card, brings others like it; the one that is opened is remembered', async () => {
+test('one shop found, with or without its gift card, brings suggestions; the one opened is remembered', async () => {
   const list = shops('Bazaarly Gift Card', 'Bazaarly');
   const { type, pause, user, requests, navigation } = await open({ bazaarly: list });
   await type('bazaarly');

@@ -46,7 +46,7 @@ export function SearchRetailersScreen() {
   );
 }
 
-/** Once the field has arrived. */
+/** The list fades in once the search field has come to its place. */
 const ARRIVAL = FadeIn.duration(600).delay(500);
 
 function useWaysOut(storefront: StoresEnum) {
@@ -57,7 +57,7 @@ function useWaysOut(storefront: StoresEnum) {
   const isNewFlowOn = useLDFlag(BooleanFlag.NEW_ECJ_FLOW_ENABLED);
 
   const goToPurchase = (params: ECJParams) => {
-    // The first of two taps has left already.
+    // After the first of two quick taps the screen is left: the second one must not open another purchase.
     if (!isFocused()) return;
     if (!isNewFlowOn) goBack();
     navigateToECJ({ ...params, storefront });

@@ -16,7 +16,7 @@ interface SearchedRetailerProps {
   testIdPrefix: string;
 }
 
-/** A row of the search screen: without a logo, and it speaks of fees only where there are none. */
+/** A row of the search screen. It has no logo, and mentions the fee only when there is none. */
 export const SearchedRetailer = memo(function SearchedRetailer({
   retailer,
   position,

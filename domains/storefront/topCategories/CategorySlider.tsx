@@ -20,7 +20,7 @@ interface CategorySliderProps {
   onCategoryPress: (name: string) => void;
   /** Categories in a column. */
   rows?: number;
-  /** The event of the grid itself; that of a tap begins with it. */
+  /** The analytics event for showing the grid. The event for a tap begins with the same name. */
   trackingPrefix: string;
   testID: string;
 }

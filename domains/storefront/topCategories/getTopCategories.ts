@@ -16,7 +16,7 @@ const TOP_CATEGORIES = [
   'Kids',
 ];
 
-/** Those that the storefront shows. The back end may write their names in other letters. */
+/** The categories that the storefront shows. The back end may write their names in capitals. */
 export const getTopCategories = (categories: readonly RetailerCategory[]): RetailerCategory[] =>
   TOP_CATEGORIES.flatMap(
     (top) => categories.find(({ name = '' }) => name.toLowerCase() === top.toLowerCase()) ?? [],

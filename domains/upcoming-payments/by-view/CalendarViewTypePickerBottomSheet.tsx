@@ -24,7 +24,7 @@ interface CalendarViewTypePickerBottomSheetProps {
 
 const OPEN = 0;
 
-/** Whether all that is due is shown, or that of a day, a week or a month. */
+/** Lets the customer choose whether the calendar shows all payments, or those of a day, a week or a month. */
 export function CalendarViewTypePickerBottomSheet({ ref, onClose }: CalendarViewTypePickerBottomSheetProps) {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();

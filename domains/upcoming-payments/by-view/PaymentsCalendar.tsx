@@ -129,7 +129,7 @@ function captionOf({ viewType, selected, today }: CalendarView) {
     : messages.totalDueFutureTimeFrame;
 }
 
-/** 5 March 2024 is told as 5_3_2024. */
+/** Analytics gets 5 March 2024 as "5_3_2024". */
 const toTrackedDay = (day: string) => format(readDate(day), 'd_M_yyyy');
 
 const CalendarContainer = styled(Box).attrs({ ph: 'm', pv: 'l', mb: 'l' })`
@@ -141,7 +141,7 @@ const CalendarWrapper = styled(Box).attrs({ colorMode: 'light', pt: 'l', pb: 'm'
   border: 1px solid ${({ theme }) => theme.colors.lightGrey};
 `;
 
-/** Where both don't fit side by side, the button stands below the sum. */
+/** Where the sum and the button don't fit side by side, the button stands below. */
 const CalendarHeaderContainer = styled(Box).attrs({ horizontal: true, centered: true, ph: 'm', gap: 8 })`
   flex-wrap: wrap;
   justify-content: space-between;

@@ -13,7 +13,7 @@ interface PaymentsCalendarHeaderProps {
   onNextPress: () => void;
 }
 
-/** Names what the calendar shows, and turns it. */
+/** The title of the days that the calendar shows, and arrows to earlier and later ones. */
 export function PaymentsCalendarHeader({ view, onPreviousPress, onNextPress }: PaymentsCalendarHeaderProps) {
   const { countryCode } = useCountry();
   const { disablePreviousArrow, disableNextArrow } = disabledArrows(view);
@@ -42,5 +42,5 @@ export function PaymentsCalendarHeader({ view, onPreviousPress, onNextPress }: P
   );
 }
 
-/** The arrows and the margins, in points. */
+/** The room that the arrows and the margins take beside the title, in points. */
 const BESIDE = 154;

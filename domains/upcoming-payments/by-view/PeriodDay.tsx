@@ -8,7 +8,7 @@ import { bandOf } from '../calendar/bandOf';
 import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayCell } from '../calendar/DayCell';
 
-/** A day in the band of a period. A dot says that something is due, a name that a month begins. */
+/** A day in a view of several days. A dot means that something is due, and a month's name that the month begins. */
 export function PeriodDay({ amount, isToday, ...day }: CalendarDayProps) {
   const beginsMonth = day.day.endsWith('-01');
   return (

@@ -104,7 +104,7 @@ const MAKE_A_PAYMENT = `${TrackingScreenName.PURCHASE_UPCOMING}_${TrackingContex
 
 const hasOverdue = ({ data }: InstalmentDaySection) => data.some(({ missedPayment }) => missedPayment);
 
-/** A day on which only some of it is overdue stands in both parts of the list. */
+/** A day on which only some instalments are overdue stands in both parts of the list, under different keys. */
 const toListedDay = ({ key, data }: InstalmentDaySection, part: string): ListedDay => ({
   key: `${part} ${key}`,
   day: key,

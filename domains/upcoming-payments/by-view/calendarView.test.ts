@@ -45,7 +45,7 @@ test.each<[CalendarViewType, string, CountryCode, string]>([
   expect(periodTitle(look(viewType, selected), country)).toBe(title);
 });
 
-test('all that is left being one day, that day is the title', () => {
+test('when all that is left is due on one day, that day is the title', () => {
   expect(periodTitle(look(ALL, '2026-03-13', { instalments: dueOn('2026-03-13') }), GB)).toBe('13th March');
 });
 
@@ -53,7 +53,7 @@ test.each<[CalendarViewType, string, previous: string, next: string, isFirst: bo
   [DAILY, '2026-03-13', '2026-03-12', '2026-03-14', true, false],
   // The Sunday of a week.
   [WEEKLY, '2026-03-29', '2026-03-22', '2026-04-05', false, false],
-  // Nothing is looked at that has passed.
+  // Turned back, a view stops at today, which is 10 March.
   [MONTHLY, '2026-03-29', '2026-03-10', '2026-04-20', true, false],
   [MONTHLY, '2026-04-20', '2026-03-13', '2026-05-20', false, true],
   [ALL, '2026-03-13', '2026-03-10', '2026-04-01', true, false],

@@ -32,7 +32,7 @@ const move = (day: string, step: (date: Date, count: number) => Date, count: num
 
 const monthOf = (day: string) => day.slice(0, 7);
 
-/** Tells the days, weeks or months apart through which a view is turned. */
+/** By view: the key of the day, week or month that a day belongs to. The arrows turn from one to the next. */
 const SPANS: Record<CalendarViewType, (day: string) => string> = {
   [ALL]: monthOf,
   [DAILY]: (day) => day,
@@ -47,7 +47,7 @@ export const isInSpan = (viewType: CalendarViewType, day: string, other: string)
 export const daysInView = ({ viewType, selected, instalments }: CalendarView): InstalmentDaySection[] =>
   viewType === ALL ? instalments : instalments.filter(({ key }) => isInSpan(viewType, key, selected));
 
-/** Between these lies what can be looked at. Overdue payments are listed anyway. */
+/** How far the arrows lead. Overdue payments are always listed, so `earliest` and `latestUpcoming` leave them out. */
 export function datesOf({ instalments, today }: Pick<CalendarView, 'instalments' | 'today'>) {
   const upcoming = getInstalmentsWithoutOverdue(instalments);
   return {
@@ -66,7 +66,7 @@ export function disabledArrows(view: CalendarView) {
   };
 }
 
-/** The first payment of another month, else the same day of it. */
+/** The day of the first payment in another month, or the same day there if that has none. */
 const toMonth = (count: number, { selected, instalments }: CalendarView) =>
   getCalendarFirstInstalmentDateForMonth(
     getInstalmentsWithoutOverdue(instalments),

@@ -5,7 +5,7 @@ import { calendarDateSelector, calendarViewTypeSelector } from '@/state/spend/ca
 import { mapCalendarViewToAction } from '../calendar/constants';
 import { type CalendarView, datesOf } from './calendarView';
 
-/** A view that has nothing but today, or what lies before it, moves on to the first payment that is still to come. */
+/** What the calendar shows. A view that stands at today or earlier moves to the first payment that isn't overdue. */
 export function useCalendarView(today: string): CalendarView {
   const dispatch = useDispatch();
   const instalments = useSelector(instalmentDaysSelector);

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { upcomingMessages as messages } from '../messages';
 
 interface ArrowButtonProps {
-  /** Where the arrow stands in the room that can be hit. */
+  /** Where the arrow stands in its button, which is larger than the arrow. */
   alignItems: 'flex-start' | 'flex-end';
   direction: 'previous' | 'next';
   disabled: boolean;

@@ -17,9 +17,9 @@ import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
 
 export interface CalendarDayProps {
-  /** Its key. */
+  /** Its key, such as "2024-05-31". */
   day: string;
-  /** For who can't see it: the date, and what is due then. */
+  /** For screen readers: the date, and what is due then. */
   label: string;
   /** What is due then, if anything is. */
   amount: string | undefined;
@@ -49,7 +49,7 @@ interface CalendarProps {
 const WEEKS = [0, 1, 2, 3, 4, 5];
 const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
 
-/** One month, from Mondays to Sundays. Turned to another one, it keeps its places and changes what they show. */
+/** One month, in weeks from Monday to Sunday. When the month changes, the same views show the new days. */
 export const Calendar = memo(function Calendar({
   today,
   month,
@@ -63,7 +63,7 @@ export const Calendar = memo(function Calendar({
 }: CalendarProps) {
   const currency = useSelector(customerCurrencySelector);
   const days = daysAround(month);
-  // One question for the whole month: a question for each day would take longer than to draw it.
+  // One selector for the whole month: one for each day would take longer than drawing the days.
   const totals = useSelector(
     (state: RootState) => days.map((day) => totalAmountForSpecifiedDate(day)(state) || 0),
     shallowEqual,

@@ -12,10 +12,10 @@ interface CalendarSwipeProps {
   children: ReactNode;
 }
 
-/** What moves less sideways scrolls the list, or presses. In points. */
+/** In points. A touch that moves less to the side is no swipe: it scrolls the list or presses a day. */
 const STEADY = 10;
 
-/** Around a calendar. The tabs stay where they are meanwhile. */
+/** Reacts to swipes over the calendar inside it, and keeps them from switching to another tab. */
 export function CalendarSwipe({ onSwipeRight, onSwipeLeft, children }: CalendarSwipeProps) {
   const swipe = usePanGesture({
     [TOUCH_ACTION]: 'pan-y',

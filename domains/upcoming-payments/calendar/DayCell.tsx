@@ -6,15 +6,15 @@ import { FONT_CIRCULAR_BOOK } from '@/ui/text/fonts';
 import type { CalendarDayProps } from './Calendar';
 
 interface DayCellProps extends Pick<CalendarDayProps, 'day' | 'label' | 'mark' | 'isDisabled' | 'onPress'> {
-  /** In place of slate, or grey where the day can't be chosen. */
+  /** By default the number is slate, or grey where the day can't be chosen. */
   numberColor?: string;
-  /** Of what lies behind the number. */
+  /** The style of the view behind the number. */
   numberStyle: ViewStyle;
-  /** Below the number, for the eye alone. */
+  /** Stands below the number. Screen readers skip it. */
   children?: ReactNode;
 }
 
-/** What all days of the calendars have in common. There are many of them: each is as little as it can be. */
+/** What all days of the calendars have in common. There are many of them, so each has as few views as possible. */
 export const DayCell = ({
   day,
   label,

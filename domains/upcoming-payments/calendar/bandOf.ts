@@ -3,7 +3,7 @@ import type { CalendarMark } from '@/shared/domain/calendarDates';
 
 const ROUND = 24;
 
-/** Behind the days of a period, which look like one band. */
+/** The background of a marked day. Side by side, the days of a period look like one band. */
 export const bandOf = (mark: CalendarMark | undefined): ViewStyle => ({
   backgroundColor: mark?.color,
   ...(mark?.startingDay && { borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND }),

@@ -17,7 +17,7 @@ export const CALENDAR_MONTH_FORMAT = 'MMMM';
 /** How far a swipe has to go, in points. */
 export const CALENDAR_SWIPE_THRESHOLD = 40;
 
-/** Each view keeps a day of its own. */
+/** The action that selects a day in each view. Every view remembers its own day. */
 export const mapCalendarViewToAction = {
   [CalendarViewType.ALL]: setAllViewDate,
   [CalendarViewType.DAILY]: setDailyViewDate,

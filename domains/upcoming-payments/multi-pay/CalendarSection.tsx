@@ -43,7 +43,7 @@ export function CalendarSection({ today, period, instalments }: CalendarSectionP
     trackCalendarTap(TrackingContext.CALENDAR_NEXT, viewType);
   };
 
-  // A swipe leaves the month as it is. It moves the day of the calendar that has views.
+  // A swipe doesn't turn the month here: it only moves the day that the calendar in `by-view` shows.
   const noteDay = (day: string) => dispatch(mapCalendarViewToAction[viewType](day < today ? today : day));
   const swipeRight = () => {
     noteDay(move(earliest, -1));

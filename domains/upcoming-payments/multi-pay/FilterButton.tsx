@@ -36,7 +36,7 @@ export const FilterButton = ({
 
 const NO_FEEDBACK = {};
 
-/** The thicker border takes no room from the content. */
+/** The active filter has a thicker border and less padding, so it stays as high as the others. */
 const FilterCard = styled(TouchArea)<{ isActive: boolean }>`
   flex: 1 1 0%;
   align-items: center;

@@ -10,7 +10,7 @@ const MARKS = Array.from({ length: TOTAL_INSTALMENTS_AMOUNT }, (_, index) => ind
 interface InstalmentsPaidProgressProps {
   /** Which instalment of its purchase this is, counted from 0. */
   currentInstalment: number;
-  /** How many are paid: not all that come before this one have to be. */
+  /** How many instalments of the purchase are paid. Some before this one may still be open. */
   settledInstalments: number;
 }
 

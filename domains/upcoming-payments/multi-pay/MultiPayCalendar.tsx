@@ -127,7 +127,7 @@ const MARGINS = 4 * 16 + 2 * GAP;
 /** Of one filter. */
 const PADDING = 12;
 
-/** At which the longest of the amounts fits: all have the same size. */
+/** The font size at which even the longest amount fits. All filters use it. */
 function useFilterFontSize(amounts: string[]): number {
   const { width, fontScale } = useWindowDimensions();
   const room = (width - MARGINS) / amounts.length - PADDING;

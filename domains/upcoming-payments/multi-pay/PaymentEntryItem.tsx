@@ -31,7 +31,7 @@ interface PaymentEntryItemProps extends EntryPlace {
   itemCheckedStatus: boolean;
   /** The tick box is pressed. */
   onChange: (instalment: DueInstalment) => void;
-  /** What stands beside it is. */
+  /** What stands beside the tick box is pressed. */
   onPress: (instalment: DueInstalment) => void;
 }
 

@@ -26,7 +26,7 @@ interface PaymentsCalendarProps {
 export function PaymentsCalendar({ today, visibleMonth, period, instalments }: PaymentsCalendarProps) {
   const dispatch = useDispatch();
   const [start, setStart] = useState<string>();
-  // A closed calendar forgets what was begun.
+  // If the calendar is closed after only the first day was picked, that day is forgotten.
   useEffect(() => () => setStart(undefined), []);
 
   const pick = (day: string) => {

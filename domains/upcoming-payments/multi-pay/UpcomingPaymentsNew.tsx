@@ -21,7 +21,7 @@ import { listMessages as messages } from './messages';
 import { PaymentEntryItem } from './PaymentEntryItem';
 import { useMultiPay } from './useMultiPay';
 
-/** What is due in the next days, or in a period that the customer picks. What they tick is paid at once. */
+/** What is due in the next days, or in a period that the customer picks. All that they tick is paid in one payment. */
 export function UpcomingPaymentsNew({ today }: { today: string }) {
   const navigation = useNavigation();
   const { formatMessage } = useIntl();

@@ -15,7 +15,7 @@ export const periodFrom = (today: string, days: number): Period => ({
   end: getFormattedDateForCalendar(addDays(readDate(today), days)),
 });
 
-/** The days that hold such instalments, with these alone. */
+/** Leaves only the wanted instalments, and only the days that have any. */
 const withOnly = (
   days: readonly InstalmentDaySection[],
   part: string,
@@ -29,7 +29,7 @@ const withOnly = (
     }))
     .filter(({ data }) => data.length > 0);
 
-/** What should have been paid by now: some of it may still be on its way. */
+/** What is missed, or was due before today and isn't settled yet: its payment may still be under way. */
 export const pastDays = (days: readonly InstalmentDaySection[], today: string) =>
   withOnly(days, 'past', ({ missedPayment }, day) => missedPayment === true || day < today);
 

@@ -27,7 +27,7 @@ export const toggle = (instalment: DueInstalment, ticked: PaymentSchedules): Pay
   [instalment.transactionId]: instalment.scheduleNumber - (isTicked(instalment, ticked) ? 1 : 0),
 });
 
-/** What is taken for so many instalments: the earliest that are open, whichever were ticked. */
+/** The sum to pay. A payment settles the earliest open instalments of a purchase, whichever of them are ticked. */
 export const calculateAmountFromSelectedPayments = (
   selected: readonly Instalment[],
   open: readonly Instalment[],

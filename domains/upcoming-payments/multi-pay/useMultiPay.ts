@@ -10,13 +10,13 @@ import { calculateAmountFromSelectedPayments, flattenInstalments } from './payme
 import { usePeriod } from './usePeriod';
 import { useTicks } from './useTicks';
 
-/** The instalments of a period, and what it comes to to pay those that are ticked. */
+/** The instalments of a period, and the order to pay for those that are ticked. */
 export function useMultiPay(today: string, isPaying: boolean) {
   const currency = useSelector(customerCurrencySelector);
   const instalments = useSelector(instalmentDaysSelector);
   const open = useSelector(openInstallmentsSelector);
   const { period, title, activeFilter, chooseFilter, reset } = usePeriod(today);
-  // Stay the same while instalments are ticked, so that the list only draws those anew.
+  // `days` stays the same while instalments are ticked, so that the list only renders the rows that change.
   const days = useMemo(
     () => [...pastDays(instalments, today), ...daysWithin(instalments, today, period)],
     [instalments, today, period],
@@ -35,7 +35,7 @@ export function useMultiPay(today: string, isPaying: boolean) {
   });
   const { tickAll } = ticks;
 
-  // A period was picked for what was owed then.
+  // A period that the customer has picked is dropped when what they owe changes.
   const pickedFor = useRef<string>(undefined);
   const resetPeriod = useEffectEvent(reset);
   useEffect(() => {

@@ -12,7 +12,7 @@ interface Listed {
 
 interface Choice {
   version: string;
-  /** Who comes to pay what is overdue pays all of it, also what the next answer adds. */
+  /** "overdue" stands for all overdue instalments, including those that the next answer adds. */
   ticked: PaymentSchedules | 'overdue';
 }
 

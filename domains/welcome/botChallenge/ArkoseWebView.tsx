@@ -46,5 +46,5 @@ export function ArkoseWebView({ arkoseKey, visible, maxHeight, onError }: Arkose
   );
 }
 
-/** Tension 25 of the toolkit's older springs. */
+/** As `Animated.spring` moves with a tension of 25. */
 const SPRING = { stiffness: 176, damping: 22, mass: 1 };

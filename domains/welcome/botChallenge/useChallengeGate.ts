@@ -18,7 +18,7 @@ import { useArkoseUnmount } from './useArkoseUnmount';
 const PATIENCE = 20_000;
 
 interface ChallengeGateOptions {
-  /** The screen's flag. Without the challenge the gate is always open. */
+  /** The feature flag for the challenge on this screen. When it is off, the form doesn't wait for a token. */
   isRequired: boolean | undefined;
   /** The customer has begun to fill in the form: the check starts in the background. */
   isBegun: boolean;
@@ -67,7 +67,7 @@ export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }
     return () => clearTimeout(timer);
   }, [isWaiting]);
 
-  // Others end sessions too, each at the end of a step of theirs.
+  // A failure or another form may have ended the challenge. Without a new one, no token would come.
   useEffect(() => {
     if (isWaiting && !isSessionWanted) dispatch(setArkoseShouldMount(true));
   }, [isWaiting, isSessionWanted, dispatch]);
@@ -82,7 +82,7 @@ export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }
   return {
     /** To be called with a valid form. */
     enter: () => setSubmitPending(true),
-    /** The form beneath another one runs none: the token that comes would be made with the wrong key. */
+    /** A covered form runs no challenge: its token is made with another key, but the form in front would send it. */
     isMounted: isRequired && isSessionWanted && isFocused,
     /** For the view of the challenge. */
     view: {

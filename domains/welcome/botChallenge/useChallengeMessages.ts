@@ -63,7 +63,7 @@ export function useChallengeMessages(onError: () => void) {
   };
 }
 
-/** The vendor's script can post what it likes. */
+/** Gives nothing if the text isn't a message of the challenge: the vendor's script can post what it likes. */
 function readMessage(text: string): ChallengeMessage | undefined {
   try {
     return messageSchema.parse(JSON.parse(text));

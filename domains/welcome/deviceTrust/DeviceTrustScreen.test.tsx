@@ -47,7 +47,7 @@ test('the code is sent for the device check that was opened last', async () => {
   expect(verify()).toBeEnabled();
 });
 
-test('after the right code the button completes the session, should that have failed', async () => {
+test('after the right code the button tries again to complete the session, if that has failed', async () => {
   const { user, actions, dispatch } = await show();
   await fireEvent.changeText(screen.getByLabelText('Digit 1 of 6'), '246810');
   await user.press(verify());
@@ -63,7 +63,7 @@ test('after the right code the button completes the session, should that have fa
 test.each([
   { who: 'has not sent a code', stage: DASHBOARD, steps: [], signOuts: 0 },
   { who: 'waits for the answer', stage: DASHBOARD, steps: ['start'], signOuts: 1 },
-  { who: 'has sent the right one', stage: DASHBOARD, steps: ['start', 'success'], signOuts: 1 },
+  { who: 'has sent the right code', stage: DASHBOARD, steps: ['start', 'success'], signOuts: 1 },
   { who: 'goes on to apply', stage: PERSONAL_DETAIL, steps: ['start', 'success'], signOuts: 0 },
 ] as const)('whoever leaves and $who is signed out $signOuts times', async ({ stage, steps, signOuts }) => {
   const { leave, dispatch, actions } = await show(CountryCode.GB, stage);

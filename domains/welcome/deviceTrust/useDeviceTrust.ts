@@ -24,7 +24,7 @@ export function useDeviceTrust() {
   const { isUnderWay, success, error } = useRequestIntoApp(deviceTokenRequest.loadingKey);
   const isResending = useLoading(sendDeviceOtpRequest.loadingKey);
   const [entry, setEntry] = useState<OTPReport>();
-  // The code is used up then: what is left to do is to complete the session.
+  // The right code was sent and is used up: what is left to do is to complete the session.
   const isTrusted = success && hasToken;
 
   // An answer that comes after the customer has gone away must neither sign them in nor touch the next check.
@@ -34,7 +34,7 @@ export function useDeviceTrust() {
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 
-  // A sign-out ends the check.
+  // A sign-out ends the check: the customer goes back to the password.
   const [isChecking] = useState(deviceGuid !== '');
   useEffect(() => {
     if (isChecking && !deviceGuid && navigation.isFocused()) navigation.goBack();

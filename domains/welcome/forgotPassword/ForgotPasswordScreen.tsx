@@ -20,7 +20,7 @@ export function ForgotPasswordScreen() {
     defaultValues: { email: '' },
   });
   const { errors, isSubmitSuccessful } = formState;
-  // What an earlier visit has asked for may still be under way.
+  // Only what this visit has asked for counts: an earlier visit's request may still be under way.
   const isSending = useLoading(resetPasswordRequest.loadingKey) && isSubmitSuccessful;
   // One link is enough: once it is sent the screen is on its way out.
   const submit = () => {

@@ -72,7 +72,7 @@ test('the customer waits until the app opens, or until it turns out that it will
   const steps = [
     authenticateRequest.success(),
     completeAuthDetails.start(),
-    // What others end with a step of theirs does not end this.
+    // Another operation that ends hides the overlay, but the customer still waits here.
     globalLoaderRequest(false),
     completeAuthDetails.success(details),
   ];
@@ -151,7 +151,7 @@ describe('with the bot challenge', () => {
     await leave();
     expect(isWaiting()).toBe(false);
     expect(signUpArkoseShouldMountSelector(getState())).toBe(false);
-    // The form in front has its own.
+    // The form in front starts its own challenge: this one must not run another.
     await act(async () => dispatch(setArkoseShouldMount(true)));
     expect(screen.queryByTestId('bot-challenge', { includeHiddenElements: true })).toBeNull();
     await act(async () => dispatch(setArkoseToken('late')));

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { passwordRules } from '../passwordRules';
 
-/** Each rule names its message by the key. */
+/** The text in a rule is the key of its error message. */
 export const signInSchema = z.object({
   email: z.string().trim().min(1, 'emailIsEmpty').pipe(z.email('emailNotValid')),
   password: passwordRules,

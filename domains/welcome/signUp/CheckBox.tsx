@@ -15,14 +15,14 @@ interface CheckBoxProps {
   hasLinks?: boolean;
   /** The label as it is read out. */
   accessibilityLabel: string;
-  /** Keeps the room for an error. */
+  /** Leaves room for an error message below the box. */
   required?: boolean;
   errorMessage?: TextValue;
   testID: string;
   trackingContext: string;
 }
 
-/** A box of the form. It lies behind its whole label. */
+/** A box of the form. It lies behind its whole label, so that a tap on that ticks it. */
 export function CheckBox({
   control,
   name,

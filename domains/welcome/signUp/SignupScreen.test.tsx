@@ -51,7 +51,7 @@ test.each([
   ['sam@one.two.three.four.com', false],
   ['sam@example.c', false],
   [`${'a'.repeat(60)}!`, false],
-])('the address "%s" is taken: %s', (email, isTaken) => {
+])('the address "%s" is accepted: %s', (email, isTaken) => {
   const form = { email, password: 'Secret-12', emailChecked: true, newsletter: false };
   expect(signUpSchema.safeParse(form).success).toBe(isTaken);
 });

@@ -1,13 +1,13 @@
 import { z } from 'zod';
 import { passwordRules } from '../passwordRules';
 
-/** Stricter than the standard: nothing in the name but letters, digits and single dots and hyphens. */
+/** Stricter than the standard: the name has only letters, digits, underscores, and single dots and hyphens. */
 const EMAIL = /^\w+([.-]\w+)*@\w+(-\w+)*(\.[a-z\d-]{2,}){1,3}$/;
 
 /** "com" and "co" as they are mistyped. */
 const MISTYPED = /(conx?|comx|cmo)$/;
 
-/** Each rule names its message by the key. */
+/** The text in a rule is the key of its error message. */
 export const signUpSchema = z.object({
   email: z
     .string()

@@ -1,4 +1,4 @@
-// What any app on this ground starts with, and one plain screen.
+// An empty app to compare ours with: one plain screen on top of the same basic libraries.
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';

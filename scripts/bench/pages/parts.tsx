@@ -1,4 +1,4 @@
-// What is measured apart from the app: it happens when it is asked for.
+// Parts of the app that are measured by themselves. Nothing is drawn or worked out before it is asked for.
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { type ComponentType, useState } from 'react';

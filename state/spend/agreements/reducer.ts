@@ -30,7 +30,7 @@ export function addAgreementsCases(builder: ActionReducerMapBuilder<SpendState>)
     .addCase(sendCustomerSignatureDetails.success, (state) => {
       state.customerHasSignedAnyRCA = true;
     })
-    // A document that is being fetched is not the one that was shown before.
+    // The old document must not be shown while another one is being fetched.
     .addCase(fetchRCAAgreement.start, (state) => {
       state.rcaAgreement = null;
     })

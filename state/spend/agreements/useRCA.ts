@@ -7,7 +7,7 @@ import { fetchHasSignedAnyRca, fetchLatestRCAAgreementVersion } from './actions'
 import { isRCASignRequiredSelector } from './isRCASignRequiredSelector';
 import { hasSignedAnyRcaSelector } from './selectors';
 
-/** Whether the customer has to sign the credit agreement before buying. It asks the back end, too. */
+/** Fetches and tells whether the customer has to sign the credit agreement before buying. */
 export function useRCA() {
   const dispatch = useDispatch();
   const country = useSelector(appCountrySelector);

@@ -1,7 +1,7 @@
 import type { CalendarViewType } from '@/shared/domain/payment';
 
 export interface CalendarState {
-  /** The calendar's dates are day keys such as "2024-05-31". */
+  /** All dates below are day keys such as "2024-05-31". */
   calendarViewType: CalendarViewType;
   allViewSelectedDate: string;
   dailyViewSelectedDate: string;

@@ -12,10 +12,10 @@ import type {
   ThreeDsResponse,
 } from './types';
 
-/** Pays. As long as a payment is under way, another one isn't even begun. */
+/** Starts a payment. It is ignored while another payment is under way. */
 export const payEarly = createAction<PaymentOrder>('@SPEND/PAY_EARLY');
 
-// The calls that a payment is made of. Their success is that they were answered, whatever the answer says.
+// The requests that a payment consists of. Even if one succeeds, its answer may say that the payment has failed.
 
 export const postPayNow = createApiAction<PayNowRequest, unknown>('@SPEND/POST_PAY_NOW');
 
@@ -30,7 +30,7 @@ export const postPayNow3dsVerifyDevice = createApiAction<
   ThreeDsResponse
 >('@SPEND/POST_PAY_NOW_THREE_DS_VERIFY_DEVICE');
 
-/** How the bank's page says that it ended. An empty status: it broke. */
+/** The bank's 3-D Secure page has ended with this outcome. An empty status means that the page itself failed. */
 export const processPayNow3ds2CompleteChallenge = createAction<PayNow3dsOutcome & { status: string }>(
   '@SPEND/PROCESS_PAY_NOW_3DS2_COMPLETE_CHALLENGE',
 );
@@ -42,19 +42,19 @@ export const setPayNow3dsChallengeResult = createAction<PayNow3dsOutcome | undef
   '@SPEND/SET_PAY_NOW_3DS2_CHALLENGE_RESULT',
 );
 
-/** A sheet has opened. */
+/** The payment sheet of this subject has opened. */
 export const setPayNowSheet = createAction<PaymentSubject>('@SPEND/SET_PAY_NOW_SHEET');
 
-/** The customer has seen how this one's payment ended. */
+/** The customer has seen how the payment of this subject ended. */
 export const setPayNowTold = createAction<PaymentSubject>('@SPEND/SET_PAY_NOW_TOLD');
 
 /** The sheet has closed: an outcome that the customer has seen in it is forgotten. */
 export const setClearPayNowChallenge = createAction('@SPEND/SET_CLEAR_PAY_NOW_CHALLENGE');
 
-/** A payment begins. Without one: what was under way has ended, and there is nothing to tell. */
+/** A payment begins. Without a payload: the one under way has ended, and there is nothing to tell the customer. */
 export const setPayNowLoading = createAction<EarlyPayment | undefined>('@SPEND/SET_PAY_NOW_LOADING');
 
-/** From before the app was closed, or the customer signed out. */
+/** Payments that the phone remembers from before a restart or a sign-out. Nobody knows how they ended. */
 export const setPayNowFound = createAction<EarlyPayment[]>('@SPEND/SET_PAY_NOW_FOUND');
 
 export const setPayNowOptionSelected = createAction<PaymentOptions | PaymentOptionsMultiple>(
@@ -63,7 +63,7 @@ export const setPayNowOptionSelected = createAction<PaymentOptions | PaymentOpti
 
 export const setPayNowCodeRefused = createAction('@SPEND/SET_PAY_NOW_CODE_REFUSED');
 
-/** Has a sheet open by itself. Without a subject: it has. */
+/** Makes the payment sheet of a subject open by itself. Once it has opened, this is dispatched without a subject. */
 export const setPayNowModalOpened = createAction<PaymentSubject | undefined>(
   '@SPEND/SET_REDIRECT_TO_TRANSACTION_DETAILS',
 );

@@ -1,6 +1,6 @@
 import type { EarlyPayment, PayNowState } from './types';
 
-/** The one that has been started and hasn't ended. */
+/** The payment that has been started and hasn't ended. There is never more than one. */
 export const findPaymentUnderWay = ({
   payNowPayments,
 }: Pick<PayNowState, 'payNowPayments'>): EarlyPayment | undefined =>

@@ -10,14 +10,14 @@ import type { RootState } from '@/state/rootState';
 import { findPaymentUnderWay } from './findPaymentUnderWay';
 import type { EarlyPayment, PaymentSubject } from './types';
 
-/** A payment is under way, of whatever it is: until it has ended, no other can start. */
+/** Whether any payment is under way. Until it has ended, no other can start. */
 export const payNowLoadingSelector = (state: RootState) => paymentUnderWaySelector(state) !== undefined;
 
 export const paymentUnderWaySelector = (state: RootState) => findPaymentUnderWay(state.spend);
 
 /**
- * What the sheet of a subject has to tell: the payment that is under way, or how the last one ended. Else one that may
- * have paid the same purchase, or one of several, and of which nobody knows.
+ * The payment that the sheet of a subject shows: the subject's own, under way or ended. If it has none, the sheet shows
+ * a payment with an unknown outcome that was made for another subject and may have paid the same purchase.
  */
 export const payNow3dsChallengeResultSelector = (
   { spend: { payNowPayments, transactionDetails } }: RootState,
@@ -30,7 +30,7 @@ export const payNow3dsChallengeResultSelector = (
   return payNowPayments[subject] ?? Object.values(payNowPayments).find(mayHavePaid);
 };
 
-/** Those that may have taken money, and of which the customer has yet to hear. */
+/** Payments that may have taken money, and whose outcome the customer hasn't seen yet. */
 export const unsettledPaymentsSelector = ({ spend: { payNowPayments, payNowTold } }: RootState) =>
   Object.values(payNowPayments).filter(
     ({ subject, outcome }) => subject !== payNowTold && (!outcome || outcome.isUnknown),

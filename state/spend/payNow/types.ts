@@ -93,7 +93,7 @@ export type PaymentMeans = 'card' | 'card with code' | 'wallet';
 export interface PaymentOrder extends Omit<EarlyPayment, 'customerLedgerIds' | 'outcome'> {
   by: PaymentMeans;
   request: PayNowRequest | PayNowMultiRequest;
-  /** Of one purchase, for the events. */
+  /** The shop, for analytics, where a single purchase is paid. */
   retailer?: string;
 }
 
@@ -123,18 +123,18 @@ export interface PayNowMultiRequest {
 }
 
 export interface PayNowState {
-  /** Of each subject the payment that the customer has yet to hear of. Only one can be under way. */
+  /** The last payment for each subject, until the customer has seen how it ended. Only one can be under way. */
   payNowPayments: Record<PaymentSubject, EarlyPayment>;
-  /** Whose sheet is open. */
+  /** The subject whose payment sheet is open. */
   payNowSheet?: PaymentSubject;
-  /** The customer has seen how this one's payment ended. */
+  /** The subject whose payment the customer has seen end. */
   payNowTold?: PaymentSubject;
-  /** What the bank shows, or does unseen, about the payment under way. */
+  /** The bank's page for the payment under way: a question to the customer, or a hidden check of the device. */
   payNow3dsChallenge: ThreeDsChallenge;
   /** The vault has refused the security code: nothing was sent. */
   isPayNowCodeRefused: boolean;
-  /** Whose sheet is to open by itself, once its screen is in front. */
+  /** The subject whose payment sheet opens by itself once its screen is in front. */
   payNowModalOpened?: PaymentSubject;
-  /** What the sheet opens with. */
+  /** The option that is chosen when a payment sheet opens by itself. */
   payNowOptionSelected?: PaymentOptions | PaymentOptionsMultiple;
 }

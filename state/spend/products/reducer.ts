@@ -26,7 +26,7 @@ export function addProductsCases(builder: ActionReducerMapBuilder<SpendState>) {
       state.purchaseProducts = products;
       const chosen = state.purchaseUnlockProduct;
       if (!products || !chosen) return;
-      // It holds on its present terms.
+      // The chosen product stays chosen, on the terms that have just been fetched.
       const offered = [...products.debits, ...products.loans];
       state.purchaseUnlockProduct = getPurchaseProduct(offered, chosen.code) ?? chosen;
     });

@@ -53,7 +53,7 @@ export function getPurchaseProduct(products: PurchaseProduct[], code: ProductCod
   return products.findLast((product) => product.code === code) ?? null;
 }
 
-/** The product that each way to pay has: of those that stand for it, the first that is offered. */
+/** The product for each way to pay. Several codes stand for the same way: the first that is offered counts. */
 export function findWaysToPay(products: PurchaseProduct[]) {
   const firstOf = (...codes: ProductCode[]) =>
     codes.map((code) => getPurchaseProduct(products, code)).find((product) => product !== null) ?? null;
@@ -77,14 +77,14 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   if (loanProductCode) {
     const product = getPurchaseProduct(products, loanProductCode);
     if (product || loanProductCode === ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN) return product;
-    // Without products from the back end, one stands for each loan over six weeks.
+    // Until products are fetched, a single one stands in for every loan over six weeks.
     return getPurchaseProduct(products, ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY);
   }
   const { payNow, over6Weeks } = findWaysToPay(products);
   return withVarboNow ? payNow : over6Weeks;
 }
 
-/** Once the card is enabled, what the customer chooses changes nothing any more. */
+/** The way to pay that the customer has chosen or, once the card is enabled, the one that it was enabled with. */
 export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
   unlockActiveSelector(state) ? unlockedProductSelector(state) : state.spend.purchaseUnlockProduct;
 

@@ -19,7 +19,7 @@ export interface PurchaseProducts {
 
 export interface ProductsState {
   purchaseUnlockProduct: PurchaseProduct | null;
-  /** Null until those of the shop were fetched. */
+  /** Null until the products for the current shop have been fetched. */
   purchaseProducts?: PurchaseProducts | null;
   /** The shop whose products were asked for last; none where the customer may buy anywhere. */
   purchaseProductsRetailerId?: Retailer['id'];

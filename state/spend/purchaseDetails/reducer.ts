@@ -11,7 +11,7 @@ export const purchaseDetailsState: PurchaseDetailsState = {
 
 export function addPurchaseDetailsCases(builder: ActionReducerMapBuilder<SpendState>) {
   builder
-    // Nothing of one purchase passes for another's.
+    // The details of the last purchase must not be shown for this one.
     .addCase(fetchTransactionDetails.start, (state, { payload }) => {
       if (state.currentTransactionId === payload.gpsTransactionId) return;
       state.currentTransactionId = payload.gpsTransactionId;

@@ -1,6 +1,5 @@
 import type { Transaction } from '@/shared/domain/customerRecords';
 
-/** What a purchase is addressed by. */
 export type PurchaseId = Transaction['gpsTransactionId'];
 
 export interface TransactionDetailsResponse {

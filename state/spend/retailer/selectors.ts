@@ -8,7 +8,7 @@ export const currentRetailerSelector = (state: RootState) => state.spendPersist.
 /** The record of the shop that was looked at last. */
 export const lastRetailerSelector = (state: RootState) => state.spend.retailer;
 
-/** The record of the shop that the customer buys from. That of another one says nothing about it, and may come late. */
+/** The record of the shop that the customer buys from; undefined while only another shop's record is there. */
 export function retailerSelector(state: RootState) {
   const retailer = lastRetailerSelector(state);
   return retailer?.id === currentRetailerSelector(state)?.id ? retailer : undefined;
@@ -28,7 +28,7 @@ export const retailerBestOfferSelector = (state: RootState) => retailerSelector(
 
 export const retailerRefreshRetailerSelector = (state: RootState) => state.spend.refreshRetailer;
 
-/** A retailer that sells both ways is used as the storefront's tab says. */
+/** A retailer that sells online and in store counts as what the storefront's open tab shows. */
 export function calculateStoreType(storeType: StoreType | undefined, currentStore: StoresEnum): StoresEnum {
   return storeType === StoreType.BOTH ? currentStore : (storeType ?? StoresEnum.ONLINE);
 }

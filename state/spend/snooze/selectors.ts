@@ -7,7 +7,7 @@ export const isSnoozeEnabledSelector = (state: RootState) => state.spend.snoozeP
 
 export const snoozeFeeSelector = (state: RootState) => state.spend.snoozePriorConfig?.fee ?? 0;
 
-/** The configuration can be older than the signature, and who has signed isn't shown the agreement again. */
+/** Also true if the customer has signed since the configuration was fetched, so that nobody has to sign twice. */
 export const isSnoozeRCASignedSelector = (state: RootState) =>
   state.spend.snoozePriorConfig?.rcaSigned || hasSignedAnyRcaSelector(state);
 

@@ -15,11 +15,11 @@ export type SnoozeAllowedTransactions = Record<PurchaseId, boolean>;
 
 export interface SnoozeRequest {
   gpsTransactionId: PurchaseId;
-  /** All that is left to pay, for a fee; else the next payment alone. */
+  /** True snoozes all payments that are left, for a fee; false only the next one. */
   entireLoan: boolean;
 }
 
-/** The error code of a snooze for which the bank gave no money. Nothing was snoozed. */
+/** The error code when the customer's bank didn't pay the snooze fee. Nothing was snoozed. */
 export const SNOOZE_FEE_NOT_PAID = 'E1015';
 
 export interface SnoozeState {

@@ -25,7 +25,7 @@ export const currentPurchaseUnlockChannelSelector = (state: RootState) => state.
 
 export const retailerPurchaseUnlockChannelSelector = currentPurchaseUnlockChannelSelector;
 
-/** The customer pays in a store, as they have chosen or as the shop has it. */
+/** Whether the purchase is made in a store, not online. */
 export const isChannelInStoreSelector = (state: RootState) =>
   state.spend.purchaseUnlockChannel === PurchaseUnlockChannel.INSTORE;
 
@@ -36,7 +36,7 @@ export const retailerPurchaseUnlockMethodSelector = (state: RootState) => state.
 export const retailerVarboNowSelector = (state: RootState) =>
   state.spend.purchaseUnlockMethod === PurchaseUnlockMethod.NOW;
 
-/** Of the shop where the customer is. At another one the card may have been enabled elsewhere since. */
+/** The result of the last unlock, if it was for the current shop: another shop's page must not open. */
 export const retailerUnlockRetailPurchaseSelector = (state: RootState) =>
   state.spend.unlockRetailerId === currentRetailerSelector(state)?.id
     ? state.spend.unlockRetailPurchase
@@ -48,7 +48,7 @@ export const copyPurchaseVarboCardSelector = (state: RootState) => state.spend.c
 
 export const selectAutoBillingToggleEnabled = (state: RootState) => state.spend.autoBillingToggleEnabled;
 
-/** An unlock is open, whether or not it is still active. */
+/** Whether the spend record has an unlock. Its `currentlyActive` doesn't matter here. */
 export const unlockActiveSelector = (state: RootState) => Boolean(customerSpendSelector(state)?.unlock);
 
 const isAnywhereSelector = (state: RootState) =>
@@ -59,7 +59,7 @@ export const rewardEnabledSelector = (state: RootState) =>
     ? customerVarboAnywhereRewardsActiveSelector(state)
     : customerRetailerRewardsSelector(state);
 
-/** The way to pay that the customer has set for the channel, once that is known. */
+/** The customer's default way to pay, online or in store. `NONE` if it isn't known, or if Varbo Express is off. */
 export function preSelectedPurchaseMethod(state: RootState): PurchaseUnlockMethod {
   if (!generateFlagSelector(BooleanFlag.VARBO_EXPRESS_ENABLED)(state)) return PurchaseUnlockMethod.NONE;
   const settingName =

@@ -32,9 +32,9 @@ export interface AnywhereUnlockRequest extends UnlockRequest {
 
 export type PurchaseUnlockRequest = RetailerUnlockRequest | AnywhereUnlockRequest;
 
-/** What the back end isn't told. */
+/** What the app needs to know of an unlock, but doesn't send to the back end. */
 export interface UnlockOrigin {
-  /** Asked for by the screen that the drawer leads to, which the customer leaves at once. */
+  /** From the newer purchase flow. If the customer leaves the app to pay, the spend is fetched when they come back. */
   isNewECJ?: boolean;
 }
 
@@ -48,12 +48,12 @@ export interface UnlockState {
   purchaseUnlockType: PurchaseUnlockType;
   purchaseUnlockMethod: PurchaseUnlockMethod;
   unlockRetailPurchase?: PurchaseUnlockResult;
-  /** The shop that it is for. */
+  /** The shop that `unlockRetailPurchase` is for. */
   unlockRetailerId?: Retailer['id'];
   unlockVarboAnywhere?: PurchaseUnlockResult;
   /** The back end's code of the last failed unlock. */
   unlockError?: string;
-  /** The card's number is on its way to the clipboard, and its owner to the shop. */
+  /** The card's number is being copied for the shop's checkout. Until it is, the card can't be enabled again. */
   copyPurchaseVarboCardDetails: boolean;
   autoBillingToggleEnabled: boolean;
   /** Another screen asks the card settings screen to close its sheet. */

@@ -7,7 +7,7 @@ import { render } from '@/testing/render';
 import { StyledText } from '../../text/StyledText';
 import { ToolTip } from './ToolTip';
 
-// Nothing is laid out here, so that the target cannot be measured.
+// Silences the warnings that the target can't be measured: tests lay nothing out.
 configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 
 const limit = (disable = false) => (

@@ -10,7 +10,7 @@ import { useToolTip } from './useToolTip';
 interface ToolTipProps extends ToolTipContent {
   /** What the hint points at. */
   children: ReactNode;
-  /** Unlike that of any other tooltip. */
+  /** Must be unique: the device remembers by it that the hint was seen. */
   label: string;
   /** Dims the screen around the target. */
   darkenBackground?: boolean;

@@ -18,7 +18,7 @@ export function ToolTipProvider({ children }: { children: ReactNode }) {
   }, []);
 
   useEffect(() => {
-    // Labels are only ever added.
+    // Labels are never taken away: if each is stored already, there is nothing to write.
     const isStored = Object.keys(seenElements).every((label) => stored.current[label]);
     if (!initialised || isStored) return;
     stored.current = seenElements;

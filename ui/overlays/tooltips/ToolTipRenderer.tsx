@@ -39,7 +39,7 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
         <Stage
           key={element.label}
           entering={fadeIn}
-          // One that goes because its screen does would fade over the next screen.
+          // A hint fades out only after a tap. One that goes because its screen does would fade over the next screen.
           exiting={touched === element.label ? fadeOut : undefined}
           pointerEvents="box-none"
         >
@@ -57,7 +57,7 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
 const fadeIn = FadeIn.duration(FADE);
 const fadeOut = FadeOut.duration(FADE);
 
-/** Shows where the app begins. */
+/** Marks the app's top left corner, from which the place of a target is measured. */
 const Origin = styled(AnimatedBox)`
   position: absolute;
   top: 0;

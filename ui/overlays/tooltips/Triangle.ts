@@ -7,7 +7,7 @@ export type TriangleDirection = (typeof TriangleDirection)[keyof typeof Triangle
 
 interface TriangleProps {
   direction: TriangleDirection;
-  /** Of the base, in points. */
+  /** The length of the base, in points. */
   width: number;
   /** From the base to the tip, in points. */
   height: number;
@@ -15,7 +15,7 @@ interface TriangleProps {
   colorMode?: ColorMode;
 }
 
-/** The base is the border opposite the tip; the borders beside it are not seen and taper it. */
+/** The triangle is one coloured border, the base. The transparent borders at its sides taper it. */
 const borders = {
   [TriangleDirection.up]: { base: 'bottom', sides: ['left', 'right'] },
   [TriangleDirection.down]: { base: 'top', sides: ['left', 'right'] },

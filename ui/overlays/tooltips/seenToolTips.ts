@@ -24,7 +24,7 @@ export async function setAsyncSeenToolTips(seenToolTips: SeenToolTips) {
   }
 }
 
-/** What has been seen in this run stays seen until the next start. */
+/** Forgets on the device which hints were seen. The running app still knows, and writes them all with the next one. */
 export async function resetAsyncSeenToolTips() {
   try {
     await keyValueStore.removeItem(KEY);

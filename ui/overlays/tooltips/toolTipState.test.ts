@@ -15,7 +15,7 @@ const after = (...actions: ToolTipAction[]) => actions.reduce(reducer, INITIAL_S
 
 test.each<[string, ToolTipAction[], string | null]>([
   ['none shows before it is known which have been seen', [add('limit')], null],
-  ['one that came before that shows after it', [add('limit'), start], 'limit'],
+  ['one that is added before the seen ones are known shows once they are', [add('limit'), start], 'limit'],
   ['one that has been seen does not show', [start, add('old')], null],
   ['the one that shows is not displaced', [start, add('limit'), add('card', 5)], 'limit'],
   [
@@ -28,7 +28,7 @@ test.each<[string, ToolTipAction[], string | null]>([
     [start, add('limit'), remove('limit'), add('limit')],
     'limit',
   ],
-  ['one that was seen cannot', [start, add('limit'), remove('limit', true), add('limit')], null],
+  ['one that was seen cannot come back', [start, add('limit'), remove('limit', true), add('limit')], null],
   ['one that is no longer needed never shows', [start, obsolete('limit'), add('limit')], null],
   ['one that becomes needless makes room', [start, add('limit'), add('card'), obsolete('limit')], 'card'],
 ])('of the tooltips, %s', (_rule, actions, active) => {

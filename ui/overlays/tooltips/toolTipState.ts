@@ -8,7 +8,7 @@ export interface ToolTipContent {
   text?: string | null;
   /** How far the pointer lies from the bubble's left edge. */
   arrowPadding?: SpacingKey;
-  /** Of those that wait, the one with the highest is next. */
+  /** Of the tooltips that wait, the one with the highest priority is next. */
   priority?: number;
 }
 
@@ -22,7 +22,7 @@ export interface ToolTipElement extends ToolTipContent {
 export interface ToolTipState {
   elements: Record<string, ToolTipElement>;
   seenElements: SeenToolTips;
-  /** Known once the stored labels are. Before that no tooltip may show. */
+  /** The device has told which tooltips were seen. Before that none may show. */
   initialised: boolean;
   activeElementLabel: string | null;
   darkenBackground: boolean;
@@ -84,7 +84,7 @@ function change(state: ToolTipState, action: ToolTipAction): ToolTipState {
         seenElements: markAsSeen ? { ...seenElements, [label]: true } : seenElements,
       };
     }
-    // Whoever has found the thing by himself needs no hint to it any more.
+    // Customers who have found the thing by themselves need no hint to it any more.
     case Actions.SET_OBSOLETE:
       return { ...state, seenElements: { ...seenElements, [action.payload.label]: true } };
     case Actions.RESET:

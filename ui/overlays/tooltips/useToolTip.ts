@@ -1,7 +1,7 @@
 import { useToolTipDispatch, useToolTipState } from './toolTipContexts';
 import { Actions, type ToolTipElement } from './toolTipState';
 
-/** Reaches the tooltips from a screen. */
+/** Lets a screen add and remove tooltips, and switch them on and off. */
 export function useToolTip() {
   const state = useToolTipState();
   const dispatch = useToolTipDispatch();
@@ -9,7 +9,7 @@ export function useToolTip() {
     state,
     setToolTipEnabled: (enabled: boolean) => dispatch({ type: Actions.SET_ENABLED, payload: { enabled } }),
     addToolTip: (element: ToolTipElement) => dispatch({ type: Actions.ADD_TOOL_TIP, payload: element }),
-    /** One that only waited has not been seen, whatever `markAsSeen` says. */
+    /** A tooltip that is still waiting for its turn never counts as seen, whatever `markAsSeen` says. */
     removeToolTip: ({ label, markAsSeen }: { label: string; markAsSeen: boolean }) => {
       const wasSeen = markAsSeen && label === state.activeElementLabel;
       dispatch({ type: Actions.REMOVE_TOOL_TIP, payload: { label, markAsSeen: wasSeen } });

@@ -32,7 +32,7 @@ export function EditAddressPreviewScreen() {
   const chooseAgain = () => {
     // A second tap would open the address screens twice.
     if (!navigation.isFocused()) return;
-    // Those that lead here stay open beneath.
+    // Pushes a new address screen, since the one that led here is still open beneath this one.
     navigation.dispatch(StackActions.push(RouteNames.ADDRESS, { domain: TrackingDomain.RETAIN }));
   };
   const check = () => {

@@ -13,7 +13,7 @@ export function useNewAddress() {
   const found = useSelector(signUpAddressRetrieveSelector);
   const typed = useSelector(signUpManualAddressDetailsSelector);
 
-  // It is not offered to the next form that asks for an address.
+  // Forgotten when the screen closes, or the next form that asks for an address would offer it.
   useEffect(
     () => () => {
       dispatch(clearAddressData());

@@ -9,7 +9,7 @@ interface BiometricsCheckModalProps {
   onCancel: () => void;
 }
 
-/** Covers its screen while the device asks for its owner, once. To ask again, show it anew. */
+/** Covers the screen during the device's biometric check, which runs once. For another try, mount it again. */
 export function BiometricsCheckModal({ onSuccess, onCancel }: BiometricsCheckModalProps) {
   const end = useEffectEvent((isOwner: boolean) => (isOwner ? onSuccess() : onCancel()));
   useEffect(() => {

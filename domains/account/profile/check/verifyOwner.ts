@@ -3,11 +3,11 @@ import { ddInfo } from '@/services/logging';
 import { SecureActionStore } from '@/session/secureActions';
 import { TrackingContext } from '@/shared/domain/tracking';
 
-/** Whatever is changed, its check has the name's events. */
+/** Analytics has one name for the check, whichever detail is changed. */
 const CONTEXT = TrackingContext.PERSONAL_DETAILS_EDIT_PREFERRED_NAME;
 const CHECK = `${CONTEXT}_check_biometrics`;
 
-/** Whether the device recognises its owner. It is asked even where it guards nothing else. */
+/** Whether the customer passes the device's biometric check. It runs even if no action is secured by it. */
 export async function verifyOwner(): Promise<boolean> {
   mixpanelTimeEvent(CHECK);
   mixpanelTrack(`${CONTEXT}_biometrics_verification_started`);

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 const NAME = /^[a-zA-Z\s'’-]+$/;
 
-/** Each rule names its message by the key. */
+/** The text of each rule is the key of its error message. */
 export const SHORT_FORM_SCHEMA = z.object({
   preferredName: z
     .string()

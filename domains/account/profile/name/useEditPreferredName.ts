@@ -7,7 +7,7 @@ import { customerNameSelector } from '@/state/customer/selectors';
 import { updatePersonalDetails } from '@/state/settings/actions';
 import { SHORT_FORM_SCHEMA } from './shortFormSchema';
 
-/** The name goes to the back end once the device has recognised its owner. That is asked only once. */
+/** Saves the name once the device's biometric check is passed. Another try after a failure needs no new check. */
 export function useEditPreferredName() {
   const dispatch = useDispatch();
   const { defaultSignature } = useSelector(customerNameSelector);
@@ -41,7 +41,7 @@ export function useEditPreferredName() {
     isSaving,
     isVerified,
     submit,
-    /** How the check ends, while it is on. */
+    /** Handles the outcome of the device's check. Missing while the check isn't on the screen. */
     check,
   };
 }

@@ -15,7 +15,7 @@ interface AppButtonProps {
   children: string | string[];
   testID: string;
   onPress?: () => void;
-  /** Draws the grey face, whichever else is asked for. */
+  /** Makes the button grey, whichever style is chosen below. */
   disabled?: boolean;
   /** A spinner stands in place of the label, and taps do nothing. */
   loading?: boolean;
@@ -23,7 +23,7 @@ interface AppButtonProps {
   width?: number;
   accessibilityLabel?: string;
 
-  // The face: one of these
+  // The style of the button: one of these
   primary?: boolean;
   secondary?: boolean;
   tertiary?: boolean;
@@ -70,7 +70,7 @@ export function AppButton({
     width,
     loading,
     onPress: press,
-    // A spinner says nothing.
+    // Needed while a spinner stands in place of the label, which would leave the button without a name.
     'aria-label': (Platform.OS === 'android' && accessibilityLabel) || label,
     'aria-busy': loading,
     children: label,

@@ -44,7 +44,7 @@ export function ButtonBlock({
       >
         {formatMessage(messages.previous)}
       </AppButton>
-      {/* Another button: the keyboard goes back to the top, and the last question is read before it is answered. */}
+      {/* The key makes "Do it" a new button: it has no focus yet, so a second press on "Next" confirms nothing. */}
       <AppButton key={next.children} {...next} width={HALF} loading={isLoading} />
     </Row>
   );

@@ -14,7 +14,6 @@ interface GradientButtonProps extends TouchAreaProps {
   children: ReactNode;
 }
 
-/** The face whose colour changes from left to right. */
 export function GradientButton({ gradient, rises, loading, children, ...touchArea }: GradientButtonProps) {
   return (
     <DefaultButton {...touchArea} disabled={loading}>

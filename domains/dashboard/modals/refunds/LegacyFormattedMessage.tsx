@@ -8,7 +8,7 @@ interface LegacyFormattedMessageProps
   values?: Record<string, string>;
 }
 
-/** A message in the text of the older screens. */
+/** A translated message in the text style of the older screens. */
 export function LegacyFormattedMessage({
   id,
   defaultMessage,

@@ -13,7 +13,7 @@ interface RefundCardProps {
   /** A purchase, or a refund that has found its purchase. */
   purchase: RefundCandidate;
   active: boolean;
-  /** Without it the card only shows. */
+  /** Without it the card can't be selected. */
   onPress?: () => void;
 }
 

@@ -11,7 +11,6 @@ interface SingleColorButtonProps extends TouchAreaProps {
   children: ReactNode;
 }
 
-/** The face of one colour. */
 export function SingleColorButton({ color, loading, children, ...touchArea }: SingleColorButtonProps) {
   const isWhite = color === APP_COLORS.white;
   const Label = isWhite ? OutlineButtonText : DefaultBtnText;

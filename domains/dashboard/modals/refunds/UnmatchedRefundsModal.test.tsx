@@ -18,7 +18,7 @@ async function open() {
   const refunds = app.getState().customer.unmatchedRefunds ?? [];
   await app.rerender(<UnmatchedRefundsModal refunds={refunds} onClose={onClose} />);
 
-  /** As somebody does who reads first. */
+  /** Waits first: a faster press would count as the second half of a double tap. */
   const press = async (name: string) => {
     await act(() => new Promise((resolve) => setTimeout(resolve, 450)));
     await app.user.press(screen.getByRole('button', { name }));
@@ -33,7 +33,7 @@ async function open() {
 const seeTitle = (title: string) =>
   waitFor(() => expect(screen.getByRole('heading')).toHaveTextContent(title));
 
-test('what no purchase is left for is passed over, and gets its turn once the customer steps back', async () => {
+test('a refund that no purchase is left for is passed over, until the customer steps back', async () => {
   const { press, choose, sandbox, customer } = await open();
   await seeTitle('Fellside Kit return £45.00');
   await choose(/Alder/);

@@ -31,7 +31,7 @@ export function UnmatchedRefundsModal({ refunds, onClose }: UnmatchedRefundsModa
   const isLastScreen = refund === undefined;
 
   const goOn = () => {
-    // Held down, a key presses again and again.
+    // A key that is held down presses again and again, and would confirm what nobody has read.
     if (!isSettled) return;
     if (isLastScreen) send();
     else next();

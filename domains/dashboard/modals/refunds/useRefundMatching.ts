@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { RefundCandidate, RefundReturnMatch, UnmatchedRefund } from '@/state/customer/types';
 
-/** A purchase takes one refund. */
+/** The purchases that are left for a refund: each takes only one. */
 const candidatesFor = ({ matches }: UnmatchedRefund, pairs: RefundReturnMatch[]): RefundCandidate[] =>
   matches.filter(({ transactionId }) =>
     pairs.every(({ purchaseTransactionId }) => purchaseTransactionId !== transactionId),
   );
 
-/** The first one after those that have their purchase. What no purchase is left for is passed over. */
+/** The refund whose turn it is after the last pair. Those that no purchase is left for are passed over. */
 function nextRefund(refunds: UnmatchedRefund[], pairs: RefundReturnMatch[]): UnmatchedRefund | undefined {
   const lastMatched = pairs.at(-1)?.returnTransactionId;
   const start = refunds.findIndex(({ transactionId }) => transactionId === lastMatched) + 1;
@@ -32,7 +32,7 @@ export function useRefundMatching(refunds: UnmatchedRefund[]) {
 
   return {
     pairs,
-    /** The one whose turn it is. None: all that could be matched are. */
+    /** The refund to match next. Undefined once all that could be matched are. */
     refund,
     candidates: refund ? candidatesFor(refund, pairs) : [],
     matched: refunds.filter(({ transactionId }) =>

@@ -14,7 +14,7 @@ export function useRefundReturn(pairs: RefundReturnMatch[], onDone: () => void) 
     pending.some(({ transactionId }) => transactionId === returnTransactionId),
   );
 
-  // What fails may have been carried out all the same: then the refunds wait no longer.
+  // The back end may have carried out a request that failed here. Then the new list no longer has these refunds.
   useEffect(() => {
     if (!error) return;
     dispatch(fetchUnmatchedRefunds.start());

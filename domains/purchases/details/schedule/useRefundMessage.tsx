@@ -31,12 +31,12 @@ export function useRefundMessage(purchase: RefundedPurchase) {
 
 function describeRefund(purchase: RefundedPurchase) {
   const { status, amount, returnAmount = 0, refundToBankAmount = 0 } = purchase;
-  // Before the return.
+  // What the customer had paid before the return.
   const paid = sumAmounts([amount, -returnAmount, refundToBankAmount]);
   const { REFUND, PARTIAL_REFUNDED, COMPLETE_PARTIAL_REFUNDED } = TransactionStatus;
 
   if (status === REFUND) {
-    // What wasn't paid yet doesn't go to the bank.
+    // Only the part that the customer had paid already goes back to the bank.
     return { message: messages.weHaveRefundedAmount, amount: refundToBankAmount || returnAmount, paid };
   }
   if (status !== PARTIAL_REFUNDED && status !== COMPLETE_PARTIAL_REFUNDED) return null;

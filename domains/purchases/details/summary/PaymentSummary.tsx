@@ -24,7 +24,7 @@ interface PaymentSummaryProps {
   onCopyTransactionId: () => void;
   noLogoBorder?: boolean;
   hidePurchaseAmount?: boolean;
-  /** In place of what is left to pay, and of the choice of Auto Billing. */
+  /** Shows the total, and neither what is left to pay nor the switch for Auto Billing. */
   forceShowTotalAmount?: boolean;
 }
 
