@@ -1,58 +1,30 @@
-/** The messages that Americans read in their own spelling. All others keep the British one. */
-export const RESPELT = [
-  'components.paymentsCalendar.noUpcomingInstalments',
-  'components.upcomingPayments.instalment',
-  'components.upcomingPayments.overdueInstalments',
-  'components.upcomingPayments.progress',
-  'components.upcomingPayments.selectInstalmentsToPay',
-  'limitSplit.paragraphOne',
-  'liveChatReminder.modal.content.IDVRequiredBulletTwo',
-  'liveChatReminder.modal.titles.overdue',
-  'merchant.autoBilling.disableForAllNewPreview',
-  'merchant.autoBilling.enableForAllNewPreview',
-  'merchant.autoBilling.listItem1',
-  'merchant.autoBilling.listItem1Disabled',
-  'merchant.autoBillingV1.canIChangeDescription',
-  'merchant.autoBillingV1.howDoInstalmentPaymentsWork',
-  'merchant.autoBillingV1.ifAutoBillingIsDisabledDescription',
-  'merchant.autoBillingV1.ifAutoBillingIsEnabledDescription',
-  'merchant.components.payOver3MonthsTab.payFractionNow',
-  'merchant.components.paymentChartUS.split',
-  'onboarding.debitCardEducation.payIn4Description',
-  'onboarding.productAssignment.APRDescription',
-  'paymentDetails.autoBillingInfoModal.updatePreference',
-  'paymentDetails.autoBillingInfoModalV1.canIChangeDescription',
-  'paymentDetails.autoBillingInfoModalV1.howAutoBillingWorksDescription',
-  'paymentDetails.autoBillingModal.pleaseNote',
-  'paymentDetails.autoBillingModal.pleaseNoteEnabling',
-  'paymentDetails.payDrawer.drawerBody.payMultiple.paySelectedPeriod',
-  'paymentDetails.payDrawer.drawerBody.paySingle.payNextInstalment',
-  'paymentDetails.snoozeBottomSheet.snoozeNextInstalment',
-  'paymentDetails.snoozeBottomSheetBody.snoozeWithoutFeeSuccess',
-  'paymentDetails.snoozeNextInstalment',
-  'paymentDetails.weHaveRefundedPartAmount',
-  'paymentHelp.cantAffordTitle',
-  'paymentHelp.disputeTitle',
-  'paymentHelp.fraudTitle',
-  'purchase.ecj.payOver3MonthsTab.description',
-  'purchase.ecj.payOver6WeeksTab.description',
-  'purchase.ecj.payment.details.section.payOverSixDescription',
-  'purchase.ecj.payment.details.section.payOverThreeDescription',
-  'settings.autoBilling.listItem1',
-  'settings.autoBilling.listItem1Disabled',
-  'settings.learnMoreModal.howDoesItWork',
-  'settings.learnMoreModal.uponCheckout',
-  'varbo.express.payment.approval.screen.dontRecogniseTransaction',
+/** The messages that Americans read in the British spelling too. All others are respelt for them. */
+export const KEPT_BRITISH = [
+  'components.declinePurchaseEntry.CLEAR_SETTLE',
+  'components.declinePurchaseEntry.COLLECTION',
+  'components.declinePurchaseEntry.COLLECTION_VC',
+  'components.declinePurchaseEntry.DEBT_RESOLUTION_AGENCY',
+  'components.declinePurchaseEntry.INSTALMENT_OVERDUE',
+  'components.declinePurchaseEntry.OVERDUE_CHURNED',
+  'components.upcomingPayments.emptyListText',
+  'creditLimit.educationEcjLowerFeesSubtitle',
+  'onboarding.openBankingAccountRequestSummary.FCAAuthorisationBody',
+  'onboarding.openBankingConnectAccount.description',
 ];
 
-const spellings = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense', ecognise: 'ecognize' };
+const SPELLINGS = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense', ecognise: 'ecognize' };
 
+/** Only where words begin: {firstInstalmentAmount} is the name of a value. */
 const respell = (text) =>
-  Object.entries(spellings).reduce(
-    (result, [british, american]) => result.replaceAll(british, american),
+  Object.entries(SPELLINGS).reduce(
+    (result, [british, american]) => result.replace(RegExp(`(?<=\\b\\w)${british}`, 'g'), american),
     text,
   );
 
-/** Picks the messages of `RESPELT` from the given texts, and puts them into American spelling. */
+/** Those of the given texts that change in the American spelling, respelt. */
 export const inAmericanSpelling = (texts) =>
-  Object.fromEntries(RESPELT.map((id) => [id, respell(texts[id])]));
+  Object.fromEntries(
+    Object.entries(texts)
+      .map(([id, text]) => [id, respell(text)])
+      .filter(([id, text]) => text !== texts[id] && !KEPT_BRITISH.includes(id)),
+  );

@@ -4,7 +4,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { inAmericanSpelling, RESPELT } from './americanSpelling.mjs';
+import { inAmericanSpelling, KEPT_BRITISH } from './americanSpelling.mjs';
 
 const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared}/**/*.{ts,tsx}';
 /** Messages whose American text may have fewer or more placeholders: the screens give a value for each of them. */
@@ -32,7 +32,7 @@ const inCode = JSON.parse(
 const british = read('en-GB');
 const american = read('en-US');
 const unread = Object.keys({ ...british, ...american })
-  .concat(RESPELT)
+  .concat(KEPT_BRITISH)
   .filter((id) => !(id in inCode));
 if (unread.length > 0) throw new Error(`No message has the id ${unread.join(', ')}`);
 

@@ -6,3 +6,8 @@ import { runSagaApi } from '@/api/runSagaApi';
 export function* bodyOf<T>(call: Promise<AxiosResponse<T>>) {
   return ensureOk(yield* runSagaApi(call)).data;
 }
+
+/** The same for an answer that is a list. An empty one may come as null, or without a body. */
+export function* listOf<T>(call: Promise<AxiosResponse<T[]>>) {
+  return (yield* bodyOf(call)) || [];
+}

@@ -46,7 +46,7 @@ export function* handleRenewToken() {
     const isMissing = error instanceof MissingCredentials;
     // A server error, or no answer at all, doesn't mean that the session is over.
     const status = isAxiosError(error) ? (error.response?.status ?? 500) : 0;
-    const isUnanswered = status >= 500 || status === 408;
+    const isUnanswered = status >= 500 || status === 408 || status === 429;
     const additionalData = { isUnanswered };
     yield* put(
       renewTokenRequest.error(toApiError(error, { silent: true, skipLogging: isMissing, additionalData })),

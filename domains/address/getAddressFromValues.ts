@@ -3,10 +3,10 @@ import { RegistrationCode } from '@/shared/domain/registrationCode';
 import { AddressSource, type LookupAddress, type RegistrationAddress } from '@/state/signUp/types';
 import type { AddressFormValues } from './addressForm';
 
-/** The longest line that American registrations take. */
-const US_LINE = 68;
+/** The longest line that the back end takes from the US. */
+export const US_LINE = 68;
 
-const withoutCommas = (line: string) => line.replaceAll(',', ' ');
+export const withoutCommas = (line: string) => line.replaceAll(',', ' ');
 
 function linesOf(values: AddressFormValues, countryCode: string, lookup: LookupAddress) {
   const { buildingNumber, street = '' } = values;

@@ -27,9 +27,11 @@ test('the link that started the app is kept for the session, where it leads into
     await render(<Hook />);
     return secureStore.getItem(StorageKey.LAUNCH_LINK);
   };
-  const kept = 'com.payvarbo.app://verify_email/abc?from=mail';
+  const kept = 'com.payvarbo.app://verify_email/abc?from=mail&title=Denver';
   expect(await start(kept)).toBe(kept);
-  expect(await start(`https://www.${settings.app.URL_DOMAIN.GB}/verify_email/abc?from=mail`)).toBe(kept);
+  expect(
+    await start(`https://www.${settings.app.URL_DOMAIN.GB}/verify_email/abc?from=mail&title=Denver`),
+  ).toBe(kept);
   for (const other of [
     'com.payvarbo.app://signup?inviteCode=AB12',
     'com.payvarbo.app://env/Staging',

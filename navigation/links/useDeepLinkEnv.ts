@@ -20,7 +20,9 @@ export function useDeepLinkEnv() {
   useEffect(() => {
     getLaunchLink().then((link) => {
       const path = link && pathOfLink(link);
-      if (path && !NOT_KEPT.some((text) => link.includes(text))) keepLink(path);
+      // The query doesn't count: "Denver" holds an "env".
+      const address = link?.replace(/\?.*/, '');
+      if (path && !NOT_KEPT.some((text) => address?.includes(text))) keepLink(path);
     });
   }, []);
 

@@ -114,9 +114,9 @@ export const handleFetchUnmatchedRefunds = attempt(
   function* () {
     const params = { type: 'pending', calculateMatches: true, page: 1, limit: 10, sort: '-transactionDate' };
     const { data } = yield* bodyOf(
-      client.get<Envelope<{ returns: UnmatchedRefund[] }>>(API_URI.PURCHASES.RETURNS, { params }),
+      client.get<Envelope<{ returns?: UnmatchedRefund[] }>>(API_URI.PURCHASES.RETURNS, { params }),
     );
-    yield* put(fetchUnmatchedRefunds.success(data.returns));
+    yield* put(fetchUnmatchedRefunds.success(data.returns ?? []));
   },
   silently,
 );

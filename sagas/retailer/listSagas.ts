@@ -23,7 +23,7 @@ import { serialiseSorted } from './serialiseSorted';
 
 const PAGE_SIZE = 20;
 
-type ListedPage = RetailerPage & { page: RetailerPageInfo };
+type ListedPage = Partial<RetailerPage> & { page: RetailerPageInfo };
 
 /** The retailers of a category or of a link. A later page is added to those that are held. */
 export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) {
@@ -42,7 +42,7 @@ export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) 
     sort,
   };
   const paramsSerializer = { serialize: serialiseSorted };
-  const { data, page } = yield* bodyOf(
+  const { data = [], page } = yield* bodyOf(
     client.get<ListedPage>(API_URI.RETAILERS.ALL, { params, paramsSerializer }),
   );
   const before = page.number > 1 ? (held?.data ?? []) : [];
@@ -69,7 +69,7 @@ export const handleFetchFilteredRetailers = attempt(fetchFilteredRetailers, func
     return;
   }
   const params = { ...selectedParams, limit: PAGE_SIZE, page: payload.page };
-  const { data, page } = yield* bodyOf(client.get<ListedPage>(API_URI.RETAILERS.FILTERED, { params }));
+  const { data = [], page } = yield* bodyOf(client.get<ListedPage>(API_URI.RETAILERS.FILTERED, { params }));
   const held = yield* select(filteredRetailersSelector);
   const before = page.number > 1 ? (held ?? []) : [];
   yield* put(fetchFilteredRetailers.success([...before, ...data]));

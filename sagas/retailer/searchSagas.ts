@@ -17,7 +17,7 @@ import {
   saveRecentlySearchedRetailer,
 } from '@/state/retailer/actions';
 import { attempt } from '../attempt';
-import { bodyOf } from '../bodyOf';
+import { bodyOf, listOf } from '../bodyOf';
 import { recentlySearched } from './recentlySearched';
 
 const SHORTEST_TERM = 2;
@@ -68,7 +68,7 @@ export const handleSaveRecentlySearchedRetailer = attempt(saveRecentlySearchedRe
 /** Recommends further shops. Gift cards are left out, since they are no shop. */
 export const handleFetchRecommendedSearch = attempt(fetchRecommendedSearch, function* ({ retailerId }) {
   const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
-  const retailers = yield* bodyOf(
+  const retailers = yield* listOf(
     client.get<RecommendedRetailer[]>(API_URI.RETAILERS.SEARCH_RECOMMENDATIONS, { params }),
   );
   const shops = retailers.filter(({ companyName = '' }) => !companyName.toLowerCase().includes('gift card'));

@@ -21,7 +21,7 @@ import {
 } from '@/state/retailer/actions';
 import type { PersonalisedGroupType } from '@/state/retailer/types';
 import { attempt } from '../attempt';
-import { bodyOf } from '../bodyOf';
+import { bodyOf, listOf } from '../bodyOf';
 import { recentlySearched } from './recentlySearched';
 
 const GROUP_LIMIT = 17;
@@ -33,9 +33,9 @@ const fetchGroupsWith = (operation: typeof fetchRetailerGroups | typeof fetchInS
     const tags = (yield* select(customerTagsSelector)).join(',') || undefined;
     const params = { limit: GROUP_LIMIT, includeDynamicGroupTypes: true, storeType, tags };
     const { data } = yield* bodyOf(
-      client.get<Envelope<{ groups: StorefrontGroup[] }>>(API_URI.RETAILERS.GROUPS, { params }),
+      client.get<Envelope<{ groups?: StorefrontGroup[] }>>(API_URI.RETAILERS.GROUPS, { params }),
     );
-    yield* put(operation.success(data.groups));
+    yield* put(operation.success(data.groups ?? []));
   });
 
 export const handleFetchRetailerGroups = fetchGroupsWith(fetchRetailerGroups);
@@ -70,12 +70,12 @@ export const handleFetchDynamicGroupsRetailers = attempt(fetchDynamicGroups, fun
 });
 
 export const handleFetchRetailerCategories = attempt(fetchRetailerCategories, function* () {
-  const categories = yield* bodyOf(client.get<RetailerCategory[]>(API_URI.RETAILERS.CATEGORIES));
+  const categories = yield* listOf(client.get<RetailerCategory[]>(API_URI.RETAILERS.CATEGORIES));
   yield* put(fetchRetailerCategories.success(categories));
 });
 
 export const handleFetchCategoryBanners = attempt(fetchCategoryBanners, function* (id) {
   const path = fillPath(API_URI.RETAILERS.CATEGORY, { id });
-  const category = yield* bodyOf(client.get<{ id: number; banners: CategoryBanner[] }>(path));
-  yield* put(fetchCategoryBanners.success({ categoryId: category.id, banners: category.banners }));
+  const category = yield* bodyOf(client.get<{ id: number; banners?: CategoryBanner[] }>(path));
+  yield* put(fetchCategoryBanners.success({ categoryId: category.id, banners: category.banners ?? [] }));
 });

@@ -32,9 +32,9 @@ interface Outcome {
 export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, function* ({ emailId }) {
   const headers = { 'X-Device-Token': yield* getDeviceToken(emailId) };
   const { data } = yield* bodyOf(
-    client.get<Envelope<{ permissions: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
+    client.get<Envelope<{ permissions?: CustomerPermissions[] }>>(GET_CUSTOMER_PERMISSIONS, { headers }),
   );
-  yield* put(fetchCustomerPermissions.success(data.permissions));
+  yield* put(fetchCustomerPermissions.success(data.permissions ?? []));
 });
 
 function* change(wanted: ProfileChange, headers?: Record<string, string | null>) {

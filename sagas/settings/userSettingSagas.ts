@@ -14,7 +14,7 @@ import {
 } from '@/state/settings/actions';
 import type { UserSetting, UserSettingUpdate } from '@/state/settings/types';
 import { attempt, silently } from '../attempt';
-import { bodyOf } from '../bodyOf';
+import { bodyOf, listOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
 
 const { USER_SETTINGS } = API_URI.SETTINGS;
@@ -22,7 +22,7 @@ const { USER_SETTINGS } = API_URI.SETTINGS;
 export const handleFetchAllUserSettings = attempt(
   fetchAllUserSettings,
   function* () {
-    yield* put(fetchAllUserSettings.success(yield* bodyOf(client.get<UserSetting[]>(USER_SETTINGS))));
+    yield* put(fetchAllUserSettings.success(yield* listOf(client.get<UserSetting[]>(USER_SETTINGS))));
   },
   silently,
 );

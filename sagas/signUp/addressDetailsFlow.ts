@@ -49,8 +49,12 @@ const handleFindAddress = attempt(
   findAddressRequest,
   function* (payload) {
     const params = { ...payload, countries: payload.origin, language: 'en', limit: 10 };
-    const answer = yield* ask(() => client.post<AddressFindAnswer>(FIND, undefined, { params }));
-    yield* put(answer ? findAddressRequest.success(answer.data) : findAddressRequest.error(LEFT));
+    const answer = yield* ask(() => client.post<Partial<AddressFindAnswer>>(FIND, undefined, { params }));
+    yield* put(
+      answer
+        ? findAddressRequest.success({ items: answer.data.items ?? [] })
+        : findAddressRequest.error(LEFT),
+    );
   },
   (error, payload) => toApiError(error, { additionalData: { payload } }),
 );

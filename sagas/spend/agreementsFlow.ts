@@ -95,7 +95,9 @@ function* sign(signatureData: SignatureData) {
 /** The sign-up waits for this answer, hence the time limit. */
 const handleFetchRequiredSignatures = attempt(fetchRequiredSignatures, function* () {
   const answer = yield* bodyOf(client.get<RequiredSignatures>(AGREEMENTS.REQUIRES_SIGNATURE, TIME_LIMIT));
-  yield* put(fetchRequiredSignatures.success(answer));
+  // Null means that there is nothing to sign. Without a list nobody knows, and nobody may get in unsigned.
+  if (answer.agreements === undefined) throw new Error('The agreements to sign are not known');
+  yield* put(fetchRequiredSignatures.success({ ...answer, agreements: answer.agreements ?? [] }));
 });
 
 const handleFetchLatestRCAAgreementVersion = attempt(

@@ -5,7 +5,7 @@ import { latest } from '@/shared/store/operations';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
 import type { AnnualStatement } from '@/state/spend/statements/types';
 import { attempt, silently } from '../attempt';
-import { bodyOf } from '../bodyOf';
+import { listOf } from '../bodyOf';
 
 export function* annualStatementFlow() {
   yield* latest(fetchAnnualStatements, handleFetchAnnualStatements);
@@ -14,7 +14,7 @@ export function* annualStatementFlow() {
 const handleFetchAnnualStatements = attempt(
   fetchAnnualStatements,
   function* () {
-    const statements = yield* bodyOf(client.get<AnnualStatement[]>(API_URI.PURCHASES.ANNUAL_STATEMENT));
+    const statements = yield* listOf(client.get<AnnualStatement[]>(API_URI.PURCHASES.ANNUAL_STATEMENT));
     yield* put(fetchAnnualStatements.success(statements));
   },
   silently,

@@ -5,7 +5,7 @@ import { latest } from '@/shared/store/operations';
 import { fetchDeclines } from '@/state/spend/purchasesList/actions';
 import type { DeclinedPurchase } from '@/state/spend/purchasesList/types';
 import { attempt, silently } from '../attempt';
-import { bodyOf } from '../bodyOf';
+import { listOf } from '../bodyOf';
 
 export function* declinesFlow() {
   yield* latest(fetchDeclines, handleFetchDeclines);
@@ -14,7 +14,7 @@ export function* declinesFlow() {
 const handleFetchDeclines = attempt(
   fetchDeclines,
   function* () {
-    const declines = yield* bodyOf(client.get<DeclinedPurchase[]>(API_URI.SPEND.FETCH_DECLINES));
+    const declines = yield* listOf(client.get<DeclinedPurchase[]>(API_URI.SPEND.FETCH_DECLINES));
     // Without a text for its date, a single decline would break the whole list of purchases.
     const dated = declines.map((decline) => ({ ...decline, purchaseDate: decline.purchaseDate ?? '' }));
     yield* put(fetchDeclines.success(dated));

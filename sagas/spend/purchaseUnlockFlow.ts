@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { delay, fork, put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
@@ -32,6 +31,7 @@ import {
 import type { PurchaseUnlockRequest, PurchaseUnlockResult, UnlockOrigin } from '@/state/spend/unlock/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { isUndecided } from '../isUndecided';
 import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
@@ -118,7 +118,7 @@ function* unlock(
     else yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));
     return data;
   } catch (error) {
-    if (isRefusal(error) || !(yield* isUnlockedAlready(request, spentAt))) throw error;
+    if (!isUndecided(error) || !(yield* isUnlockedAlready(request, spentAt))) throw error;
     return {};
   } finally {
     mixpanelTrack(event, { ...request });
@@ -143,9 +143,6 @@ function* findCustomer(spentAt?: SpentAt) {
   const retailerId = yield* select(customerSpendRetailerIdSelector);
   return retailerId === spentAt?.retailerId ? spentAt : { retailerId };
 }
-
-/** Whether the request was certainly not carried out. After any other failure it may have been. */
-const isRefusal = (error: unknown) => !isAxiosError(error) || (error.response?.status ?? 500) < 500;
 
 /** Looks up whether the request was carried out after all. It is never sent a second time. */
 function* isUnlockedAlready({ purchaseUnlockChannel, varboNow }: PurchaseUnlockRequest, spentAt?: SpentAt) {

@@ -12,7 +12,7 @@ import {
 } from '@/state/spend/approvals/actions';
 import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import { attempt } from '../attempt';
-import { bodyOf } from '../bodyOf';
+import { bodyOf, listOf } from '../bodyOf';
 
 /** Card purchases that wait for the customer's yes in the app. */
 export function* securePaymentConfirmationFlow() {
@@ -38,7 +38,7 @@ const handleAcknowledge3DSPurchaseConfirmation = attempt(
 const handleFetchPendingPurchaseChallenges = attempt(
   fetchPendingPurchaseChallenges,
   function* () {
-    const challenges = yield* bodyOf(
+    const challenges = yield* listOf(
       client.get<PendingPurchaseChallenge[]>(API_URI.SPEND.PENDING_ACTIONS, TIME_LIMIT),
     );
     yield* put(fetchPendingPurchaseChallenges.success(challenges));

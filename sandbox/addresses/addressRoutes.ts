@@ -1,5 +1,5 @@
 import type { LoqateFindItem, LoqateRetrieveItem } from '../../state/signUp/types.ts';
-import { json, refuse } from '../http/answers.ts';
+import { exactJson, json, refuse } from '../http/answers.ts';
 import { filled, optional, readBody, text } from '../http/readBody.ts';
 import type { Routes } from '../http/routes.ts';
 import { findAddresses, getAddress, suggestAddresses } from './addresses.ts';
@@ -37,7 +37,7 @@ export const lookupRoutes: Routes = {
       query.get('Text') ?? '',
       query.get('Container') ?? '',
     );
-    return json<{ Items: LoqateFindItem[] }>({
+    return exactJson<{ Items: LoqateFindItem[] }>({
       Items: found.map(({ id, type, text: line, description }) => ({
         Id: id,
         Type: type,
@@ -62,7 +62,7 @@ export const lookupRoutes: Routes = {
           Label: address.label ?? '',
         }
       : { Error: '1001' };
-    return json({ Items: [item] });
+    return exactJson({ Items: [item] });
   },
 };
 

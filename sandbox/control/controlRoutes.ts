@@ -1,6 +1,6 @@
 import { createState } from '../createState.ts';
 import { customerAt } from '../customers/customerAt.ts';
-import { done, json, refuse } from '../http/answers.ts';
+import { done, exactJson, json, refuse } from '../http/answers.ts';
 import type { Fault } from '../http/faults.ts';
 import {
   type Check,
@@ -53,7 +53,7 @@ export const controlRoutes: Routes = {
   },
 
   /** The text messages and e-mails that went out. */
-  'GET /sandbox/messages': ({ state }) => json(state.messages),
+  'GET /sandbox/messages': ({ state }) => exactJson(state.messages),
 
   /** A customer's credit limit goes up or down to this amount. */
   'POST /sandbox/credit-limit': ({ state, body }) => {

@@ -4,11 +4,20 @@ export interface Answer {
   body: string | Uint8Array;
 }
 
-/** As many back ends do, this one writes null where it has nothing to say. */
+/** As many back ends do, this one writes null where it has nothing to say, also in place of an empty list. */
 export function json<T>(body: T, status = 200): Answer {
-  const text = JSON.stringify(body, (_, value) => value ?? null);
-  return { status, headers: { 'content-type': 'application/json' }, body: text };
+  const write = (name: string, value: unknown) => (isEmptyList(name, value) ? null : (value ?? null));
+  return { ...text('application/json', JSON.stringify(body, write)), status };
 }
+
+/** Without these lists, a refund's purchases or a customer's tasks aren't known yet. */
+const TELLING_WHEN_EMPTY = ['matches', 'tasks'];
+
+const isEmptyList = (name: string, value: unknown) =>
+  Array.isArray(value) && value.length === 0 && !TELLING_WHEN_EMPTY.includes(name);
+
+/** For the answers of other companies, and of the sandbox itself: empty lists stay. */
+export const exactJson = <T>(body: T): Answer => text('application/json', JSON.stringify(body));
 
 /** Most results travel in an envelope. */
 export const data = <T>(value: T): Answer => json({ data: value });

@@ -1,5 +1,5 @@
 import { takeToken } from '../auth/oneTimeTokens.ts';
-import { done, html, json } from '../http/answers.ts';
+import { done, exactJson, html, json } from '../http/answers.ts';
 import { filled, oneOf, readBody } from '../http/readBody.ts';
 import type { Routes } from '../http/routes.ts';
 import { sendPasswordLink } from '../messages.ts';
@@ -56,10 +56,10 @@ export const companyRoutes: Routes = {
     html(drawInbox(state.messages.filter(({ to }) => to === params.address).reverse())),
 
   // The status page has two forms: a test server's and the published one.
-  'GET /status/stage/incidents/unresolved': ({ state }) => json(state.statusPage.incidents),
-  'GET /status/stage/incidents/scheduled': ({ state }) => json(state.statusPage.maintenances),
+  'GET /status/stage/incidents/unresolved': ({ state }) => exactJson(state.statusPage.incidents),
+  'GET /status/stage/incidents/scheduled': ({ state }) => exactJson(state.statusPage.maintenances),
   'GET /status/{pageId}/api/v2/incidents/unresolved.json': ({ state }) =>
-    json({ incidents: state.statusPage.incidents }),
+    exactJson({ incidents: state.statusPage.incidents }),
   'GET /status/{pageId}/api/v2/scheduled-maintenances.json': ({ state }) =>
-    json({ scheduled_maintenances: state.statusPage.maintenances }),
+    exactJson({ scheduled_maintenances: state.statusPage.maintenances }),
 };

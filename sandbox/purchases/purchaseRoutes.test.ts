@@ -74,7 +74,7 @@ test.each([
   const emailId = `${name}@varbo.example`;
   await phone.signIn(emailId);
   const { purchaseTypes, varboNowAvailable } = (await phone.call('GET', '/v2/spend')).body;
-  expect(purchaseTypes.allowed.map(({ type }: { type: string }) => type)).toEqual(open);
+  expect((purchaseTypes.allowed ?? []).map(({ type }: { type: string }) => type)).toEqual(open);
   const { debits, loans } = (await phone.call('GET', '/v1/customers/purchases/products')).body.products;
 
   for (const [type, varboNow, [product]] of [
@@ -191,7 +191,7 @@ test('a matched refund leaves the list and comes off its purchase', async () => 
   expect(matches[0].retailer).toBe(retailer);
   const pair = { purchaseTransactionId: matches[0].transactionId, returnTransactionId: transactionId };
   await phone.call('POST', '/returns', { body: { matchReturns: [pair] } });
-  expect(await list()).toEqual([]);
+  expect(await list()).toBeNull();
   const { transaction } = (await phone.call('GET', `/transactiondetail/${pair.purchaseTransactionId}`)).body
     .data;
   expect(transaction).toMatchObject({ status: 'PARTIAL_REFUNDED', returnAmount: 20 });

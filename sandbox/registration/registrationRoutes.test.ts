@@ -84,7 +84,7 @@ test('a new customer signs the agreement, is let in and stays signed in on this 
     purchaseUnlockId: null,
   };
   await phone.call('PUT', '/agreement/signature', { body: signature });
-  expect(await listAgreements()).toEqual([]);
+  expect(await listAgreements()).toBeNull();
 
   const { redirectUrl } = (await complete()).body.data;
   const [token] = /\w{8}(-\w{4}){3}-\w{12}/.exec(redirectUrl) ?? [''];
@@ -103,7 +103,7 @@ test('a new customer signs the agreement, is let in and stays signed in on this 
 test('in the US there is nothing to sign, and the number goes through the vault', async () => {
   const { phone, verify, applied } = await register('US', 'Jones');
   phone.setBearer((await verify(applied.token)).accessToken);
-  expect((await phone.call('GET', '/v2/agreements/requires-signature')).body.agreements).toEqual([]);
+  expect((await phone.call('GET', '/v2/agreements/requires-signature')).body.agreements).toBeNull();
 });
 
 test('a blurred photo of an identity document is refused, the next one passes', async () => {

@@ -1,6 +1,6 @@
 import type { CategoryBanner, RetailerCategory } from '../../shared/domain/retailerRecords.ts';
 import { forCustomer } from '../auth/forCustomer.ts';
-import { data, json, refuse } from '../http/answers.ts';
+import { data, exactJson, json, refuse } from '../http/answers.ts';
 import { listOf, number, oneOf, optional, readBody, record } from '../http/readBody.ts';
 import { CATEGORIES, type Category, shopsIn } from './catalogue.ts';
 import { describeShop } from './describeShop.ts';
@@ -30,7 +30,8 @@ export const storefrontRoutes = forCustomer({
       const shops = PERSONAL_GROUPS[type](customer, params?.retailerIds ?? []);
       return [type, shops.map((shop) => describeShop(shop, origin))];
     });
-    return json(Object.fromEntries(filled));
+    // The app keeps a list that comes as null, and empties one that comes empty.
+    return exactJson(Object.fromEntries(filled));
   },
 
   'GET /customer-api/v2/retailer-categories': (_, { origin }) =>

@@ -4,8 +4,9 @@ export const LONGEST_REQUEST = 60_000;
 /** The card number is drawn to fit the card: larger system text must not push it out. */
 export const CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 
-/** The smallest purchase that can be paid over time, in major units of the customer's currency. */
+/** The smallest purchases that can be paid over six weeks and over three months, in pounds, euros or dollars. */
 export const MINIMUM_SPEND_AMOUNT_FOR_BNPL = 10;
+export const MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS = 75;
 
 export const US_DEFAULT_TIMEZONE = 'EST';
 export const NEW_YORK_TIMEZONE_NAME = 'America/New_York';

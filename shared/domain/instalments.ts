@@ -4,7 +4,7 @@ import { APP_COLORS } from '@/shared/theme/legacyPalette';
 import type { CountryCode } from './country';
 import type { Instalment, Transaction } from './customerRecords';
 import { formatTransactionScheduleDate } from './dates';
-import { formatCurrency } from './money';
+import { formatCurrency, sumAmounts } from './money';
 import { PaymentStatusID } from './payment';
 
 export const DAYS_IN_WEEK = 7;
@@ -92,6 +92,10 @@ export function getDateToDisplayWithTimezone(
   if (!isAwaited || days < 1 || days >= DAYS_IN_WEEK) return formatTransactionScheduleDate(dateText, country);
   return days === 1 ? 'in 1 day' : `in ${days} days`;
 }
+
+/** What is to be paid for them. */
+export const sumScheduled = (instalments: readonly Instalment[]) =>
+  sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
 
 export function getOpenInstallments(transactions: readonly Transaction[] | undefined): Instalment[] {
   return (transactions ?? [])

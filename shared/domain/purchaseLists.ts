@@ -2,8 +2,7 @@ import { isBefore, isSameMonth, isThisYear, max, min, parseISO } from 'date-fns'
 import type { CountryCode } from './country';
 import type { Instalment, Transaction, TransactionHistory } from './customerRecords';
 import { formatCustomerDate, readDate, toCustomerDay } from './dates';
-import { findNextScheduled, getOverdueTransactions } from './instalments';
-import { sumAmounts } from './money';
+import { findNextScheduled, getOverdueTransactions, sumScheduled } from './instalments';
 import { PaymentStatusID } from './payment';
 import { PurchaseTabEnum } from './purchase';
 
@@ -147,14 +146,13 @@ export function getInstalmentsWithoutOverdue(
 }
 
 export function getInstalmentsTotalDueAmount(sections: readonly InstalmentDaySection[] | undefined): number {
-  const instalments = (sections ?? []).flatMap(({ data }) => data);
-  return sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
+  return sumScheduled((sections ?? []).flatMap(({ data }) => data));
 }
 
 /** The sum of the instalments that are still to be paid. */
 export function getTotalDue(instalments: readonly Instalment[] | undefined): number {
   const open = (instalments ?? []).filter(({ paymentStatusId }) => paymentStatusId === PaymentStatusID.OPEN);
-  return sumAmounts(open.map(({ scheduleAmount }) => scheduleAmount));
+  return sumScheduled(open);
 }
 
 /** The current time if nothing is due. */

@@ -6,9 +6,9 @@ import {
   getOverdueInstallments,
   isPaymentSnoozed,
   paymentDueToday,
+  sumScheduled,
   TOTAL_INSTALMENTS_AMOUNT,
 } from './instalments';
-import { sumAmounts } from './money';
 import { PaymentStatusID, PaymentType } from './payment';
 import { PurchaseType, TransactionStatus } from './purchase';
 
@@ -24,6 +24,9 @@ const REFUNDED: readonly TransactionStatus[] = [
   TransactionStatus.PARTIAL_REFUNDED,
   TransactionStatus.COMPLETE_PARTIAL_REFUNDED,
 ];
+
+/** In part or as a whole. */
+export const isRefunded = ({ status }: Transaction) => REFUNDED.includes(status);
 
 export type TransactionState = ReturnType<typeof deriveState>;
 
@@ -93,7 +96,7 @@ function deriveState(transaction: Transaction) {
     lastMissedPayment,
     daysToNextInstallment: nextScheduledInstalment ? getDifferenceInDays(nextScheduledInstalment) : null,
     daysToLastMissedPayment: lastMissedPayment ? getDifferenceInDays(lastMissedPayment) : null,
-    transactionRefunded: REFUNDED.includes(status),
+    transactionRefunded: isRefunded(transaction),
     overdueAmount: sumScheduled(missedPaymentSchedule),
     canMakePayment:
       (paymentType === PaymentType.ON_GOING || paymentType === PaymentType.PARTIAL_REFUNDED) &&
@@ -107,10 +110,6 @@ function getPaidInstalments({ paymentSchedule }: Transaction): Instalment[] {
     ({ paymentStatusId, paymentReceivedDate }) =>
       paymentStatusId === PaymentStatusID.PAID && Boolean(paymentReceivedDate),
   );
-}
-
-function sumScheduled(instalments: Instalment[]): number {
-  return sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
 }
 
 /** Not a valid date when there is no instalment. */

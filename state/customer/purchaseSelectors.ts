@@ -6,6 +6,7 @@ import {
   getInstalmentsWithoutOverdue,
   getOpenInstallments,
   getOverdueInstallments,
+  sumScheduled,
   updateSelectedInstalmentsWithPaymentAmount,
 } from '@/shared/domain/instalments';
 import { sumAmounts } from '@/shared/domain/money';
@@ -216,12 +217,9 @@ export const selectedPeriodInstalmentsSelector = createSelector(
 
 // Totals
 
-const totalOf = (instalments: Instalment[]) =>
-  sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
-
 export const selectedPeriodInstalmentsTotalAmountSelector = createSelector(
   [selectedPeriodInstalmentsSelector],
-  totalOf,
+  sumScheduled,
 );
 
 const totalsByDaySelector = createSelector([dueDaysSelector], (dueDays) => {
@@ -236,13 +234,13 @@ const totalsByDaySelector = createSelector([dueDaysSelector], (dueDays) => {
 export const totalAmountForSpecifiedDate = (day: string) => (state: RootState) =>
   openInstallmentsSelector(state).length > 0 && (totalsByDaySelector(state).get(day) ?? 0);
 
-const overdueTotalSelector = createSelector([overdueInstallmentsSelector], totalOf);
+const overdueTotalSelector = createSelector([overdueInstallmentsSelector], sumScheduled);
 const outstandingTotalSelector = createSelector([openTransactionsSelector], (purchases) =>
   sumAmounts(purchases.map(({ owingAmount = 0 }) => owingAmount)),
 );
 const selectedPeriodTotalSelector = createSelector(
   [overdueTotalSelector, instalmentsForSelectedPeriodSelector],
-  (overdue, instalments) => sumAmounts([overdue, totalOf(instalments)]),
+  (overdue, instalments) => sumAmounts([overdue, sumScheduled(instalments)]),
 );
 
 export const totalOutstandingBalanceSelector = (state: RootState) =>

@@ -99,11 +99,12 @@ export const customerReducer = createReducer(initialState, (builder) => {
     })
     .addCase(fetchReferredFriends.success, ({ referredFriends }, { payload }) => {
       if (!payload) return;
-      const { hasMore, currentPage } = payload.pageInfo;
+      const { data = [], pageInfo } = payload;
+      const { hasMore, currentPage } = pageInfo;
       const heldPage = referredFriends.pageInfo.currentPage;
       // The screen starts at the first page again each time it opens.
       const startsOver = heldPage === null || currentPage <= heldPage;
-      referredFriends.data = startsOver ? payload.data : [...referredFriends.data, ...payload.data];
+      referredFriends.data = startsOver ? data : [...referredFriends.data, ...data];
       Object.assign(referredFriends.pageInfo, { hasMore, currentPage });
     })
 

@@ -81,7 +81,7 @@ export interface ReferredFriend {
 }
 
 export interface ReferredFriendsPage {
-  data: ReferredFriend[];
+  data?: ReferredFriend[];
   pageInfo: { hasMore: boolean; currentPage: number };
 }
 

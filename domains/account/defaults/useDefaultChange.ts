@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
-import { CountryCode } from '@/shared/domain/country';
 import { PurchaseType } from '@/shared/domain/purchase';
 import {
   OptionCategory,
@@ -17,9 +16,8 @@ import { navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { type PlainRoute, useRouteParams } from '@/shared/navigation/routeParams';
 import { useLoading } from '@/shared/store/useRequestState';
-import { appCountrySelector } from '@/state/app/selectors';
 import { updateMultipleUserSettings } from '@/state/settings/actions';
-import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
+import { isRCAMissingSelector } from '@/state/spend/agreements/selectors';
 
 export const CONFIRMATION_PLACE = {
   screen_name: TrackingScreenName.DIGITAL_WALLET_DEFAULT_CONFIRMATION,
@@ -35,9 +33,7 @@ export function useDefaultChange() {
   const { changeToPurchaseType, settingNames, navigatedFrom, variant } =
     useRouteParams<'UnlockedConfirmationScreen'>();
   const changeToBNPL = changeToPurchaseType === PurchaseType.BNPL;
-  const hasSigned = useSelector(hasSignedAnyRcaSelector);
-  // In the US each purchase has an agreement of its own.
-  const isAgreementNeeded = useSelector(appCountrySelector) !== CountryCode.US && !hasSigned;
+  const isAgreementNeeded = useSelector(isRCAMissingSelector);
 
   const save = () =>
     dispatch(updateMultipleUserSettings.start({ settingNames, value: changeToPurchaseType }));

@@ -1,21 +1,18 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
+import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { fetchPromoInfo } from '@/state/app/actions';
 import { appPromoInfoRefereeAmountSelector, appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 
 /** What the customer and the friend earn. Missing until the service has said it. */
 export function useRewards() {
-  const dispatch = useDispatch();
   const currency = useSelector(customerCurrencySelector);
   const referrerValue = useSelector(appPromoInfoReferrerAmountSelector);
   const refereeValue = useSelector(appPromoInfoRefereeAmountSelector);
   const isKnown = referrerValue !== undefined && refereeValue !== undefined;
 
-  useEffect(() => {
-    if (!isKnown) dispatch(fetchPromoInfo.start());
-  }, [dispatch, isKnown]);
+  useFetchMissing(fetchPromoInfo, !isKnown);
 
   if (!isKnown) return;
   return {

@@ -3,7 +3,7 @@ import { termsPage } from './termsPage';
 
 const { US_SUPPORT_PHONE, SUPPORT_EMAIL } = settings.app;
 
-/** Version 1.0.0 of what US customers sign for auto billing: for one loan at a time. */
+/** What US customers sign for auto billing, for one loan at a time. */
 export const termsTemplate = termsPage({
   title: 'Auto Billing Terms and Conditions and Voluntary Authorization for Recurring Electronic Payments',
   opening:

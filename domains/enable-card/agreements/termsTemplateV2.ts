@@ -4,7 +4,7 @@ import { termsPage } from './termsPage';
 const { US_SUPPORT_PHONE, SUPPORT_EMAIL } = settings.app;
 const PHONE = `${US_SUPPORT_PHONE.DIGITS} (${US_SUPPORT_PHONE.LETTERS})`;
 
-/** Version 2.0.0 of what US customers sign for auto billing: for all loans to come. */
+/** What US customers sign for auto billing, for all loans to come. */
 export const termsTemplateV2 = termsPage({
   title: 'Auto Billing Terms and Conditions and Voluntary Authorization for Recurring Electronic Payments',
   opening:

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { withPlainApostrophes } from '@/shared/domain/text';
 import { useLoading } from '@/shared/store/useRequestState';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
 import type { SignatureData } from '@/state/spend/agreements/types';
@@ -10,13 +11,10 @@ type Agreement = Pick<SignatureData, 'agreementType' | 'agreementVersion'>;
 /** Has at least one letter. Spaces, hyphens, apostrophes, full stops and underscores may stand anywhere. */
 const NAME = /^[-'._ ]*[A-Za-z][-'._ A-Za-z]*$/;
 
-/** iPhones type curly apostrophes, which the back end doesn't take. */
-const straighten = (text: string) => text.replace(/[‘’]/g, "'");
-
 /** The name that the customer signs an agreement with. Without the agreement on the screen there is nothing to sign. */
 export function useSignature(agreement: Agreement | undefined, customerName: string) {
   const dispatch = useDispatch();
-  const [signature, setSignature] = useState(() => straighten(customerName));
+  const [signature, setSignature] = useState(() => withPlainApostrophes(customerName));
   const isSending = useLoading(sendCustomerSignatureDetails.loadingKey);
   const isName = NAME.test(signature);
   const isSettled = useIsSettled(agreement !== undefined, true);
@@ -29,7 +27,7 @@ export function useSignature(agreement: Agreement | undefined, customerName: str
 
   return {
     signature,
-    onChangeText: (text: string) => setSignature(straighten(text)),
+    onChangeText: (text: string) => setSignature(withPlainApostrophes(text)),
     isRefused: signature !== '' && !isName,
     canSign: isName && !isSending && agreement !== undefined && isSettled,
     isSending,

@@ -120,9 +120,9 @@ const offer = (fee: number) => ({
 });
 
 test.each([
-  ['what was offered', offer(1.5), 4],
-  ['what stood in for the offers', { status: 500, data: {} }, 1.5],
-])('after the agreement the customer goes on with %s', async (_, first, fee) => {
+  ['the offers', offer(1.5)],
+  ['what stood in for them', { status: 500, data: {} }],
+])('what was chosen of %s has the latest fee after the agreement', async (_, first) => {
   const answers = [first];
   const { press, goOn, navigation, getState } = await open(atShop, {
     [PRODUCTS]: () => answers.pop() ?? offer(4),
@@ -131,7 +131,7 @@ test.each([
   await goOn();
   await act(async () => navigation.navigate.mock.lastCall?.[1].runWhenDone());
   expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).toBeSelected();
-  expect(getState().spend.purchaseUnlockProduct?.fees?.online).toBe(fee);
+  expect(getState().spend.purchaseUnlockProduct?.fees?.online).toBe(4);
   await goOn();
   expect(navigation.navigate).toHaveBeenCalledTimes(2);
 });
@@ -200,11 +200,13 @@ describe('who comes back to an open drawer', () => {
 
   test('goes on at once, but chooses anew once the terms may have changed', async () => {
     let fee = 1.5;
-    const { press, user } = await open(atShop, { [PRODUCTS]: () => offer(fee) });
+    const { press, user, dispatch } = await open(atShop, { [PRODUCTS]: () => offer(fee) });
     await press(/^Pay over 6 weeks.*£1.50 fee/);
     await user.press(screen.getByRole('switch', { name: 'Use £15.00 rewards' }));
     fee = 4;
     await beAway(1);
+    // As the app does when a payment has ended.
+    await act(async () => dispatch(fetchCustomerSpend.start({ retailerId: shop.id })));
     expect(screen.getByRole('button', { name: /^Pay over 6 weeks.*£1.50 fee/ })).toBeSelected();
     expect(screen.getByRole('switch')).toBeChecked();
     await beAway(11);

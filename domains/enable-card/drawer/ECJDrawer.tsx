@@ -30,7 +30,6 @@ export function ECJDrawer({ params, onClosed }: ECJDrawerProps) {
           <Footer
             {...journey}
             isVarboAnywhere={params.isVarboAnywhere ?? false}
-            rewardsEnabled={params.rewardsEnabled}
             onContinuePress={onContinuePress}
           />
         )

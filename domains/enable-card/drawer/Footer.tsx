@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FadeIn } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -20,8 +19,9 @@ interface FooterProps {
   ecjAnywhereStep: ECJStep;
   unlockChannel: PurchaseUnlockChannel | null;
   error: boolean;
-  /** Whether the switch for spending rewards is on at first. */
-  rewardsEnabled?: boolean;
+  /** Whether the customer's rewards are to be spent. */
+  wantsRewards: boolean;
+  setWantsRewards: (wantsRewards: boolean) => void;
   onContinuePress: (rewardsEnabled: boolean) => void;
 }
 
@@ -42,14 +42,14 @@ export function Footer({
   ecjAnywhereStep,
   unlockChannel,
   error,
-  rewardsEnabled = false,
+  wantsRewards,
+  setWantsRewards,
   onContinuePress,
 }: FooterProps) {
   const isOffered = useSelector(retailerPurchaseUnlockProductSelector)?.status.allowed === true;
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
-  const [wantsRewards, setWantsRewards] = useState(rewardsEnabled);
   // An enabled card keeps the choice that it was enabled with.
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;

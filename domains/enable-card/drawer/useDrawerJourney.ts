@@ -33,13 +33,18 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
 
   const [step, setStep] = useState<ECJStep>(fromRCA ? ECJStep.HOW_TO_PAY : ECJStep.WHERE_TO_PAY);
   const [unlockChannel, setUnlockChannel] = useState<PurchaseUnlockChannel | null>(null);
+  const [wantsRewards, setWantsRewards] = useState(params.rewardsEnabled ?? false);
   const [hasBegun, setBegun] = useState(false);
   // If the card is enabled already, from another device or after a lost answer, nothing is left to choose.
   const unlockActive = useSelector(unlockActiveSelector) && hasBegun;
   const ecjAnywhereStep = unlockActive ? ECJStep.HOW_TO_PAY : step;
   const { isRCASignRequired } = useRCA();
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
-  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ: true });
+  const { loading, error } = useECJLoadStatus({
+    isVarboAnywhere,
+    unlockActive,
+    isNewECJ: true,
+  });
 
   const begin = useEffectEvent(() => {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
@@ -52,7 +57,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   // After the first frame, because what begins here is work for all of the app behind the drawer.
   useEffect(() => afterFrame(() => begin()), []);
 
-  const leftAt = useRef(0);
+  const leftAt = useRef(Number.POSITIVE_INFINITY);
   useBackgroundState(
     () => {
       const isOutdated = Date.now() - leftAt.current > TERMS_HOLD;
@@ -89,6 +94,8 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     ecjAnywhereStep,
     unlockChannel,
     setUnlockChannel,
+    wantsRewards,
+    setWantsRewards,
     // Until the first request has begun, the store still holds what belongs to the last purchase.
     loading: loading || !hasBegun,
     error,

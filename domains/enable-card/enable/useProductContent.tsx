@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
+import { MINIMUM_SPEND_AMOUNT_FOR_BNPL, MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS } from '@/shared/config/constants';
 import { formatCurrency } from '@/shared/domain/money';
-import { ProductCode } from '@/shared/domain/purchase';
 import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
-import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import { findWaysToPay, retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { currentRetailerSelector, retailerSelector } from '@/state/spend/retailer/selectors';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
 import type { ExpandedContent } from '../products/ExpandedContent';
@@ -14,12 +14,6 @@ import { PayNowTabInfo } from '../products/PayNowTabInfo';
 import { useSpendLimit } from '../products/useSpendLimit';
 import { offerOf, useGetRewardsValue } from '../useGetRewardsValue';
 import { paymentMessages as messages } from './messages';
-
-const SIX_WEEKS: readonly ProductCode[] = [
-  ProductCode.PAY_IN_4_OVER_6_WEEKS_25_DOWN,
-  ProductCode.PAY_IN_4_OVER_6_WEEKS_50_DOWN,
-  ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
-];
 
 /** What the customer reads about the way to pay that they have chosen, or that the card is enabled for. */
 export function useProductContent(testID: string): ComponentProps<typeof ExpandedContent> {
@@ -40,26 +34,27 @@ export function useProductContent(testID: string): ComponentProps<typeof Expande
     tabInfo: <FeeInfo product={product} />,
   };
 
-  if (product && SIX_WEEKS.includes(product.code)) {
-    const chart = weeksChart(product.downPayment);
+  const { over6Weeks, over3Months } = findWaysToPay(product ? [product] : []);
+  if (over6Weeks) {
+    const chart = weeksChart(over6Weeks.downPayment);
     return {
       ...loan,
       icon: 'PayOver6CalendarSelected',
       title: messages.payOverSix,
       description: messages.payOverSixDescription,
       downPayment: chart.instalments.fractions[0],
-      spendMinimumLimit: 10,
+      spendMinimumLimit: MINIMUM_SPEND_AMOUNT_FOR_BNPL,
       loanChartData: chart,
       testID: `${testID}-pay-over-six`,
     };
   }
-  if (product?.code === ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN) {
+  if (over3Months) {
     return {
       ...loan,
       icon: 'PayOver3CalendarSelected',
       title: messages.payOverThree,
       description: messages.payOverThreeDescription,
-      spendMinimumLimit: 75,
+      spendMinimumLimit: MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS,
       loanChartData: monthsChart(),
       testID: `${testID}-pay-over-three`,
     };

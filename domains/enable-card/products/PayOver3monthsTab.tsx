@@ -1,3 +1,4 @@
+import { MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS } from '@/shared/config/constants';
 import { FeeInfo } from './FeeInfo';
 import { monthsChart } from './loanCharts';
 import { tabMessages as messages } from './messages';
@@ -11,7 +12,7 @@ export const PayOver3monthsTab = (tab: ProductTabProps) => (
     expandedIcon="PayOver3CalendarSelected"
     title={messages.payOver3Months}
     spendLimit={useSpendLimit({ payNow: false })}
-    spendMinimumLimit={75}
+    spendMinimumLimit={MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS}
     tabInfo={<FeeInfo product={tab.product} />}
     description={messages.payOver3MonthsDescription}
     loanChartData={monthsChart()}

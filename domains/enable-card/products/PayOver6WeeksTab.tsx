@@ -1,3 +1,4 @@
+import { MINIMUM_SPEND_AMOUNT_FOR_BNPL } from '@/shared/config/constants';
 import { FeeInfo } from './FeeInfo';
 import { weeksChart } from './loanCharts';
 import { tabMessages as messages } from './messages';
@@ -13,7 +14,7 @@ export function PayOver6WeeksTab(tab: ProductTabProps) {
       expandedIcon="PayOver6CalendarSelected"
       title={messages.payOver6Weeks}
       spendLimit={useSpendLimit({ payNow: false })}
-      spendMinimumLimit={10}
+      spendMinimumLimit={MINIMUM_SPEND_AMOUNT_FOR_BNPL}
       tabInfo={<FeeInfo product={tab.product} />}
       description={messages.payOver6WeeksDescription}
       downPayment={chart.instalments.fractions[0]}

@@ -24,7 +24,8 @@ export function useAutoBillingSetting() {
   const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE) === true;
   const setting = useUserSetting(UserSettingType.AUTO_BILLING_ENABLED);
   const isAsking = useLoading(fetchAllUserSettings.loadingKey);
-  const isMissing = isInUS && isInInstalments && isSetForAll && setting === undefined;
+  const isUSLoan = isInUS && isInInstalments;
+  const isMissing = isUSLoan && isSetForAll && setting === undefined;
 
   /** Fetches the missing setting for a customer who wants to go on, and tells them if that fails. */
   const ask = async () => {
@@ -33,6 +34,7 @@ export function useAutoBillingSetting() {
     if (!isKnown) toast.error(formatMessage(commonMessages.genericErrorMessage));
   };
   return {
+    isUSLoan,
     isSetForAll,
     setting,
     /** The purchase can't go on without it: nobody's payments are collected on a guess. */

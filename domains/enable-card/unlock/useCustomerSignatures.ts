@@ -1,33 +1,24 @@
 import { useSelector } from 'react-redux';
-import { CountryCode } from '@/shared/domain/country';
-import { AgreementType, PurchaseUnlockMethod } from '@/shared/domain/purchase';
-import { appSafeCountrySelector } from '@/state/app/selectors';
+import { AgreementType } from '@/shared/domain/purchase';
 import {
   selectLoanAgreementAccepted,
   selectLoanAgreementLatestVersion,
 } from '@/state/spend/agreements/selectors';
 import type { AgreementSignature } from '@/state/spend/agreements/types';
-import {
-  retailerPurchaseUnlockMethodSelector,
-  selectAutoBillingToggleEnabled,
-} from '@/state/spend/unlock/selectors';
+import { selectAutoBillingToggleEnabled } from '@/state/spend/unlock/selectors';
+import { autoBillingSignature } from '../agreements/autoBillingSignature';
 import { useAutoBillingSetting } from './useAutoBillingSetting';
 
 /** What the customer signs with an unlock. Only in the US has each purchase in instalments agreements of its own. */
 export function useCustomerSignatures() {
-  const country = useSelector(appSafeCountrySelector);
-  const method = useSelector(retailerPurchaseUnlockMethodSelector);
-  const { isSetForAll, setting, isMissing, isAwaited, ask } = useAutoBillingSetting();
+  const { isUSLoan: required, isSetForAll, setting, isMissing, isAwaited, ask } = useAutoBillingSetting();
   const isSetForPurchase = useSelector(selectAutoBillingToggleEnabled);
   const isLoanAccepted = useSelector(selectLoanAgreementAccepted);
   const loanVersion = useSelector(selectLoanAgreementLatestVersion);
 
-  const required = country === CountryCode.US && method === PurchaseUnlockMethod.BNPL;
   const isAutoBillingOn = isSetForAll ? setting?.value === 'true' : isSetForPurchase;
   const signatures: AgreementSignature[] = [];
-  if (required && isAutoBillingOn) {
-    signatures.push({ agreementType: AgreementType.US_CPA, version: isSetForAll ? '2.0.0' : '1.0.0' });
-  }
+  if (required && isAutoBillingOn) signatures.push(autoBillingSignature(isSetForAll));
   if (required && isLoanAccepted && loanVersion) {
     signatures.push({ agreementType: AgreementType.US_LOAN_AGREEMENT, version: loanVersion });
   }

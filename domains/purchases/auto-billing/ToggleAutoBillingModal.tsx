@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { autoBillingSignature } from '@/domains/enable-card/agreements/autoBillingSignature';
 import { BooleanFlag } from '@/services/flags/flagKeys';
-import { AgreementType } from '@/shared/domain/purchase';
 import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purchaseDetails/actions';
@@ -29,8 +29,7 @@ export function ToggleAutoBillingModal({
   const isLeft = useSelector(currentTransactionIdSelector) !== gpsTransactionId;
 
   const confirm = () => {
-    const terms = { agreementType: AgreementType.US_CPA, version: isForAllPurchases ? '2.0.0' : '1.0.0' };
-    const signature = autoBillingDisabled ? terms : null;
+    const signature = autoBillingDisabled ? autoBillingSignature(isForAllPurchases) : null;
     dispatch(toggleAutoBilling.start({ gpsTransactionId, skipAutoDeduct: !autoBillingDisabled, signature }));
   };
   return (

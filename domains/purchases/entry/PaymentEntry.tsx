@@ -5,6 +5,7 @@ import { CountryCode } from '@/shared/domain/country';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency, sumAmounts } from '@/shared/domain/money';
 import { TransactionStatus } from '@/shared/domain/purchase';
+import { isRefunded } from '@/shared/domain/transactionState';
 import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
 import { snoozeAllowedTransactionsSelector } from '@/state/spend/snooze/selectors';
@@ -102,13 +103,8 @@ export const PaymentEntry = memo(function PaymentEntry({
   );
 });
 
-const REFUNDED: readonly TransactionStatus[] = [
-  TransactionStatus.REFUND,
-  TransactionStatus.PARTIAL_REFUNDED,
-  TransactionStatus.COMPLETE_PARTIAL_REFUNDED,
-];
-
-function returnedAmountOf({ status, returnAmount, returnDetails }: Transaction): number {
-  if (!REFUNDED.includes(status)) return 0;
+function returnedAmountOf(transaction: Transaction): number {
+  if (!isRefunded(transaction)) return 0;
+  const { returnAmount, returnDetails } = transaction;
   return returnAmount || sumAmounts((returnDetails ?? []).map(({ amount }) => amount || 0));
 }

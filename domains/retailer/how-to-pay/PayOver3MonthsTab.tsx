@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { LoanPaymentChart } from '@/domains/enable-card/products/LoanPaymentChart';
 import { monthsChart } from '@/domains/enable-card/products/loanCharts';
+import { MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS } from '@/shared/config/constants';
 import type { RootState } from '@/state/rootState';
 import { productTransactionFeeSelector } from '@/state/spend/products/selectors';
 import { Box } from '@/ui/layout/Box';
@@ -22,7 +23,11 @@ export function PayOver3MonthsTab(tab: ProductTabProps) {
       description={
         <>
           <FormattedMessage {...messages.payOver3Months} type="Title3" testID={`${testID}-title`} />
-          <AmountRange message={messages.subtitle} smallest={75} testID={`${testID}-subtitle`} />
+          <AmountRange
+            message={messages.subtitle}
+            smallest={MINIMUM_SPEND_AMOUNT_OVER_3_MONTHS}
+            testID={`${testID}-subtitle`}
+          />
           <FeesRow transactionFee={fee} defaultFee={0} />
         </>
       }

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { MINIMUM_SPEND_AMOUNT_FOR_BNPL } from '@/shared/config/constants';
 import { CountryCode } from '@/shared/domain/country';
 import { useCountry } from '@/state/app/useCountry';
 import { customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
@@ -26,7 +27,11 @@ export function SplitNowTab(tab: ProductTabProps) {
       description={
         <>
           <FormattedMessage {...messages.splitUpTo} type="Title3" testID="split-up-to-text" />
-          <AmountRange message={messages.amountUpTo} smallest={10} testID="split-up-to-amount" />
+          <AmountRange
+            message={messages.amountUpTo}
+            smallest={MINIMUM_SPEND_AMOUNT_FOR_BNPL}
+            testID="split-up-to-amount"
+          />
           <FeesRow
             transactionFee={fee}
             defaultFee={select({ [CountryCode.US]: 0, fallback: usualFee }) ?? 0}

@@ -1,6 +1,5 @@
 import type { Instalment } from '@/shared/domain/customerRecords';
-import { updateSelectedInstalmentsWithPaymentAmount } from '@/shared/domain/instalments';
-import { sumAmounts } from '@/shared/domain/money';
+import { sumScheduled, updateSelectedInstalmentsWithPaymentAmount } from '@/shared/domain/instalments';
 import type { DueInstalment, InstalmentDaySection } from '@/shared/domain/purchaseLists';
 
 /** Of each purchase the number of the last instalment that is ticked. Those before it are ticked with it. */
@@ -31,7 +30,4 @@ export const toggle = (instalment: DueInstalment, ticked: PaymentSchedules): Pay
 export const calculateAmountFromSelectedPayments = (
   selected: readonly Instalment[],
   open: readonly Instalment[],
-): number =>
-  sumAmounts(
-    updateSelectedInstalmentsWithPaymentAmount(selected, open).map(({ scheduleAmount }) => scheduleAmount),
-  );
+): number => sumScheduled(updateSelectedInstalmentsWithPaymentAmount(selected, open));

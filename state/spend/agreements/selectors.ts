@@ -1,3 +1,5 @@
+import { CountryCode } from '@/shared/domain/country';
+import { appCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
 import type { AgreementVersion } from './types';
 
@@ -6,6 +8,10 @@ export const rcaAgreementSelector = (state: RootState) => state.spend.rcaAgreeme
 export const usLoanAgreementSelector = (state: RootState) => state.spend.usLoanAgreement;
 
 export const hasSignedAnyRcaSelector = (state: RootState) => state.spend.customerHasSignedAnyRCA;
+
+/** The credit agreement that holds for all purchases. In the US each has one of its own. */
+export const isRCAMissingSelector = (state: RootState) =>
+  appCountrySelector(state) !== CountryCode.US && !hasSignedAnyRcaSelector(state);
 
 export const selectLoanAgreementAccepted = (state: RootState) => state.spend.loanAgreementAccepted;
 

@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { payloadInto } from '@/state/payloadInto';
 import type { SpendState } from '../types';
 import { clearPurchaseUnlockProduct, fetchPurchaseProducts, setPurchaseUnlockProduct } from './actions';
-import { getPurchaseProduct } from './selectors';
+import { findOffer } from './selectors';
 import type { ProductsState } from './types';
 
 export const productsState: ProductsState = {
@@ -27,7 +27,6 @@ export function addProductsCases(builder: ActionReducerMapBuilder<SpendState>) {
       const chosen = state.purchaseUnlockProduct;
       if (!products || !chosen) return;
       // The chosen product stays chosen, on the terms that have just been fetched.
-      const offered = [...products.debits, ...products.loans];
-      state.purchaseUnlockProduct = getPurchaseProduct(offered, chosen.code) ?? chosen;
+      state.purchaseUnlockProduct = findOffer([...products.debits, ...products.loans], chosen.code) ?? chosen;
     });
 }

@@ -68,6 +68,14 @@ export function findWaysToPay(products: PurchaseProduct[]) {
   };
 }
 
+/** The offer with this code. The legacy codes only stand in for offers: there it is the one for the same way to pay. */
+export function findOffer(products: PurchaseProduct[], code: ProductCode): PurchaseProduct | null {
+  const { payNow, over6Weeks } = findWaysToPay(products);
+  if (code === ProductCode.PAY_IN_1_LEGACY) return payNow;
+  if (code === ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY) return over6Weeks;
+  return getPurchaseProduct(products, code);
+}
+
 /** The product of the open unlock. */
 export function unlockedProductSelector(state: RootState): PurchaseProduct | null {
   const unlock = customerSpendSelector(state)?.unlock;
@@ -91,5 +99,5 @@ export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
   if (!product?.fees) return 0;
   const isInStore = currentPurchaseUnlockChannelSelector(state) === PurchaseUnlockChannel.INSTORE;
-  return isInStore ? product.fees.instore : product.fees.online;
+  return (isInStore ? product.fees.instore : product.fees.online) ?? 0;
 }

@@ -1,3 +1,4 @@
+import { US_LINE, withoutCommas } from '@/domains/address/getAddressFromValues';
 import { CountryCode } from '@/shared/domain/country';
 import type { ProfileAddress } from '@/state/settings/types';
 import type { LookupAddress, ManualAddress } from '@/state/signUp/types';
@@ -13,15 +14,11 @@ interface AddressParts {
   postalCode?: Part;
 }
 
-/** The longest line that the back end takes from the US. */
-const US_LINE = 68;
-
 const joined = (parts: Part[], separator: string) =>
   parts
     .map((part) => part?.trim())
     .filter(Boolean)
     .join(separator);
-const withoutCommas = (line: string) => line.replaceAll(',', ' ');
 
 function americanLines({ building, street }: AddressParts) {
   const line = joined([...building, street], ' ');
