@@ -20,9 +20,10 @@ export function useDeepLinkEnv() {
   useEffect(() => {
     getLaunchLink().then((link) => {
       const path = link && pathOfLink(link);
-      // The query doesn't count: "Denver" holds an "env".
-      const address = link?.replace(/\?.*/, '');
-      if (path && !NOT_KEPT.some((text) => address?.includes(text))) keepLink(path);
+      if (!path) return;
+      // The query doesn't count: there "env" may be a part of any word, such as "Denver".
+      const [address = ''] = link.split(/[?#]/);
+      if (!NOT_KEPT.some((text) => address.includes(text))) keepLink(path);
     });
   }, []);
 

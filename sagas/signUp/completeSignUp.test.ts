@@ -57,21 +57,24 @@ test('whoever has nothing to sign is signed in at once, on a device that is trus
   expect(secrets.get('826_noraexample.comDEVICE_TOKEN')).toBe('device-1');
 });
 
-test('a sign-in that names no device leaves it untrusted', async () => {
+test('the device is not trusted unless the sign-in names it', async () => {
   const app = apply({ [SIGN_IN]: content({ ...session, deviceToken: 'device-1' }) });
   await app.until(beforeOnboarding.success);
   expect(secrets.size).toBe(0);
 });
 
-test('nobody waits for ever for agreements that could not be fetched', async () => {
-  const app = apply({ [AGREEMENTS]: { status: 500, data: {} } });
+test.each([
+  ['can not be fetched', { status: 500, data: {} }],
+  ['are missing from the answer', { data: {} }],
+])('the sign-up fails, and does not wait for ever, if the agreements to sign %s', async (_, answer) => {
+  const app = apply({ [AGREEMENTS]: answer });
   await app.until(completeSignUp.error);
   expect(Object.values(app.getState().loading)).not.toContain(true);
   expect(app.actions.some(fetchOnboardingAgreements.error.match)).toBe(true);
   expect(app.actions.some(beforeOnboarding.start.match)).toBe(false);
 });
 
-test('without a token to sign in with, the completion fails and asks for nothing more', async () => {
+test('without a token to sign in with, the sign-up fails and sends no further request', async () => {
   const app = apply({ [COMPLETE]: content({ redirectUrl: 'https://varbo.example/welcome' }) });
   const { payload } = await app.until(beforeOnboarding.error);
   expect(payload).toMatchObject({ message: 'Oops, something went wrong' });

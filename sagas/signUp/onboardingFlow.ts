@@ -30,15 +30,14 @@ export function* onboardingFlow() {
   yield* latest(fetchOnboardingAgreements, handleFetchOnboardingAgreements);
 }
 
-/** Finds out whether the new customer has something to sign, and has it ready to be read. */
+/** Finds out whether the new customer has an agreement to sign, and starts to download it. */
 function* handleFetchOnboardingAgreements() {
   const { result } = yield* carryOut(fetchRequiredSignatures);
-  const agreements = result?.agreements;
-  if (!agreements) {
+  if (!result) {
     yield* put(fetchOnboardingAgreements.error(endedWith('The agreements to sign are not known')));
     return;
   }
-  const [agreement] = agreements;
+  const [agreement] = result.agreements;
   if (agreement) {
     const { agreementType, url } = agreement;
     yield* put(fetchAgreement.start({ agreementType, url }));

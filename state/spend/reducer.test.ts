@@ -34,7 +34,7 @@ test('another filter starts the purchases list over, the same one leaves it on i
   });
 });
 
-test('annual statements stand newest first', () => {
+test('annual statements are sorted from the newest to the oldest', () => {
   const statements = ['2022-04-06', '2023-04-06', '2021-04-06'].map((startDate) => ({ startDate }));
   const { annualStatements } = after(fetchAnnualStatements.success(statements as AnnualStatement[]));
   expect(annualStatements?.map(({ startDate }) => startDate)).toEqual([
@@ -89,7 +89,7 @@ test('an answer without content changes nothing', () => {
   expect(empty.reduce(spendReducer, held)).toEqual(held);
 });
 
-test('each sheet tells of its own payment, until it has closed', () => {
+test('each payment keeps its own outcome until the customer has seen it and closes the sheet', () => {
   const [first, second] = ['1001', SEVERAL_PURCHASES].map((subject) => ({
     subject,
     amount: 20,

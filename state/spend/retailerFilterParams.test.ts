@@ -9,6 +9,6 @@ test.each([
   ],
   [[filter('lowerFees', false)], null],
   [undefined, null],
-])('the filters %j ask for %j', (filters, params) => {
+])('the filters %j become the query %j', (filters, params) => {
   expect(getSelectedRetailerFiltersParams(filters)).toEqual(params);
 });

@@ -79,7 +79,7 @@ describe('the products that a customer may pay with', () => {
   });
 });
 
-test('the product of an open unlock is found by its code, else by its way to pay, whatever is chosen', () => {
+test('an enabled card has the product of its code or else of its way to pay, whatever is chosen', () => {
   const chosen = product('payIn4Over3m25dwn');
   const withUnlock = (unlock: object, purchaseProducts?: typeof fetched) =>
     stateWith({
@@ -98,13 +98,13 @@ test('the product of an open unlock is found by its code, else by its way to pay
   expect(codeOf(stateWith({ spend: { purchaseUnlockProduct: chosen } }))).toBe('payIn4Over3m25dwn');
 });
 
-test('of products that share a code the last counts', () => {
+test('of several products with the same code, the last one counts', () => {
   const last = product('payInOne', 'last');
   expect(getPurchaseProduct([product('payInOne', 'first'), last], 'payInOne')).toBe(last);
   expect(getPurchaseProduct([last], 'payIn4Over6w25dwn')).toBeNull();
 });
 
-test('a fee is that of the channel, and the online fee before one is chosen', () => {
+test('the fee depends on the channel, and is the online fee until a channel is chosen', () => {
   const feeIn = (purchaseUnlockChannel: 'NONE' | 'INSTORE') =>
     productTransactionFeeSelector(stateWith({ spend: { purchaseUnlockChannel } }), product('payInOne'));
   expect(feeIn('INSTORE')).toBe(1);
@@ -118,7 +118,7 @@ test.each([
   [true, true, 'ONLINE', 'BNPL'],
   [true, false, 'ONLINE', 'NONE'],
 ] as const)(
-  'with express purchases %p and the settings known: %p, the way to pay %s starts as %s',
+  'with Varbo Express on: %p and the settings known: %p, the default way to pay %s is %s',
   (isOn, areUserSettingsKnown, purchaseUnlockChannel, method) => {
     const settingName = 'IN_STORE_PURCHASE_TYPE_DEFAULT';
     const state = stateWith({
@@ -141,7 +141,7 @@ test.each([
   ['ANYWHERE', 'INSTORE', 'online', 'online', true],
   ['ANYWHERE', 'ONLINE', 'instore', 'instore', false],
 ] as const)(
-  'a purchase of type %s in channel %s, store %s and tab %s: in store %p',
+  'a purchase of type %s, with channel %s, shop type %s and open tab %s, is made in store: %p',
   (purchaseUnlockType, purchaseUnlockChannel, storeType, storefrontStore, isInStore) => {
     const retailer = makeRetailer({ storeType });
     const state = stateWith({
@@ -154,7 +154,7 @@ test.each([
   },
 );
 
-test('paying several purchases counts the instalments of each, those of the period first', () => {
+test('a payment for several purchases says how many instalments of each are paid', () => {
   const due = (customerLedgerId: string, paymentDate: string, missedPayment = false) =>
     makeInstalment({ customerLedgerId, paymentDate, missedPayment });
   const schedules = [
@@ -179,7 +179,7 @@ test('paying several purchases counts the instalments of each, those of the peri
   expect(ledgersOf('PAY_ALL_OUTSTANDING')).toEqual(['A 2', 'B 2', 'C 1']);
 });
 
-test('analytics are told what is bought where', () => {
+test('the events of a purchase tell analytics where the customer is buying', () => {
   const currentRetailer = { id: 7, companyName: 'Shop', storeType: 'both' } as const;
   const propertiesOf = (purchaseUnlockType: 'NONE' | 'ANYWHERE' | 'RETAILER', isNewJourney: boolean) =>
     commonPurchaseButtonTapPropertiesSelector(

@@ -24,7 +24,7 @@ export interface SpendState
     PayNowState,
     CalendarState {}
 
-/** What outlives a restart. Of this, a sign-out leaves only what `STAYS` in `app/sliceReducers.ts` lists. */
+/** The state that outlives a restart. After a sign-out only what `STAYS` in `app/sliceReducers.ts` lists is left. */
 export interface SpendPersistState {
   purchasesBannerDeleted: boolean;
   instoreWelcomeShown: boolean;

@@ -1,4 +1,4 @@
-/** Why an unlock was refused, where the purchase journey has an answer of its own. */
+/** The error codes of refused unlocks to which the purchase journey responds in a way of its own. */
 export const HANDLED_UNLOCK_CARD_ERRORS = {
   ACCOUNT_SETUP_ONGOING: 'customer-account-setup-ongoing',
   NO_ACTIVE_CARD: 'purchase-card-no-active-card-found',

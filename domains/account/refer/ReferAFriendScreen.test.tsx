@@ -5,6 +5,7 @@ import { clearJournal, fail, told } from '@/platform/journal';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { toast } from '@/shared/device/toast';
 import { COUNTRY_NUMERIC_TO_DEFAULT_LOCALE, CountryCode } from '@/shared/domain/country';
+import { fetchPromoInfo } from '@/state/app/actions';
 import { FriendStatus } from '@/state/customer/types';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails } from '@/testing/fixtures';
@@ -49,7 +50,7 @@ test.each([
   [CountryCode.IE, 7.5, '€10 for you. €7.50 for them.', /you’ll get €7.50 when/],
   [CountryCode.US, 20, "Refer a friend. Earn $10 and they'll earn $20.", /you’ll get \$20 when/],
 ])(
-  'in %s a friend gets %d, and reads so in the invitation',
+  'in country %s the screen and the invitation say that a friend gets %d',
   async (country, refereeValue, heading, message) => {
     const { user } = await open({ country, refereeValue });
     expect(screen.getByText(heading)).toBeOnTheScreen();
@@ -73,7 +74,7 @@ test('on Android the link stands below the message', async () => {
   platform.restore();
 });
 
-test('a press without a link says so, and asks for one again', async () => {
+test('as long as there is no link, a press on "Copy link" shows an error and asks for the link again', async () => {
   fail('inviteLink', 'generate', new Error('Offline'), 2);
   const { user } = await open();
   const copy = screen.getByRole('button', { name: /^Copy link/ });
@@ -85,7 +86,18 @@ test('a press without a link says so, and asks for one again', async () => {
   expect(told('inviteLink', 'generate')).toHaveLength(3);
 });
 
-test('friends come page after page, also after one that failed', async () => {
+test('if the rewards could not be fetched, they are asked for again each time the customer returns', async () => {
+  const { actions, dispatch, leave, comeBack } = await open();
+  for (const requests of [1, 2, 3]) {
+    // The failure also removes the rewards that the app knew.
+    await act(async () => dispatch(fetchPromoInfo.error()));
+    await leave();
+    await comeBack();
+    expect(actions.filter(fetchPromoInfo.start.match)).toHaveLength(requests);
+  }
+});
+
+test('friends are loaded page by page, and a page that failed can be fetched again', async () => {
   let isDown = true;
   const { user } = await open({
     friends: async ({ query }) => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BooleanFlag } from '@/services/flags/flagKeys';
+import { CountryCode } from '@/shared/domain/country';
 import { render } from '@/testing/render';
 import { AddressManualScreen } from './AddressManualScreen';
 
@@ -16,4 +17,11 @@ test('a double tap leads back to where the address is needed, not further', asyn
   await leave();
   await user.press(screen.getByRole('button', { name: 'Confirm address' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('an American address may contain a slash', async () => {
+  await render(<AddressManualScreen />, { state: { app: { country: CountryCode.US } } });
+  const line = screen.getByLabelText('Address Line 1');
+  await fireEvent.changeText(line, '123 1/2 Elm Street');
+  expect(line).toHaveDisplayValue('123 1/2 Elm Street');
 });

@@ -15,7 +15,7 @@ import { StatePicker } from './StatePicker';
 import { type ManualFields, useManualAddress } from './useManualAddress';
 import { useSuggestions } from './useSuggestions';
 
-/** Takes an address as it is typed. */
+/** Where customers type their address. */
 export function AddressManualScreen() {
   const { domain, sub_feature } = useRouteParams<'AddressManualPage'>();
   const { control, errors, setFocus, isAmerican, isLoading, submit, keepTyped, returnWithAddress } =

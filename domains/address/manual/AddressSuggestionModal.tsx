@@ -14,7 +14,7 @@ interface AddressSuggestionModalProps {
   onLeft: () => void;
 }
 
-/** Offers the addresses that the back end knows beside the typed one. */
+/** Asks whether the customer meant one of the addresses that the back end suggests for the typed one. */
 export function AddressSuggestionModal({
   suggestions,
   onChoose,

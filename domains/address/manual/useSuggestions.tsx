@@ -8,13 +8,13 @@ import { useModal } from '@/ui/overlays/ModalProvider';
 import { AddressSuggestionModal } from './AddressSuggestionModal';
 
 interface Answers {
-  /** The address stays as it was typed. */
+  /** Called if the customer keeps the address as typed. */
   onIgnore: () => void;
-  /** A suggestion has replaced the typed address. */
+  /** Called once a suggestion has replaced the typed address. */
   onChosen: () => void;
 }
 
-/** Asks which address was meant, as soon as the back end knows others. */
+/** Asks the customer which address they meant, as soon as the back end suggests others. */
 export function useSuggestions({ onIgnore, onChosen }: Answers) {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();

@@ -24,7 +24,7 @@ interface DrawerContentProps extends ECJParams {
   onRetry: () => void;
 }
 
-/** Where and how the customer wants to pay. */
+/** Asks where and how the customer wants to pay. */
 export function DrawerContent({
   ecjAnywhereStep,
   unlockChannel,

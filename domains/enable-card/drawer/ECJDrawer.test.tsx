@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
@@ -9,6 +9,7 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 import { AgreementType } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
+import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { render } from '@/testing/render';
 import { signInAs } from '@/testing/sandboxAnswers';
@@ -16,7 +17,7 @@ import { Button } from '@/ui/controls/Button';
 import { ECJBottomDrawerProvider } from '../ECJBottomDrawerProvider';
 import { ECJContext } from '../ECJContext';
 
-// Online a purchase costs £1.50 there, in store nothing.
+// At this shop the fee is £1.50 online, and there is none in store.
 const shop = shopNamed('Pottingshed Lane');
 const atShop: ECJParams = {
   isVarboAnywhere: false,
@@ -63,7 +64,7 @@ const way = (name: RegExp) => screen.findByRole('button', { name });
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
-test('who has to sign first comes back to the drawer with all that was chosen', async () => {
+test('a customer who has to sign first comes back to the drawer with all choices kept', async () => {
   const { press, goOn, user, navigation, dispatch, until } = await open(atShop);
   expect(await way(/^Pay over 6 weeks.*£1.50 fee/)).toBeEnabled();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
@@ -110,6 +111,8 @@ test('who has to sign first comes back to the drawer with all that was chosen', 
 });
 
 const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
+const SPEND = 'GET /customer-api/v2/spend';
+const FAILED = { status: 500, data: {} };
 const offer = (fee: number) => ({
   data: {
     products: {
@@ -118,25 +121,33 @@ const offer = (fee: number) => ({
     },
   },
 });
+const spendWith = (amount: number) => {
+  const fee = { applicable: true, purchaseType: 'BNPL', purchaseUnlockChannel: 'ONLINE', amount };
+  return { data: { currency: 'GBP', availableToSpend: 50, fees: [fee] } };
+};
 
+// If the offers can't be fetched, provisional ones are made from the spend record.
 test.each([
-  ['the offers', offer(1.5)],
-  ['what stood in for them', { status: 500, data: {} }],
-])('what was chosen of %s has the latest fee after the agreement', async (_, first) => {
-  const answers = [first];
+  ['fetched offers has the fee of newly fetched', offer(1.5), offer(4)],
+  ['provisional offers has the fee of newly fetched', FAILED, offer(4)],
+  ['provisional offers has the fee of new provisional', FAILED, FAILED],
+])('after the agreement a choice from %s ones', async (_, first, second) => {
+  let isSigned = false;
   const { press, goOn, navigation, getState } = await open(atShop, {
-    [PRODUCTS]: () => answers.pop() ?? offer(4),
+    [PRODUCTS]: () => (isSigned ? second : first),
+    [SPEND]: () => spendWith(isSigned ? 4 : 1.5),
   });
   await press(/^Pay over 6 weeks.*£1.50 fee/);
   await goOn();
+  isSigned = true;
   await act(async () => navigation.navigate.mock.lastCall?.[1].runWhenDone());
   expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).toBeSelected();
-  expect(getState().spend.purchaseUnlockProduct?.fees?.online).toBe(4);
+  expect(retailerPurchaseUnlockProductSelector(getState())?.fees?.online).toBe(4);
   await goOn();
   expect(navigation.navigate).toHaveBeenCalledTimes(2);
 });
 
-test('anywhere the customer first says where, which decides on the fee', async () => {
+test('with Varbo Anywhere the customer first says where they pay, which decides on the fee', async () => {
   const { press, goOn, navigation, getState } = await open({ isVarboAnywhere: true });
   expect(await way(/^Continue/)).toBeDisabled();
   await press('In-store');
@@ -144,7 +155,7 @@ test('anywhere the customer first says where, which decides on the fee', async (
   await goOn();
   expect(await way(/£2.50 fee/)).toBeEnabled();
   await press(/^Pay now.*2% Rewards/);
-  // So early a tap is the second half of a double tap, and doesn't count.
+  // Ignored: so soon after the last tap it may be the second half of a double tap.
   await press('Continue');
   expect(navigation.navigate).not.toHaveBeenCalled();
   expect(getState().spend).toMatchObject({ purchaseUnlockChannel: 'INSTORE', purchaseUnlockMethod: 'NOW' });
@@ -153,7 +164,7 @@ test('anywhere the customer first says where, which decides on the fee', async (
   expect(navigation.navigate.mock.lastCall).toEqual(['ECJEnableCard', { ...params, rewardsEnabled: false }]);
 });
 
-test('a card that turns out to be enabled keeps its terms, and nothing is signed for others', async () => {
+test('a card that turns out to be enabled keeps its terms, and no agreement has to be signed', async () => {
   const unlock = {
     currentlyActive: true,
     withVarboNow: true,
@@ -162,7 +173,7 @@ test('a card that turns out to be enabled keeps its terms, and nothing is signed
     purchaseUnlockType: 'RETAILER',
   };
   const { press, goOn, navigation, getState } = await open(atShop, {
-    'GET /customer-api/v2/spend': { data: { currency: 'GBP', availableToSpend: 50, unlock } },
+    [SPEND]: { data: { currency: 'GBP', availableToSpend: 50, unlock } },
   });
   await press(/^Pay over 6 weeks.*£1.50 fee/);
   const rewards = screen.getByRole('switch', { name: 'Use £15.00 rewards' });
@@ -174,21 +185,23 @@ test('a card that turns out to be enabled keeps its terms, and nothing is signed
   expect(navigation.navigate.mock.calls).toEqual([['ECJEnableCard', expect.anything()]]);
 });
 
-describe('who comes back to an open drawer', () => {
+describe('a customer who comes back to an open drawer', () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
+  const become = (state: AppStateStatus) => {
+    for (const [event, listener] of addListener.mock.calls) if (event === 'change') listener(state);
+  };
   const beAway = (minutes: number) =>
     act(async () => {
-      const listeners = addListener.mock.calls.flatMap(([event, each]) => (event === 'change' ? [each] : []));
-      for (const listener of listeners) listener('background');
+      become('background');
       await jest.advanceTimersByTimeAsync(minutes * 60_000);
-      for (const listener of listeners) listener('active');
+      become('active');
     });
 
-  test('after the purchase chooses anew how to pay', async () => {
+  test('after the purchase has to choose anew how to pay', async () => {
     const unlock = { withVarboNow: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
     const answers = [{ unlock }];
     await open(atShop, {
-      'GET /customer-api/v2/spend': () => ({
+      [SPEND]: () => ({
         data: { currency: 'GBP', availableToSpend: 50, ...answers.pop() },
       }),
     });
@@ -198,7 +211,7 @@ describe('who comes back to an open drawer', () => {
     await waitFor(() => expect(payNow()).not.toBeSelected());
   });
 
-  test('goes on at once, but chooses anew once the terms may have changed', async () => {
+  test('finds all choices kept, but has to choose anew after more than ten minutes', async () => {
     let fee = 1.5;
     const { press, user, dispatch } = await open(atShop, { [PRODUCTS]: () => offer(fee) });
     await press(/^Pay over 6 weeks.*£1.50 fee/);
@@ -212,12 +225,24 @@ describe('who comes back to an open drawer', () => {
     await beAway(11);
     expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).not.toBeSelected();
   });
+
+  test('finds the choice kept if their signature arrived while they looked at another app', async () => {
+    const { press, goOn, navigation } = await open(atShop);
+    await press(/^Pay over 6 weeks/);
+    await goOn();
+    const { currentState } = AppState;
+    AppState.currentState = 'background';
+    await act(async () => navigation.navigate.mock.lastCall?.[1].runWhenDone());
+    AppState.currentState = currentState;
+    await act(async () => become('active'));
+    expect(await way(/^Pay over 6 weeks/)).toBeSelected();
+  });
 });
 
-test('what could not be loaded is not offered, but asked for again', async () => {
-  const answers = [{ status: 500, data: {} }];
+test('if the spend record can not be loaded, no way to pay is shown, and the customer can try again', async () => {
+  const answers = [FAILED];
   const { press, until } = await open(atShop, {
-    'GET /customer-api/v2/spend': () => answers.pop() ?? { data: { currency: 'GBP', availableToSpend: 50 } },
+    [SPEND]: () => answers.pop() ?? { data: { currency: 'GBP', availableToSpend: 50 } },
   });
   await act(() => until(fetchCustomerSpend.error));
   expect(await way(/^Try again/)).toBeEnabled();

@@ -18,14 +18,14 @@ import { PayOver6WeeksTab } from '../products/PayOver6WeeksTab';
 import { useProductChoice } from '../products/useProductChoice';
 
 interface HowYouPayProps extends Pick<ECJParams, 'dynamicRewards' | 'retailerStoreType'> {
-  /** What the purchase needs could not be loaded. */
+  /** The data for the purchase could not be loaded. */
   error: boolean;
 }
 
 /** The ways to pay. The chosen one is kept in the store, for the screens that follow. */
 export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPayProps) {
   const { fontScale } = useWindowDimensions();
-  const { payNow, over6Weeks, over3Months, chosenCode, choose, describeChoice } = useProductChoice(error);
+  const { payNow, over6Weeks, over3Months, chosen, choose, describeChoice } = useProductChoice(error);
   const isSpendKnown = useSelector(customerSpendSelector) !== undefined;
   const roomForOneOpenTab = (over3Months ? 335 : 255) * Math.max(1, fontScale);
 
@@ -53,21 +53,21 @@ export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPa
       <PayOver6WeeksTab
         {...tab}
         product={over6Weeks}
-        selected={chosenCode.includes('payIn4Over6w')}
+        selected={chosen.over6Weeks !== null}
         testID="ecj-pay-over-6-weeks-tab"
       />
       {over3Months && (
         <PayOver3monthsTab
           {...tab}
           product={over3Months}
-          selected={chosenCode === over3Months.code}
+          selected={chosen.over3Months !== null}
           testID="ecj-pay-over-3-months-tab"
         />
       )}
       <PayNowTab
         {...tab}
         product={payNow}
-        selected={chosenCode.includes('payInOne')}
+        selected={chosen.payNow !== null}
         dynamicRewards={dynamicRewards}
         retailerStoreType={retailerStoreType}
         testID="ecj-pay-now-tab"

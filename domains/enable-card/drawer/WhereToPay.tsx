@@ -39,7 +39,7 @@ const PLACES = [
   },
 ];
 
-/** Varbo Anywhere works online or in a store. */
+/** Asks where the customer will pay with Varbo Anywhere: online or in a store. */
 export function WhereToPay({ onPress, unlockChannel }: WhereToPayProps) {
   const dispatch = useDispatch();
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);

@@ -40,11 +40,7 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const ecjAnywhereStep = unlockActive ? ECJStep.HOW_TO_PAY : step;
   const { isRCASignRequired } = useRCA();
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
-  const { loading, error } = useECJLoadStatus({
-    isVarboAnywhere,
-    unlockActive,
-    isNewECJ: true,
-  });
+  const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ: true });
 
   const begin = useEffectEvent(() => {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
@@ -54,9 +50,10 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });
-  // After the first frame, because what begins here is work for all of the app behind the drawer.
+  // After the first frame: these actions also redraw the app behind the drawer, which would hold the drawer up.
   useEffect(() => afterFrame(() => begin()), []);
 
+  // A drawer that opens while the app is in the background fetches its terms on the return: they aren't outdated.
   const leftAt = useRef(Number.POSITIVE_INFINITY);
   useBackgroundState(
     () => {

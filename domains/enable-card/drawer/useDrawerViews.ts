@@ -31,6 +31,6 @@ export function useDrawerViews(
       voucher_banner_shown: hasVoucher,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the step and the notice are what makes a view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a step with a voucher notice is another view.
   useEffect(() => trackView(), [isWhere, hasVoucher]);
 }

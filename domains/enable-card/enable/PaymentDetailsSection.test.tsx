@@ -14,7 +14,10 @@ const show = (purchaseUnlockProduct: PurchaseProduct | null, unlock?: object) =>
         customerSpend: { currency: 'GBP', availableToSpend: 250, unlock } as CustomerSpend,
         customerPlan: { rewards: { totalAmount: 120, totalConverted: 1.2 } },
       },
-      spend: { purchaseUnlockProduct },
+      spend: {
+        purchaseUnlockProduct,
+        purchaseProducts: purchaseUnlockProduct && { debits: [], loans: [purchaseUnlockProduct] },
+      },
     },
   });
 
@@ -29,7 +32,7 @@ test.each<[string, PurchaseProduct | null, (string | RegExp)[]]>([
   }
 });
 
-test('rewards are those of where the card pays, whichever tab of the storefront is in front', async () => {
+test('the rewards depend on where the card is enabled to pay, not on the storefront tab in front', async () => {
   await render(<PaymentDetailsSection rewardsEnabled={false} testID="details" />, {
     state: {
       customer: { storefrontStore: 'instore' },

@@ -40,7 +40,7 @@ export function useProductChoice(error: boolean) {
     if (isUsualDue) chooseUsual();
   }, [isUsualDue]);
 
-  /** For analytics. */
+  /** What analytics calls this way to pay. */
   const wordFor = (code: ProductCode) => {
     if (code === over6Weeks?.code) return 'payin4';
     return code === over3Months?.code ? 'po3' : 'payin1';
@@ -55,7 +55,8 @@ export function useProductChoice(error: boolean) {
     payNow,
     over6Weeks,
     over3Months,
-    chosenCode: chosen?.code ?? '',
+    /** The chosen product, under the way to pay that it stands for. */
+    chosen: findWaysToPay(chosen ? [chosen] : []),
     /** The customer's usual way to pay is about to be chosen for them. */
     isUsualDue,
     choose,

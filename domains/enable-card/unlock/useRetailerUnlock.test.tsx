@@ -13,6 +13,7 @@ import * as navigation from '@/shared/navigation/navigation';
 import { setAppState } from '@/state/app/actions';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { SecureAction, type SettingsState } from '@/state/settings/types';
+import type { PurchaseProduct } from '@/state/spend/products/types';
 import type { SpendState } from '@/state/spend/types';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeCustomerDetails, makeRetailer } from '@/testing/fixtures';
@@ -105,7 +106,8 @@ test('the back end is told the shop and the choice, and not the name of another 
   });
 });
 
-test('in the US a purchase in instalments carries what was signed for it', async () => {
+test('in the US a purchase in instalments is sent with the agreements that were signed for it', async () => {
+  const loan = { code: 'payIn4Over6w25dwn' } as PurchaseProduct;
   const { requests } = await unlock({
     isVarboAnywhere: true,
     isNewECJ: false,
@@ -113,7 +115,8 @@ test('in the US a purchase in instalments carries what was signed for it', async
     spend: {
       purchaseUnlockMethod: 'BNPL',
       purchaseUnlockType: 'ANYWHERE',
-      purchaseUnlockProduct: { code: 'payIn4Over6w25dwn' } as never,
+      purchaseUnlockProduct: loan,
+      purchaseProducts: { debits: [], loans: [loan] },
       autoBillingToggleEnabled: true,
       loanAgreementAccepted: true,
       latestLoanAgreement: { majorVersion: 3, minorVersion: 1, patchVersion: 0 },
@@ -139,11 +142,11 @@ const inStore: Partial<SpendState> = { purchaseUnlockChannel: 'INSTORE', purchas
 
 test.each<[string, Given, string | undefined, number]>([
   ["to the shop's page", {}, SHOP_PAGE, 0],
-  ['to any shop, where this one has no page', { answer: { data: { data: {} } } }, DEFAULT_SHOP_URL, 0],
-  ['to any shop', { isVarboAnywhere: true }, DEFAULT_SHOP_URL, 0],
-  ['nowhere in the older flow', { isVarboAnywhere: true, isNewECJ: false }, undefined, 0],
-  ['to the wallet', { isVarboAnywhere: true, spend: inStore, wallet: 'apple' }, undefined, 1],
-  ['nowhere without a wallet', { isVarboAnywhere: true, spend: inStore }, undefined, 0],
+  ['to the default page if the shop has none', { answer: { data: { data: {} } } }, DEFAULT_SHOP_URL, 0],
+  ['to the default page with Varbo Anywhere', { isVarboAnywhere: true }, DEFAULT_SHOP_URL, 0],
+  ['nowhere with Varbo Anywhere in the older flow', { isVarboAnywhere: true, isNewECJ: false }, undefined, 0],
+  ['to the wallet in a store', { isVarboAnywhere: true, spend: inStore, wallet: 'apple' }, undefined, 1],
+  ['nowhere in a store without a wallet', { isVarboAnywhere: true, spend: inStore }, undefined, 0],
 ])('an enabled card leads %s', async (_, given, page, wallets) => {
   await unlock(given);
   expect(openURL.mock.calls).toEqual(page ? [[page]] : []);
@@ -158,8 +161,8 @@ describe('the card’s number', () => {
     ['is on the clipboard once the shop opens', {}, true],
     ['is not copied in a store', { spend: inStore, wallet: 'apple' }, false],
     ['replaces no copied voucher code', { hasVoucher: true }, false],
-    ['is not copied past the device’s check', { isGuarded: true }, false],
-    ['keeps nobody from the shop when it can’t be had', { vault: { status: 500 } }, false],
+    ['is not copied if the device has to check the customer first', { isGuarded: true }, false],
+    ['does not keep the customer from the shop if it can not be fetched', { vault: { status: 500 } }, false],
   ])('%s', async (_, given, isCopied) => {
     let atShop: string[] | undefined;
     const arrive = () => {
@@ -173,10 +176,10 @@ describe('the card’s number', () => {
   });
 
   test.each<[string, (app: Awaited<ReturnType<typeof unlock>>) => unknown, boolean]>([
-    ['for a customer who stays', ({ dispatch }) => dispatch(fetchCustomerSpend.success(unlocked)), true],
-    ['not for one who has left the page', ({ leave }) => leave(), false],
-    ['not for one who has left the app', ({ dispatch }) => dispatch(setAppState('background')), false],
-  ])('is waited for, and then the shop opens: %s', async (_, happens, isTaken) => {
+    ['opens if the customer stays', ({ dispatch }) => dispatch(fetchCustomerSpend.success(unlocked)), true],
+    ['stays closed if they leave the page', ({ leave }) => leave(), false],
+    ['stays closed if they leave the app', ({ dispatch }) => dispatch(setAppState('background')), false],
+  ])('is waited for, and then the shop %s', async (_, happens, isTaken) => {
     const answer = Promise.withResolvers<GivenAnswer>();
     const app = await unlock({ isNewECJ: false, vault: () => answer.promise });
     expect(openURL).not.toHaveBeenCalled();
@@ -187,7 +190,7 @@ describe('the card’s number', () => {
     expect(openURL).toHaveBeenCalledTimes(isTaken ? 1 : 0);
   });
 
-  test('keeps nobody for longer than two seconds, and comes too late then', async () => {
+  test('holds the customer up for two seconds at most, and is not copied after that', async () => {
     jest.useFakeTimers();
     const answer = Promise.withResolvers<GivenAnswer>();
     await unlock({ isNewECJ: false, vault: () => answer.promise });
@@ -230,12 +233,12 @@ test.each([
 test.each([
   ['customer-needs-email-verification', destinations.emailVerification],
   ['customer-not-eligible', ['INELIGIBLE']],
-])('a refusal with the code %s leads on', async (code, target) => {
+])('a refusal with the code %s opens the screen that deals with it', async (code, target) => {
   await unlock({ answer: refusal(code) });
   expect(navigate.mock.calls).toEqual([target]);
 });
 
-test('the older flow tells of any other refusal itself', async () => {
+test('the older flow shows a general message after any other refusal', async () => {
   await unlock({ answer: refusal('unknown'), isNewECJ: false });
   expect(tellError).toHaveBeenCalledWith('Oops, something went wrong');
 });

@@ -11,19 +11,19 @@ import { SplitNowTab } from './SplitNowTab';
 
 interface ChooseHowYouPayProps {
   isVarboAnywhere: boolean;
-  /** What the purchase needs could not be loaded. */
+  /** The data for the purchase could not be loaded. */
   error: boolean;
 }
 
 /** The ways to pay. The chosen one is kept in the store, for the steps that follow. */
 export function ChooseHowYouPay({ isVarboAnywhere, error }: ChooseHowYouPayProps) {
-  const { payNow, over6Weeks, over3Months, chosenCode, isUsualDue, choose, describeChoice } =
+  const { payNow, over6Weeks, over3Months, chosen, isUsualDue, choose, describeChoice } =
     useProductChoice(error);
   if (isUsualDue) return null;
 
-  const tabFor = (product: PurchaseProduct) => ({
+  const tabFor = (product: PurchaseProduct, chosenProduct: PurchaseProduct | null) => ({
     product,
-    selected: product.code === chosenCode,
+    selected: chosenProduct !== null,
     disabled: error,
     onTabPress: choose,
     trackingProperties: {
@@ -36,9 +36,17 @@ export function ChooseHowYouPay({ isVarboAnywhere, error }: ChooseHowYouPayProps
   return (
     <Box ph="m" pv="l" opacity={error ? 0.45 : 1}>
       <CenteredFormattedMessage {...howYoullPay} type="Title3" role="heading" mb="s" />
-      {over6Weeks && <SplitNowTab {...tabFor(over6Weeks)} testID="split-now-tab" />}
-      {over3Months && <PayOver3MonthsTab {...tabFor(over3Months)} testID="pay-over-3-months-tab" />}
-      {payNow && <PayNowTab {...tabFor(payNow)} isVarboAnywhere={isVarboAnywhere} testID="pay-now-tab" />}
+      {over6Weeks && <SplitNowTab {...tabFor(over6Weeks, chosen.over6Weeks)} testID="split-now-tab" />}
+      {over3Months && (
+        <PayOver3MonthsTab {...tabFor(over3Months, chosen.over3Months)} testID="pay-over-3-months-tab" />
+      )}
+      {payNow && (
+        <PayNowTab
+          {...tabFor(payNow, chosen.payNow)}
+          isVarboAnywhere={isVarboAnywhere}
+          testID="pay-now-tab"
+        />
+      )}
     </Box>
   );
 }

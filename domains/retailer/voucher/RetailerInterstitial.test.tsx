@@ -106,7 +106,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof open>>) => Promise<unknown>]>
 
 test.each<[string, Given]>([
   ['a refusal', { answer: { status: 400, data: {} } }],
-  ['an open task', { hasDebitCard: false }],
+  ['a request to add a debit card first', { hasDebitCard: false }],
 ])('the loading screen closes after %s', async (_, given) => {
   const { isClosed } = await open(given);
   await wait(3);
@@ -118,11 +118,13 @@ test.each<[string, Given]>([
 test.each([
   [true, 1],
   [false, 0],
-])('the agreement comes first where there is a fee; signed: %s', async (isSigned, count) => {
-  const { navigation, requests, isClosed } = await open({ spend: { purchaseUnlockProduct: withFee } });
+])('if there is a fee, the agreement has to be signed first; signed: %s', async (isSigned, count) => {
+  const { navigation, requests, isClosed } = await open({
+    spend: { purchaseUnlockProduct: withFee, purchaseProducts: { debits: [withFee], loans: [] } },
+  });
   await wait(3);
   const [route, { runWhenDone }, options] = navigation.navigate.mock.calls[0];
-  // A new page, also where another purchase has left its agreement open.
+  // `pop: false` opens a new page, even if another purchase has left its agreement open.
   expect([route, options]).toEqual(['RCAAgreementTerms', { pop: false }]);
 
   navigation.isFocused.mockReturnValue(false);

@@ -15,7 +15,7 @@ export const fetchRequiredSignatures = createApiAction<void, RequiredSignatures 
   'SIGN_UP/FETCH_REQUIRED_SIGNATURES',
 );
 
-/** The successes of the three downloads carry the path of the saved file. */
+/** The success carries the path of the saved file, as those of `fetchRCAAgreement` and `fetchUSLoanAgreement` do. */
 export const fetchAgreement = createApiAction<
   Pick<RequiredAgreement, 'agreementType' | 'url'>,
   string | undefined

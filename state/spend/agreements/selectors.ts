@@ -9,7 +9,7 @@ export const usLoanAgreementSelector = (state: RootState) => state.spend.usLoanA
 
 export const hasSignedAnyRcaSelector = (state: RootState) => state.spend.customerHasSignedAnyRCA;
 
-/** The credit agreement that holds for all purchases. In the US each has one of its own. */
+/** Whether the credit agreement for all purchases isn't signed yet. In the US each purchase has its own agreement. */
 export const isRCAMissingSelector = (state: RootState) =>
   appCountrySelector(state) !== CountryCode.US && !hasSignedAnyRcaSelector(state);
 

@@ -11,12 +11,12 @@ export interface AgreementVersion {
   patchVersion: number;
 }
 
-/** What the customer signs an agreement with. */
+/** The customer's signature under an agreement. */
 export interface SignatureData {
   agreementType: AgreementType;
   /** Such as "1.2.3". */
   agreementVersion: string;
-  /** The typed name. */
+  /** The name that the customer has typed. */
   signature: string;
   purchaseUnlockId: string | null;
 }
@@ -25,7 +25,7 @@ export interface RequiredAgreement {
   agreementType: string;
   /** A path below the back end's address. */
   url: string;
-  /** The type that the signature is sent with. */
+  /** The `agreementType` of the signature that is sent. */
   agreementSignatureType: AgreementType;
   agreementVersion: string;
 }

@@ -11,10 +11,11 @@ test.each([
   ['to be signed', CountryCode.GB, 2.5, false],
   ['not needed', CountryCode.GB, 2.5, true],
   ['not needed', CountryCode.GB, 0, false],
+  ['not needed', CountryCode.GB, null, false],
   ['to be signed', CountryCode.IE, 2.5, false],
   ['not needed', CountryCode.US, 2.5, false],
 ])(
-  'the agreement is %s in country %s with a fee of %d, signed before: %s',
+  'the agreement is %s in country %s with a fee of %j, signed before: %s',
   async (answer, country, online, signed) => {
     const { actions } = await render(<Answer />, {
       state: {

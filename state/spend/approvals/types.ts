@@ -2,7 +2,7 @@
 export interface PendingPurchaseChallenge {
   secure3DActionId: string;
   merchantName: string;
-  /** Decimal text. */
+  /** A text such as "24.00". */
   transactionAmount: string;
   transactionCurrency: string;
 }

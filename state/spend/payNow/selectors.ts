@@ -46,7 +46,7 @@ export const payNowModalOpenedSelector = (state: RootState) => state.spend.payNo
 
 export const payNowOptionSelectedSelector = (state: RootState) => state.spend.payNowOptionSelected;
 
-/** How many instalments of which purchases an option pays. */
+/** How many instalments of each purchase are paid with this option. */
 export const generateInstalmentsLedgerMultiPaySelector = createSelector(
   [
     openInstallmentsSelector,

@@ -2,13 +2,13 @@ import type { Transaction } from '@/shared/domain/customerRecords';
 import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
 import type { PaymentOptions, PaymentOptionsMultiple, PaymentSourceType } from '@/shared/domain/payment';
 
-/** What the browser-information page finds out. */
+/** The facts that the browser-information page collects for 3-D Secure. */
 export interface CollectedBrowserInfo {
   ScreenWidth: number | '';
   ScreenHeight: number | '';
   ColorDepth: number | '';
   UserAgent: string;
-  /** Minutes of UTC minus local time. */
+  /** UTC minus local time, in minutes. */
   TimeZoneOffset: number;
   TimeZone: number;
   Language: string;
@@ -22,7 +22,7 @@ export interface BrowserInfo extends Partial<CollectedBrowserInfo> {
   IP: string;
 }
 
-/** What the app's web views post while a card is authenticated. */
+/** The messages that the app's web views post while a card is authenticated. */
 export type ThreeDsWebViewMessage =
   | { process: 'browserInfo'; status: number; browserInfo: CollectedBrowserInfo }
   | { process: 'on3DSVerifyCallback'; status?: string; title?: string; message?: string };
@@ -60,11 +60,11 @@ export const SEVERAL_PURCHASES = 'several';
 
 /** How a payment ended. Without a status it has failed. */
 export interface PayNow3dsOutcome {
-  /** The back end's own words. */
+  /** The back end's own texts about the outcome. */
   title?: string;
   message?: string;
   status?: string;
-  /** Why it was refused: a `PaymentFailedErrorCode`, or another. */
+  /** Why the payment was refused: a `PaymentFailedErrorCode`, or a code that the app doesn't know. */
   errorCode?: string;
   cantPayEarly?: boolean;
   /** The device wallet failed before anything was sent. */
@@ -77,13 +77,13 @@ export interface EarlyPayment {
   subject: PaymentSubject;
   amount: number;
   currency: string;
-  /** The purchases that it pays. Where these are missing, it may have paid any. */
+  /** The purchases that the payment is for. If they are missing, it may have paid any purchase. */
   customerLedgerIds?: Transaction['customerLedgerId'][];
   /** Missing as long as the payment is under way. */
   outcome?: PayNow3dsOutcome;
 }
 
-/** Under this name the vault adds the security code of the linked card. */
+/** The field of a request into which the vault puts the security code of the linked card. */
 export const CODE_FIELD = 'cvvToken';
 
 /** What pays: the linked card, the linked card with its security code, or the device wallet. */
@@ -93,7 +93,7 @@ export type PaymentMeans = 'card' | 'card with code' | 'wallet';
 export interface PaymentOrder extends Omit<EarlyPayment, 'customerLedgerIds' | 'outcome'> {
   by: PaymentMeans;
   request: PayNowRequest | PayNowMultiRequest;
-  /** The shop, for analytics, where a single purchase is paid. */
+  /** The shop, for analytics. Missing if several purchases are paid. */
   retailer?: string;
 }
 
@@ -127,7 +127,7 @@ export interface PayNowState {
   payNowPayments: Record<PaymentSubject, EarlyPayment>;
   /** The subject whose payment sheet is open. */
   payNowSheet?: PaymentSubject;
-  /** The subject whose payment the customer has seen end. */
+  /** The subject for which the customer has seen how its payment ended. */
   payNowTold?: PaymentSubject;
   /** The bank's page for the payment under way: a question to the customer, or a hidden check of the device. */
   payNow3dsChallenge: ThreeDsChallenge;

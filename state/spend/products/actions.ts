@@ -9,7 +9,7 @@ export const setPurchaseUnlockProduct = createAction<PurchaseProduct | null>(
 
 export const clearPurchaseUnlockProduct = createAction('@SPEND/CLEAR_PURCHASE_UNLOCK_PRODUCT');
 
-/** Started without a retailer, it fetches what an unlock anywhere may use. */
+/** Fetches the ways to pay at a shop or, without a `retailerId`, those for buying anywhere. */
 export const fetchPurchaseProducts = createApiAction<
   { retailerId?: Retailer['id'] } | undefined,
   { products?: PurchaseProducts } | undefined

@@ -10,7 +10,7 @@ import type { RootState } from '@/state/rootState';
 import { currentPurchaseUnlockChannelSelector, unlockActiveSelector } from '../unlock/selectors';
 import type { PurchaseProduct } from './types';
 
-/** What the customer may pay with. Until products were fetched, two are made of the spend record and its fees. */
+/** The products for paying. Until they have been fetched, two stand-ins are made from the spend record and its fees. */
 export const customerAvailablePurchaseProductsSelector = createSelector(
   [
     (state: RootState) => state.spend.purchaseProducts,
@@ -53,30 +53,28 @@ export function getPurchaseProduct(products: PurchaseProduct[], code: ProductCod
   return products.findLast((product) => product.code === code) ?? null;
 }
 
-/** The product for each way to pay. Several codes stand for the same way: the first that is offered counts. */
-export function findWaysToPay(products: PurchaseProduct[]) {
-  const firstOf = (...codes: ProductCode[]) =>
-    codes.map((code) => getPurchaseProduct(products, code)).find((product) => product !== null) ?? null;
-  return {
-    payNow: firstOf(ProductCode.PAY_IN_1, ProductCode.PAY_IN_1_LEGACY),
-    over6Weeks: firstOf(
-      ProductCode.PAY_IN_4_OVER_6_WEEKS_25_DOWN,
-      ProductCode.PAY_IN_4_OVER_6_WEEKS_50_DOWN,
-      ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
-    ),
-    over3Months: firstOf(ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN),
-  };
-}
+/** The codes that stand for each way to pay. Of those that are offered, the first one counts. */
+const CODES: Record<'payNow' | 'over6Weeks' | 'over3Months', ProductCode[]> = {
+  payNow: [ProductCode.PAY_IN_1, ProductCode.PAY_IN_1_LEGACY],
+  over6Weeks: [
+    ProductCode.PAY_IN_4_OVER_6_WEEKS_25_DOWN,
+    ProductCode.PAY_IN_4_OVER_6_WEEKS_50_DOWN,
+    ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
+  ],
+  over3Months: [ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN],
+};
 
-/** The offer with this code. The legacy codes only stand in for offers: there it is the one for the same way to pay. */
-export function findOffer(products: PurchaseProduct[], code: ProductCode): PurchaseProduct | null {
-  const { payNow, over6Weeks } = findWaysToPay(products);
-  if (code === ProductCode.PAY_IN_1_LEGACY) return payNow;
-  if (code === ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY) return over6Weeks;
-  return getPurchaseProduct(products, code);
-}
+const firstOf = (products: PurchaseProduct[], codes: ProductCode[]) =>
+  codes.map((code) => getPurchaseProduct(products, code)).find((product) => product !== null) ?? null;
 
-/** The product of the open unlock. */
+/** The product for each way to pay, or null where that way isn't among the products. */
+export const findWaysToPay = (products: PurchaseProduct[]) => ({
+  payNow: firstOf(products, CODES.payNow),
+  over6Weeks: firstOf(products, CODES.over6Weeks),
+  over3Months: firstOf(products, CODES.over3Months),
+});
+
+/** The product with which the card is enabled, if it is. */
 export function unlockedProductSelector(state: RootState): PurchaseProduct | null {
   const unlock = customerSpendSelector(state)?.unlock;
   if (!unlock) return null;
@@ -92,9 +90,16 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   return withVarboNow ? payNow : over6Weeks;
 }
 
+/** The customer's choice, on the terms that are offered now: they may have changed since the customer chose. */
+function chosenProductSelector(state: RootState): PurchaseProduct | null {
+  const chosen = state.spend.purchaseUnlockProduct;
+  const codes = Object.values(CODES).find((each) => chosen && each.includes(chosen.code)) ?? [];
+  return firstOf(customerAvailablePurchaseProductsSelector(state), codes) ?? chosen;
+}
+
 /** The way to pay that the customer has chosen or, once the card is enabled, the one that it was enabled with. */
 export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
-  unlockActiveSelector(state) ? unlockedProductSelector(state) : state.spend.purchaseUnlockProduct;
+  unlockActiveSelector(state) ? unlockedProductSelector(state) : chosenProductSelector(state);
 
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
   if (!product?.fees) return 0;

@@ -1,14 +1,14 @@
 import type { ProductCode } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 
-/** A way to pay that is offered for an unlock. */
+/** A way to pay that is offered for a purchase. */
 export interface PurchaseProduct {
   code: ProductCode;
   name: string;
   /** In the customer's currency. */
   fees?: { instore: number; online: number };
   status: { allowed: boolean; reason?: string };
-  /** The share of the price that is paid at the unlock: 0.25 is a quarter. */
+  /** The share of the price that is paid at the checkout: 0.25 is a quarter. */
   downPayment?: number;
 }
 

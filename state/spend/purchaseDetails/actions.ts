@@ -3,7 +3,7 @@ import { createApiAction } from '@/shared/store/apiAction';
 import type { AgreementSignature } from '../agreements/types';
 import type { PurchaseId, TransactionDetailsResponse } from './types';
 
-/** One purchase; the summary of what is owed over all of them is `fetchTransactionDetail`. */
+/** Fetches one purchase. The summary of all purchases is fetched with `fetchTransactionDetail`. */
 export const fetchTransactionDetails = createApiAction<
   { gpsTransactionId: PurchaseId },
   TransactionDetailsResponse

@@ -5,5 +5,5 @@ export const transactionDetailsSelector = (state: RootState) => state.spend.tran
 export const transactionPaymentDetailsSelector = (state: RootState) =>
   state.spend.transactionDetails?.transaction;
 
-/** Of the purchase whose details are open, also while they are still being fetched. */
+/** The id of the purchase whose details were asked for last, even while they are still being fetched. */
 export const currentTransactionIdSelector = (state: RootState) => state.spend.currentTransactionId;

@@ -12,6 +12,6 @@ export interface TransactionDetailsResponse {
 export interface PurchaseDetailsState {
   /** The purchase that was asked for last. */
   currentTransactionId: PurchaseId | null;
-  /** Its details, once they are there. */
+  /** The details of that purchase, once they have been fetched. */
   transactionDetails: TransactionDetailsResponse | null;
 }

@@ -1,4 +1,4 @@
-/** The filter of the purchases list, as the purchase history takes it. */
+/** The filters of the purchases list, by the names that the back end uses. */
 export const PurchaseFilter = {
   ALL: 'ALL',
   OPEN: 'OPEN',

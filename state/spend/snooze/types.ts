@@ -10,7 +10,7 @@ export interface SnoozeAllowedAnswer {
   purchases?: { purchaseId: PurchaseId; snoozeAllowed: boolean }[];
 }
 
-/** By purchase id: may the purchase be snoozed. */
+/** Says for each purchase id whether that purchase may be snoozed. */
 export type SnoozeAllowedTransactions = Record<PurchaseId, boolean>;
 
 export interface SnoozeRequest {
@@ -24,10 +24,10 @@ export const SNOOZE_FEE_NOT_PAID = 'E1015';
 
 export interface SnoozeState {
   snoozePriorConfig?: SnoozePriorConfig;
-  /** Of the purchase whose details are open. */
+  /** Whether the purchase whose details are open may be snoozed. */
   transactionSnoozeAllowed: boolean;
   snoozeAllowedTransactions: SnoozeAllowedTransactions;
-  /** The last snooze, whatever came of it. */
+  /** The last snooze that the customer asked for, even if it failed. */
   snoozeRequest?: SnoozeRequest;
   snoozeUnlockedModalVisible: boolean;
 }

@@ -5,7 +5,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { fetchPriorSnoozeConfig } from './actions';
 import { snoozePriorConfigSelector } from './selectors';
 
-/** Whether this customer can snooze payments, and for which fee. Asks for it while it isn't known. */
+/** Whether this customer can snooze payments, and for which fee. Fetched here if it isn't known yet. */
 export function useSnoozeConfig() {
   const isOffered = useLDFlag(BooleanFlag.SNOOZE_ENABLED) === true;
   const config = useSelector(snoozePriorConfigSelector);

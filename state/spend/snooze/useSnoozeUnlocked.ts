@@ -5,7 +5,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { isSnoozeRCASignedSelector } from './selectors';
 import { useSnoozeConfig } from './useSnoozeConfig';
 
-/** Whether a customer who can't snooze payments yet is told how to. */
+/** Whether to offer snoozing to a customer who still has to sign the credit agreement for it. */
 export function useSnoozeUnlocked() {
   const isOffered = useLDFlag(BooleanFlag.SNOOZE_UNLOCKED_ENABLED) === true;
   const config = useSnoozeConfig();

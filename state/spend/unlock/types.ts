@@ -32,7 +32,7 @@ export interface AnywhereUnlockRequest extends UnlockRequest {
 
 export type PurchaseUnlockRequest = RetailerUnlockRequest | AnywhereUnlockRequest;
 
-/** What the app needs to know of an unlock, but doesn't send to the back end. */
+/** What the app itself needs to know about an unlock. It isn't sent to the back end. */
 export interface UnlockOrigin {
   /** From the newer purchase flow. If the customer leaves the app to pay, the spend is fetched when they come back. */
   isNewECJ?: boolean;
@@ -53,7 +53,7 @@ export interface UnlockState {
   unlockVarboAnywhere?: PurchaseUnlockResult;
   /** The back end's code of the last failed unlock. */
   unlockError?: string;
-  /** The card's number is being copied for the shop's checkout. Until it is, the card can't be enabled again. */
+  /** The card's number is being copied for the shop's checkout. Meanwhile the card can't be enabled again. */
   copyPurchaseVarboCardDetails: boolean;
   autoBillingToggleEnabled: boolean;
   /** Another screen asks the card settings screen to close its sheet. */
