@@ -32,8 +32,8 @@ const importText = ({ template }) => ({
 });
 
 /**
- * Writes the build's variables into its script, since an update over the air brings nothing else. All but test builds
- * then leave out each `import()` that only runs in test builds.
+ * Replaces the build's variables in the script with their values, since an over-the-air update brings nothing but the
+ * script. All but test builds then leave out each `import()` that only runs in test builds.
  */
 const inlineBuild = ({ types }) => ({
   visitor: {

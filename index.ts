@@ -1,4 +1,4 @@
-// First of all: a notification that starts the app must find its handler.
+// This import has to come first, so that a notification that starts the app finds its handler.
 import '@/navigation/notifications/pushSetup';
 import '@/platform/zoneOffsets';
 import '@/platform/hiddenLayouts';

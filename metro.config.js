@@ -18,10 +18,11 @@ config.cacheVersion = JSON.stringify([
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-// A browser compiles a function that stands in brackets while it still loads the script: a seventh less to wait.
+// Puts functions in brackets, which makes browsers compile them while the script still loads. The wait is a seventh
+// shorter.
 config.transformer.minifierConfig.output.wrap_func_args = true;
 
-// In place of the app another page can be built, with the same tools: see scripts/.
+// `PAGE` names a page that is built in place of the app, with the same tools. See scripts/.
 const { PAGE } = process.env;
 if (PAGE) {
   config.resolver.resolveRequest = (context, name, platform) =>

@@ -19,7 +19,7 @@ const create = () =>
 /** The service's back end, with the customer's bearer while signed in. */
 export const client = create();
 
-/** Sign-in and sign-up: never carries a bearer. */
+/** For sign-in and sign-up. It never carries a bearer. */
 export const authClient = create();
 
 /** The same back end behind the card-data vault: for answers that hold card or bank-account data. */
@@ -28,7 +28,7 @@ export const vgsClient = create();
 /** For requests to other companies. They carry nothing of the customer's session. */
 export const outsideClient = axios.create(LONGEST_WAIT);
 
-/** The back end answers `client` in the app's language. */
+/** From now on the back end answers `client` in the language of `locale`. */
 export function setClientLocale(locale: string) {
   client.defaults.headers.common[USER_AGENT_HEADER] = getUserAgent(locale);
 }

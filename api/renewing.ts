@@ -5,7 +5,7 @@ import { renewTokenRequest } from '@/state/auth/actions';
 import type { RootState } from '@/state/rootState';
 import { isTokenExpired } from './bearer';
 
-/** For a call that no saga makes. An expired token is renewed, and the call sent once more. */
+/** Makes a call outside the sagas. If its token has expired, the token is renewed and the call sent once more. */
 export async function renewing<Answer>(store: Store<RootState>, ask: () => Promise<Answer>) {
   try {
     return await ask();
@@ -21,7 +21,7 @@ function isExpired(error: unknown): boolean {
   return error instanceof Error && isExpired(error.cause);
 }
 
-/** Whether the session goes on with a new token. */
+/** Has the token renewed, and resolves to whether that succeeded. */
 function renewToken(store: Store<RootState>): Promise<boolean> {
   store.dispatch(renewTokenRequest.start());
   return outcomeOf(store, renewTokenRequest);

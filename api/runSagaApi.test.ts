@@ -21,7 +21,7 @@ function* renewAtOnce() {
   });
 }
 
-/** Posts an order through the wrapper. The answers are given one after the other. */
+/** Posts an order through `runSagaApi`. The back end gives the `answers` one after the other. */
 async function order(answers: (GivenAnswer | (() => GivenAnswer))[], keepsHeaders = false) {
   let outcome: unknown;
   const app = startSagas(

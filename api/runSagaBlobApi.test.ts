@@ -36,7 +36,7 @@ test.each([
   if (!expected) expect(documents.remove).toHaveBeenLastCalledWith('US_LOAN_AGREEMENTS.pdf');
 });
 
-test('a download has an expired token renewed', async () => {
+test('a download with an expired token has it renewed and still succeeds', async () => {
   setBearer('access-1');
   let result: { data: string } | undefined;
   startSagas(

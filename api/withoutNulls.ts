@@ -1,9 +1,9 @@
-/** Here null has a meaning of its own: no fee, and nothing to sign. */
+/** Fields in which null has a meaning of its own: no fee, and nothing to sign. */
 const MEANT = ['fees', 'agreements'];
 
 /**
- * A default stands in for what is missing, but not for null, which the back end may send in its place. So answers lose
- * their nulls, but for those of `MEANT`.
+ * Removes null fields from an answer, except in the fields of `MEANT`. The back end may send null for a missing value,
+ * and a default stands in for a missing field, but not for null.
  */
 export function withoutNulls<T>(answer: T): T {
   if (typeof answer !== 'object' || answer === null) return answer;

@@ -7,7 +7,7 @@ const ask = createAction<string>('ask');
 const pass = createAction<string>('pass');
 const answer = createAction<string>('answer');
 
-test('a saga that joins later hears and answers all, as if it had been there from the start', async () => {
+test('a saga that joins later hears and answers every action, as if it had been there from the start', async () => {
   const heard: string[] = [];
   const answered: string[] = [];
   function* late() {

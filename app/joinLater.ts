@@ -19,7 +19,7 @@ export function* joinLater(store: RunningStore, load: () => SagaGenerator<Saga>)
     if (!missed) {
       channel.put(action);
     } else if (joined.match(action)) {
-      // What the saga dispatches in answer is held back until this loop has ended, so it hears them all first.
+      // The saga's own actions are held back until this loop has ended, so it hears all the missed ones first.
       missed.forEach((each) => void channel.put(each));
       missed = undefined;
     } else {

@@ -122,7 +122,7 @@ function marksOf(email: string) {
   return anyOf([email, customer?.lastName, customer?.contactNumber, `V0000${customer?.id}`, ...purchases]);
 }
 
-/** What the device comes to know while a customer has it. */
+/** Steps of a first customer that leave something on the device or in the app's state. */
 const visit: (UnknownAction | (() => unknown))[] = [
   savePasscode(PASSCODE),
   toggleSecureAction.start('login'),
@@ -167,7 +167,7 @@ beforeAll(async () => {
   duringFirst = await remembered();
 
   const [sent, told] = [requests.length, journal.length];
-  // Still under way when the customer leaves.
+  // These operations are still under way when the customer signs out.
   for (const { start } of [fetchStartupData, fetchDebitCardRelinkRequired]) store.dispatch(start());
   store.dispatch(logOutRequest());
   // This entry goes once the push service has forgotten the customer.
@@ -179,7 +179,7 @@ beforeAll(async () => {
   toldOfNext = journal.slice(told);
 });
 
-test('a sign-out leaves what is the device’s, and what waits for the customer to come back', () => {
+test('after a sign-out only what belongs to the device, or waits for the customer to come back, is left', () => {
   expect(changes(asGuest, afterFirst).sort()).toEqual([
     'app.intercomInitialised',
     'auth.isAppReady',
@@ -198,7 +198,7 @@ test('a sign-out leaves what is the device’s, and what waits for the customer 
   ]);
 });
 
-test('the next customer meets nothing of the one before', () => {
+test('nothing that identifies the first customer is remembered, sent or reported for the next one', () => {
   expect(JSON.stringify(duringFirst)).toMatch(marksOf(AMELIA));
   expect(JSON.stringify(duringNext)).toMatch(marksOf(BEN));
   for (const place of [duringNext, sentToNext, toldOfNext]) {

@@ -5,7 +5,7 @@ import { PASSWORD } from '@/sandbox/people/people';
 import { owing } from '@/sandbox/purchases/purchase';
 import { findCustomer } from '@/sandbox/state';
 
-/** Jest runs this file once for each. */
+/** The system that the app runs on. Jest runs this file once for each of the two. */
 declare const SYSTEM: 'android' | 'ios';
 
 const ELLA = 'ella@varbo.example';
@@ -80,7 +80,7 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     expect(before - owed()).toBe(37_49);
   });
 
-  test('is let in by her passcode alone when the root is mounted again', async () => {
+  test('gets in only with her passcode after the whole app has been mounted again', async () => {
     const enter = async (digits: string) => {
       for (const digit of digits) await phone.tap(digit);
     };

@@ -32,7 +32,7 @@ export function* sagas(store: RunningStore) {
   yield* spawn(joinLater, store, loadOperations);
 }
 
-/** Waits for the first screen, so as not to delay it, unless a customer's session is opened before that. */
+/** Loads the operations after the first screen, so as not to delay it, or as soon as a customer's session is opened. */
 function* loadOperations() {
   yield* race([call(firstScreen), take(completeAuthDetails.start)]);
   const { operationSagas } = yield* retry(Number.POSITIVE_INFINITY, 1000, () => import('./operationSagas'));

@@ -10,7 +10,7 @@ async function kept(entry: string) {
   return fields;
 }
 
-test('country and customer id outlive the process, the session does not', async () => {
+test('the country and the customer id survive a restart of the app, but the session does not', async () => {
   if (!persistor.getState().bootstrapped) await new Promise<void>((resolve) => persistor.subscribe(resolve));
   const customer = { customerId: 1, emailId: 'ann@mail.test' };
   store.dispatch(completeAuthDetails.success({ customer, formattedCustomerId: 'W1' }));

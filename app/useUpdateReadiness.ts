@@ -5,7 +5,7 @@ import { flagClient } from '@/services/flags/flagClient';
 import { Config } from '@/shared/config/buildConfig';
 import { codePushReady } from '@/state/app/actions';
 
-/** The splash screen waits for this. Only test builds make it wait for the end of the update check. */
+/** Lets the splash screen go: in test builds once the update check has ended, in all others at once. */
 export function useUpdateReadiness() {
   const dispatch = useDispatch();
   const status = useUpdateStatus();
@@ -13,7 +13,7 @@ export function useUpdateReadiness() {
   useEffect(() => {
     const hasEnded = status === UpdateStatus.UP_TO_DATE || status === UpdateStatus.UNKNOWN_ERROR;
     if (!Config.IS_TEST_BUILD || hasEnded) dispatch(codePushReady());
-    // The app restarts now.
+    // The app restarts now to run the update.
     else if (status === UpdateStatus.UPDATE_INSTALLED) flagClient.close();
   }, [dispatch, status]);
 }

@@ -18,7 +18,7 @@ async function enter(page: Page, email: string) {
 test.describe('in the UK', () => {
   test.use({ locale: 'en-GB' });
 
-  test('the first purchase with a fee: read, sign, enable the card, pay at any shop', async ({
+  test('a customer signs before a first purchase with a fee, enables the card and pays at any shop', async ({
     page,
     backEnd,
   }) => {
@@ -40,7 +40,7 @@ test.describe('in the UK', () => {
 
     const shop = page.waitForEvent('popup');
     await press(page, 'Continue');
-    // After ten seconds the card enables itself, and the button leads to the store.
+    // After ten seconds the card has enabled itself, and the button is called "Go to store".
     await page.getByRole('button', { name: /^(Enable card|Go to store)$/ }).click();
     const checkout = await shop;
     const card = page.getByRole('button', { name: /^Virtual Card Number 5390/ });
@@ -66,7 +66,7 @@ test.describe('in the US', () => {
   });
 });
 
-/** Runs in each page: takes away what came with iOS 17.4, also from the workers that the page makes. */
+/** Runs in each page. Removes functions that came with iOS 17.4, also from the workers that the page starts. */
 function makeOld() {
   const older = `if (!globalThis.isOld) {
     delete Promise.withResolvers;
@@ -80,7 +80,7 @@ function makeOld() {
   };
 }
 
-/** The dark points below a page's heading. */
+/** Counts the dark points below the page's heading. */
 function countInk(canvas: HTMLCanvasElement) {
   const { width, height } = canvas;
   const points = canvas.getContext('2d')?.getImageData(0, height / 4, width, height / 4).data ?? [];

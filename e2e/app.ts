@@ -7,7 +7,7 @@ const ANY_PORT = '0';
 
 interface BackEnd {
   url: string;
-  /** Lets calls be slow, fail or lose their answer: see sandbox/control. */
+  /** Uses one of the back end's switches, for example to make calls fail: see sandbox/control. */
   tell(path: string, body?: object): Promise<void>;
 }
 
@@ -85,7 +85,7 @@ async function addressOf({ stdout, stderr }: ChildProcessWithoutNullStreams): Pr
   return /http:\/\/localhost:\d+/.exec(String(greeting))?.[0] ?? '';
 }
 
-/** What a screen reader and a keyboard need, on the screen that shows now or is just coming in. */
+/** Fails if the accessibility checker finds a fault on the screen that shows, or is just coming in. */
 export async function expectAccessible(page: Page) {
   await page.mouse.move(0, 0);
   await expect(async () => {

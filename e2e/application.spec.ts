@@ -49,7 +49,7 @@ async function readToEnd(page: Page) {
 test.describe('in the UK', () => {
   test.use({ locale: 'en-GB' });
 
-  test('who gets credit signs for it once, whatever fails on the way', async ({ page, backEnd }) => {
+  test('a customer signs for their credit once, whatever fails on the way', async ({ page, backEnd }) => {
     const email = 'new@varbo.example';
     await applyFor(page, {
       email,
@@ -115,7 +115,7 @@ test.describe('in the US', () => {
     await press(page, 'Continue');
     await seeScreen(page, 'WhatsLeftOld');
     await expectAccessible(page);
-    // "Skip For Now" comes in under the finger: the second press must not count there.
+    // The next screen has "Skip For Now" in the same place. The second press must not reach it.
     await page.getByRole('button', { name: 'Finish Last Steps' }).dblclick({ delay: 90 });
     await seeScreen(page, 'OutstandingTasks');
     await expectAccessible(page);

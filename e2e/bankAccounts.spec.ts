@@ -33,7 +33,7 @@ test.describe('in the US', () => {
       "varbo.told('analytics', 'track').map(([name]) => name).filter((name) => name.endsWith('_error'))",
     );
 
-  test('a bank account is linked, and the customer learns what has become of the limit', async ({
+  test('a customer links a bank account, and is told whether the credit limit has changed', async ({
     page,
     backEnd,
   }) => {
@@ -72,7 +72,7 @@ test.describe('in the US', () => {
     await seeScreen(page, 'PlaidStart');
   });
 
-  test('whatever fails at the bank, the customer can begin again; a sign-out ends it', async ({
+  test('after any failure at the bank a customer can start again, and a sign-out closes the pages of the bank', async ({
     page,
     backEnd,
   }) => {
@@ -98,7 +98,7 @@ test.describe('in the US', () => {
     await press(page, 'Link To Your Bank');
     const pages = page.getByRole('dialog', { name: 'Choose your bank' });
     await expect(pages).toBeVisible();
-    // The back end has forgotten every session.
+    // The reset ends every session, so the next call signs the customer out.
     await backEnd.tell('reset');
     await openPush(page, 'handle-upgrade-account', { defaultExposure: '900' });
     await expect(pages).toBeHidden();
@@ -114,7 +114,7 @@ test.describe('in the UK', () => {
   const status = (page: Page) => page.getByTestId('connected-account-status');
   const account = (page: Page, text: RegExp) => page.getByRole('button', { name: text });
 
-  test('an access is renewed where the bank agrees, and taken back for all accounts of a consent', async ({
+  test('access to an account is renewed if the bank agrees, and revoked for all accounts that share a consent', async ({
     page,
     context,
     backEnd,

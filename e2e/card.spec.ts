@@ -6,7 +6,7 @@ import { enterCode, logIn, openSignIn, signIn } from './signIn';
 const VAULT = 'POST /customer-api/re-generate-card';
 const NUMBER = '5390  1200  0000  1001';
 const DIGITS = '5390120000001001';
-/** Harry has his card unlocked for it. */
+/** The shop for which Harry's card is unlocked. */
 const UNLOCKED_SHOP = 1112;
 
 test.use({ locale: 'en-GB', permissions: ['clipboard-read', 'clipboard-write'] });
@@ -14,7 +14,7 @@ test.use({ locale: 'en-GB', permissions: ['clipboard-read', 'clipboard-write'] }
 const expectCopied = (page: Page, text: string) =>
   expect.poll(() => page.evaluate('navigator.clipboard.readText()')).toBe(text);
 
-test('the whole card is shown to its owner alone', async ({ page, backEnd }) => {
+test('the full card number is only shown to its owner', async ({ page, backEnd }) => {
   const number = page.getByText(NUMBER);
   const card = page.getByRole('button', { name: 'Show card details' });
   const close = async () => {
@@ -43,7 +43,7 @@ test('the whole card is shown to its owner alone', async ({ page, backEnd }) => 
   await card.click();
   await expect(number).toHaveCount(2);
   await expectAccessible(page);
-  // Opened by this computer's address, without https, the app has no clipboard on a phone.
+  // Without https a page has no clipboard, as when a phone opens the app by this computer's address.
   await page.evaluate(
     "Object.defineProperty(navigator, 'clipboard', { configurable: true, value: undefined })",
   );
@@ -61,7 +61,7 @@ test('the whole card is shown to its owner alone', async ({ page, backEnd }) => 
   expect(await page.evaluate('JSON.stringify([varbo.journal, localStorage])')).not.toContain(DIGITS);
 });
 
-test('an unlocked card is ready to pay with', async ({ page }) => {
+test('the details of an unlocked card can be copied', async ({ page }) => {
   await openSignIn(page);
   await logIn(page, 'harry@varbo.example');
   await enterCode(page);

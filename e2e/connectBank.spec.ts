@@ -21,7 +21,7 @@ async function chooseBank(page: Page, name: string) {
   await page.getByRole('button', { name }).click();
 }
 
-/** The bank's page, in a tab of its own. */
+/** Opens the bank's page, which comes in a tab of its own. */
 async function goToBank(page: Page) {
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Next' }).click();
@@ -30,7 +30,7 @@ async function goToBank(page: Page) {
   return bank;
 }
 
-/** The tab closes, and the app that waits goes on. */
+/** Answers the bank. This closes the bank's tab, and the app goes on in its own. */
 async function answer(bank: Page, name: 'Allow' | 'Do not allow') {
   const closed = bank.waitForEvent('close');
   await bank.getByRole('link', { name, exact: true }).click();
@@ -43,7 +43,7 @@ async function seeConnected(page: Page) {
   await expect(page.getByRole('heading', { name: 'Connection complete' })).toBeVisible();
 }
 
-test('a bank is connected from the settings, after a failure and a no, and the decision is told', async ({
+test('a bank is connected from the settings after a failure and a refusal, and a higher limit is announced', async ({
   page,
   backEnd,
 }) => {
@@ -85,7 +85,7 @@ test('a bank is connected from the settings, after a failure and a no, and the d
   await seeScreen(page, 'OpenBankingCreditIncreased');
 });
 
-test('a return finds its customer behind the lock, counts once, and is no one else’s', async ({ page }) => {
+test('the link back from the bank waits for the unlock, and only serves its customer', async ({ page }) => {
   test.slow();
   await signInAs(page, 'ella');
   await openLink(page, 'open_banking_connect_account');
@@ -94,7 +94,7 @@ test('a return finds its customer behind the lock, counts once, and is no one el
   const bank = await goToBank(page);
   const href = String(await bank.getByRole('link', { name: 'Allow', exact: true }).getAttribute('href'));
 
-  // The app has been closed meanwhile, so the bank's link starts it. Followed twice, it counts once.
+  // The app has been closed in the meantime, so the bank's link starts it. Following the link again changes nothing.
   await page.evaluate(`localStorage.setItem('varbo.secure.826_ellavarbo.examplePASSCODE', '${PASSCODE}')`);
   await page.close();
   await bank.getByRole('link', { name: 'Allow', exact: true }).click();

@@ -5,7 +5,7 @@ import { signInAs } from './signIn';
 
 const LIMIT = 'GET /customer-api/limit-builder';
 
-/** A task, its screen, and the screen beneath that. */
+/** A task, the screen that it opens, and the screen to which Back leads from there. */
 type Task = [task: string, screen: string, beneath: string];
 
 test.use({ locale: 'en-GB' });
@@ -15,7 +15,7 @@ async function openLimit(page: Page) {
   await seeScreen(page, 'CreditLimit');
 }
 
-test('the limit is told at a first visit, after a rise, after a fall and without network', async ({
+test('the credit limit is shown on a first visit, after a rise, after a fall and without a network', async ({
   page,
   backEnd,
 }) => {
@@ -54,7 +54,7 @@ test('the limit is told at a first visit, after a rise, after a fall and without
   await expect(page.getByTestId('current-limit')).toHaveText('£800');
 });
 
-test('the film about the limit leads to it, and waits until the customer comes back', async ({ page }) => {
+test('the film about the credit limit opens its screen, and is paused on the return', async ({ page }) => {
   await signInAs(page, 'harry');
   await page.getByRole('button', { name: 'Credit Builder' }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
@@ -69,7 +69,7 @@ test('the film about the limit leads to it, and waits until the customer comes b
 
 const BANK: Task = ['Connect your bank account', 'OpenBankingConnectAccount', 'CreditLimit'];
 const PURCHASE: Task = ['Make your first purchase', 'EcjEducation', 'CreditLimit'];
-/** Its screen belongs to My Account, where going back leads. */
+/** This task's screen belongs to My Account, so Back leads there. */
 const CARD: Task = ['Link a debit card', 'AddDebitCard', 'AccountHome'];
 
 for (const [name, locale, tasks] of [

@@ -9,7 +9,7 @@ const DEBIT_CARD = 'GET /customer-api/card-detail';
 const OVERDUE = 'GET /customer-api/transactiondetail';
 const RETURNS = 'POST /customer-api/returns';
 
-/** What the dashboard shows is asked for again at each return. */
+/** Leaves the dashboard and comes back, which makes the app fetch its content again. */
 async function leaveAndReturn(page: Page) {
   await page.getByRole('tab', { name: 'Help' }).click();
   await page.getByRole('tab', { name: 'Shop' }).click();
@@ -23,7 +23,7 @@ const openPush = (page: Page, id: string, params?: object) => {
 test.describe('in the UK', () => {
   test.use({ locale: 'en-GB' });
 
-  test('banners come and go with their causes, and a dismissed one is never seen again', async ({
+  test('banners appear and disappear with their causes, and a dismissed banner never comes back', async ({
     page,
     backEnd,
   }) => {
@@ -65,7 +65,7 @@ test.describe('in the UK', () => {
     // The storefront can't be used, neither by mouse nor by keyboard or screen reader.
     await expect(tab).toBeHidden();
     await page.getByRole('button', { name: 'Add now' }).click();
-    // The back end says by then that nothing is left to do.
+    // The answer above was given only once, so by now nothing is left to do.
     await seeScreen(page, 'AllDone');
     const owed = { totalOverdueAmount: 42.5, currency: 'GBP' };
     await backEnd.tell('faults', { call: OVERDUE, times: 1, status: 200, body: { data: owed } });
@@ -94,7 +94,7 @@ test.describe('in the UK', () => {
     await expect(help).toBeHidden();
   });
 
-  test('what the start could not fetch is there on a return, and news opens its screen', async ({ page }) => {
+  test('a failed call is made again on a return, and notifications open their screens', async ({ page }) => {
     await page.route(SPEND, (route) => route.abort());
     await signIn(page);
     await expect(page.getByTestId('loading-placeholder-available-balance')).toBeVisible();
@@ -111,7 +111,7 @@ test.describe('in the UK', () => {
   test.describe('on a new phone with a wallet', () => {
     test.use({ hasWallet: true, isNewPhone: true });
 
-    test('one thing comes up at a time', async ({ page }) => {
+    test('only one dialog opens at a time', async ({ page }) => {
       await signInAs(page, 'kate');
       await expect(page.getByRole('dialog')).toHaveCount(1);
       await page.getByRole('button', { name: 'Not right now' }).click();
@@ -126,7 +126,7 @@ test.describe('in the UK', () => {
 test.describe('in the US', () => {
   test.use({ locale: 'en-US' });
 
-  test('a card that has run out is to be updated, and news opens over the dashboard', async ({ page }) => {
+  test('an expired debit card can be updated, and a new limit shows over the dashboard', async ({ page }) => {
     await signInAs(page, 'umar');
     await expect(page.getByText('Payment card expired')).toBeVisible();
     await openPush(page, 'handle-upgrade-account', { defaultExposure: '900' });
@@ -161,7 +161,7 @@ test.describe('a customer who is asked something', () => {
       await press('Next');
     };
     await choose('Fellside Kit return', /^Alder & Wren/);
-    // No purchase is left for the refund from Alder & Wren, so the next one is asked about.
+    // No purchase is left for the refund from Alder & Wren, so the app asks about the next refund.
     await expect(dialog.getByRole('heading')).toContainText('Stridewell return');
     await expectAccessible(page);
     await press('Previous');

@@ -31,7 +31,7 @@ const added = (page: Page) => page.getByRole('dialog', { name: 'Card added' });
 const bankSays = (page: Page, answer: 'Approve' | 'Refuse') =>
   page.frameLocator('iframe[title="Your bank"]').getByRole('button', { name: answer }).click();
 
-test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
+test('a debit card is linked in the end, whatever goes wrong before', async ({ page, backEnd }) => {
   await openForm(page);
   await send(page);
   await expect(field(page, 'Card number')).toHaveAccessibleDescription('Check your card number');
@@ -44,7 +44,7 @@ test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', '5', '2'])
     await page.keyboard.press(key);
   await expect(field(page, 'Card number')).toHaveValue('4111 1111 1115 2111 1');
-  // Into a password field browsers would fill the customer's password.
+  // Browsers would fill the customer's password into a password field.
   await expect(page.locator('input[type=password]')).toHaveCount(0);
 
   await sendCard(page, '4111111111111152');
@@ -57,7 +57,7 @@ test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
   await expectAccessible(page);
   await tryAgain(page).click();
 
-  // The bank's page can't be had, then the customer says no, then the bank's answer gets lost.
+  // First the bank's page can't be loaded, then the customer refuses, then the bank's answer gets lost.
   await backEnd.tell('faults', { call: 'GET /bank/checks/{id}', status: 503, times: 1 });
   await sendCard(page, '4111111111111129');
   await tryAgain(page).click();
@@ -82,7 +82,7 @@ test('a card is linked, whatever comes between', async ({ page, backEnd }) => {
   });
 });
 
-test('a card is added though a notification leads elsewhere meanwhile', async ({ page, backEnd }) => {
+test('a card is added even if a notification opens another screen meanwhile', async ({ page, backEnd }) => {
   await openForm(page);
   await backEnd.tell('faults', { call: `${SAVE}/device-verify`, delay: 3000, times: 1 });
   await sendCard(page, '4111111111111137');
@@ -100,7 +100,7 @@ test('a card is added though a notification leads elsewhere meanwhile', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a card can have another address than its owner', async ({ page, backEnd }) => {
+test('a card can have a different address from its owner', async ({ page, backEnd }) => {
   await openForm(page);
   await page.getByRole('button', { name: 'Edit' }).click();
   const search = field(page, 'Search for home address');

@@ -7,7 +7,7 @@ const PAY = 'POST /customer-api/v3/pay-now';
 
 test.use({ locale: 'en-GB' });
 
-/** A notification about a purchase is tapped. */
+/** Opens a purchase by a tap on a notification about it. */
 async function openPurchase(page: Page, transactionId: string) {
   const action = { id: 'open-purchase-page', params: { transactionId } };
   const notification = { notificationId: transactionId, title: 'Varbo', additionalData: { action } };
@@ -23,7 +23,7 @@ const bankSays = (page: Page, answer: 'Approve' | 'Refuse') =>
 const owes = (page: Page, amount: string) =>
   expect(page.getByText('Remaining amount').locator('..')).toContainText(amount);
 
-test('a payment is made once, and told where it was made, whatever comes between', async ({
+test('a payment is taken once, and its outcome shows on its own purchase, whatever comes between', async ({
   page,
   backEnd,
 }) => {
@@ -49,14 +49,14 @@ test('a payment is made once, and told where it was made, whatever comes between
     await press(page, 'Continue');
   };
 
-  // The bank looks at the phone, then asks.
+  // The bank checks the phone, then asks the customer.
   await payNext();
   await bankSays(page, 'Approve');
   await expect(sheet(page)).toContainText('Thank you for your payment of £21.12');
   await press(page, 'Done');
   await owes(page, '£42.25');
 
-  // A notification leads elsewhere while the payment is slow. The bank finds nobody to ask.
+  // A notification opens another purchase while the payment is slow, so the bank can't ask the customer.
   await backEnd.tell('faults', { call: PAY, delay: 1500, times: 1 });
   await begin();
   await payNext();
@@ -74,7 +74,7 @@ test('a payment is made once, and told where it was made, whatever comes between
   await owes(page, '£42.25');
 });
 
-test('who closes the app while it pays is told so before they pay again', async ({ page, backEnd }) => {
+test('a payment during which the app was closed is reported as uncertain', async ({ page, backEnd }) => {
   await signInAs(page, 'ella');
   await setPasscode(page, 'ella');
   await openPurchase(page, '1005001');
@@ -96,7 +96,7 @@ test('who closes the app while it pays is told so before they pay again', async 
   await expect(sheet(page)).toContainText("We can't tell yet whether your payment went through.");
 });
 
-test('a card is linked again before it pays, and the amount is asked for again', async ({
+test('a card that has to be linked again is linked before it pays, and the amount is asked for again', async ({
   page,
   backEnd,
 }) => {
@@ -111,7 +111,7 @@ test('a card is linked again before it pays, and the amount is asked for again',
   await sheet(page).getByText('Make a partial payment').click();
   await payTen();
 
-  // Digits come in from the right, wherever the cursor was put. What is selected is replaced.
+  // New digits come in from the right, wherever the cursor is. Selected digits are replaced.
   const amount = page.getByTestId('custom-payment-input');
   await amount.click({ position: { x: 1, y: 40 } });
   await page.keyboard.type('5');

@@ -50,7 +50,7 @@ for (const { what, email = AMELIA, password, fault, says } of failures) {
   });
 }
 
-test('a customer whom the check takes for a bot solves a puzzle', async ({ page, backEnd }) => {
+test('a customer who is taken for a bot can go on after solving a puzzle', async ({ page, backEnd }) => {
   await backEnd.tell('bot-check', { outcome: 'puzzle' });
   await openSignIn(page);
   await logIn(page, AMELIA);
@@ -75,7 +75,7 @@ test('a wrong code can be corrected, and the right one is not asked for again', 
   await seeApp(page);
 });
 
-test('the answer to a code signs in nobody who has left', async ({ page }) => {
+test('a late answer to a code does not sign in a customer who has gone back', async ({ page }) => {
   await openSignIn(page);
   await logIn(page, AMELIA);
   let answer = () => {};
@@ -97,7 +97,7 @@ test('the answer to a code signs in nobody who has left', async ({ page }) => {
   expect(await page.evaluate("localStorage.getItem('varbo.secure.USER_EMAIL')")).toBe('ben@varbo.example');
 });
 
-test('a customer comes back after a start without a network, not after the session has ended', async ({
+test('a customer stays signed in after a start without a network, but not after the session has ended', async ({
   page,
   backEnd,
 }) => {
@@ -118,7 +118,7 @@ test('a customer comes back after a start without a network, not after the sessi
   await expectAccessible(page);
 });
 
-test('an idle connection lasts longer than Android relies on it', async ({ backEnd }) => {
+test('the back end keeps idle connections open for as long as Android uses them', async ({ backEnd }) => {
   const { headers } = await fetch(`${backEnd.url}/sandbox/messages`);
   const [, seconds] = /timeout=(\d+)/.exec(headers.get('keep-alive') ?? '') ?? [];
   expect(Number(seconds)).toBeGreaterThan(10);

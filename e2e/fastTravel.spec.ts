@@ -5,9 +5,9 @@ import { PASSCODE, setPasscode, signIn } from './signIn';
 
 test.use({ isTestBuild: true, locale: 'en-GB', contextOptions: { reducedMotion: 'reduce' } });
 
-/** These show a loader on purpose: while credit is decided, and while the customer reads a voucher. */
+/** These screens show a loader on purpose: while credit is decided, and while the customer reads a voucher. */
 const WAITING = ['Account Setup *', 'Retailer Interstitial'];
-/** Amelia has done everything that these ask for, so "All done!" opens above them. */
+/** Amelia has done everything that these screens ask for, so "All done!" opens above them. */
 const DONE = ['Whats Left', 'Outstanding Tasks'];
 
 /** Signs that a screen isn't whole: an id in place of a text, a missing value, an error. */
@@ -27,7 +27,7 @@ async function openListFromAccount(page: Page) {
   await openList(page);
 }
 
-/** For the screens marked with *, which can't be left by going back. */
+/** Leaves a screen by starting the app again. The screens marked with * can't be left by going back. */
 async function restart(page: Page) {
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Enter your passcode' })).toBeVisible();
@@ -82,7 +82,7 @@ for (const [part, first, end] of [
   });
 }
 
-test('a guest sees what there is for them, and always comes back', async ({ page }) => {
+test('a guest can open the screens that guests may see, and leave them again', async ({ page }) => {
   await page.goto('/');
   await openList(page);
   await expectAccessible(page);

@@ -11,7 +11,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const helpCentre = (page: Page) => page.frameLocator('iframe[title="Help centre"]');
 const messenger = (page: Page) => page.frameLocator('iframe[title="Messages"]');
 
-/** The page covers the phone and nothing beside it, also once the window has another size. */
+/** Fails unless the page of this name covers the phone and nothing beside it, also in a window of another size. */
 async function expectOnPhone(page: Page, name: string) {
   const phone = page.viewportSize() ?? { width: 0, height: 0 };
   await page.setViewportSize({ width: 1000, height: 640 });
@@ -21,11 +21,11 @@ async function expectOnPhone(page: Page, name: string) {
   await page.setViewportSize(phone);
 }
 
-/** Each way to close a reminder that does nothing else. */
+/** The ways to close a reminder without doing what it asks for. */
 const waysOut = [
   (page: Page) => press(page, 'Close'),
   (page: Page) => page.keyboard.press('Escape'),
-  // The drawer takes no tap before it has come to rest: that may be the second half of a double tap.
+  // The drawer ignores taps until it has come to rest, since they may be the second half of a double tap.
   (page: Page) =>
     expect(async () => {
       await page.mouse.click(200, 40);
@@ -85,7 +85,7 @@ for (const { name, reminder, button, leadsTo } of [
   });
 }
 
-test('a notification brings an article or a video, also to a phone that is locked', async ({ page }) => {
+test('a notification opens an article or a video, on a locked phone after the unlock', async ({ page }) => {
   const startWith = async (params: object) => {
     const action = { id: 'open-help-centre', params };
     const notificationId = Object.keys(params).join();
@@ -114,7 +114,7 @@ test('a notification brings an article or a video, also to a phone that is locke
   await seeScreen(page, 'Help');
 });
 
-test('help is found, and support answers', async ({ page, backEnd }) => {
+test('a customer finds articles in the help centre, and chats with support', async ({ page, backEnd }) => {
   await signIn(page);
   await openHelp(page);
   await expect(page.getByText('Need help with a transaction?')).toBeVisible();
@@ -156,7 +156,7 @@ test('help is found, and support answers', async ({ page, backEnd }) => {
   await expect(messenger(page).getByText('Thank you')).toBeVisible();
   await backEnd.tell('reset');
   await page.evaluate("varbo.openLink('com.payvarbo.app://credit_limit_builder')");
-  // The conversation goes with the session.
+  // The session has ended, and the chat with it.
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
   await expect(page.getByTitle('Messages')).toHaveCount(0);
 });

@@ -18,7 +18,7 @@ async function takePhotos(page: Page) {
   await press(page, 'Take selfie');
 }
 
-test('an identity is refused, then passed', async ({ page }) => {
+test('an identity check fails with the first photo and passes with the next', async ({ page }) => {
   await openSignIn(page, '/onfido');
   await page.evaluate('varbo.blockCamera()');
   await logIn(page, 'theo@varbo.example');

@@ -12,7 +12,7 @@ const ADDRESS = {
   country: { id: '826' },
 };
 
-test('a friend signs up by the link, and stands in the list with the first name', async ({
+test('a friend signs up by an invite link, and is listed as soon as their name is known', async ({
   page,
   browser,
   backEnd,

@@ -15,12 +15,12 @@ async function open(page: Page, section = '') {
   await expect(page.getByTestId('gallery')).toBeVisible();
 }
 
-test('every component can be read and reached', async ({ page }) => {
+test('every component is accessible', async ({ page }) => {
   await open(page);
   await expectAccessible(page);
 });
 
-test('a form is filled in as people do', async ({ page }) => {
+test('the fields of a form can be filled in, corrected and cleared', async ({ page }) => {
   await open(page, 'forms');
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -58,7 +58,7 @@ test('a form is filled in as people do', async ({ page }) => {
   await expect(state).toBeFocused();
 });
 
-test('a code is typed, mended and pasted', async ({ page }) => {
+test('a one-time code can be typed, corrected and pasted', async ({ page }) => {
   await open(page, 'forms');
   const report = page.getByTestId('otp-report');
   await expect(page.getByLabel('Digit 1 of 6')).toBeFocused();
@@ -75,7 +75,7 @@ test('a code is typed, mended and pasted', async ({ page }) => {
   await expect(report).toContainText('"code":"985645"');
 });
 
-test('a dialog takes the keyboard and gives it back', async ({ page }) => {
+test('a dialog takes the focus, and gives it back when it closes', async ({ page }) => {
   await open(page, 'overlays');
   const opener = page.getByRole('button', { name: 'Open the dialog' });
   const dialog = page.getByRole('dialog', { name: 'Payment approved' });
@@ -96,14 +96,14 @@ test('a dialog takes the keyboard and gives it back', async ({ page }) => {
   await dialog.getByRole('button', { name: 'Continue' }).click();
   await expect(dialog).toBeHidden();
   await opener.click();
-  // A tap that comes at once may be the second one on the button.
+  // A tap right after the opening may be the second half of a double tap, so the dialog ignores it.
   await expect(async () => {
     await page.mouse.click(5, 5);
     await expect(dialog).toBeHidden({ timeout: 500 });
   }).toPass();
 });
 
-test('a sheet opens as often as it is closed', async ({ page }) => {
+test('a sheet can be closed in every way, and opens again', async ({ page }) => {
   await open(page, 'sheets');
   const sheet = page.getByRole('dialog', { name: 'Snooze this payment?' });
   const openSheet = async () => {
@@ -116,7 +116,7 @@ test('a sheet opens as often as it is closed', async ({ page }) => {
   await page.mouse.click(5, 5);
   await expect(sheet).toBeHidden();
 
-  // The sheet closes also while it is still on its way up.
+  // The sheet can be closed even while it is still on its way up.
   await openSheet();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
@@ -150,7 +150,7 @@ test.describe('on the smallest phone', () => {
     await expect(pay).not.toBeInViewport();
     expect((await restingPlace(title)).y).toBeGreaterThan(24);
 
-    // What opens over the sheet leaves it open.
+    // The sheet stays open beneath a list or a dialog that opens over it.
     const frame = sheet.getByRole('button', { name: 'Time frame' });
     await frame.click();
     const options = page.getByRole('dialog', { name: 'Choose your time frame' });
@@ -168,7 +168,7 @@ test.describe('on the smallest phone', () => {
     await expect(sheet).toBeHidden();
   });
 
-  test('a long dialog is one box, that scrolls', async ({ page }) => {
+  test('a long dialog scrolls within one box', async ({ page }) => {
     await open(page, 'overlays');
     await page.getByRole('button', { name: 'Open a long dialog' }).click();
     const dialog = page.getByRole('dialog', { name: 'Terms' });
@@ -178,7 +178,7 @@ test.describe('on the smallest phone', () => {
   });
 });
 
-/** Where something stands once it has come to rest. */
+/** Gives an element's place once it has stopped moving. */
 async function restingPlace(element: Locator) {
   await expect(element).toBeInViewport();
   let place = await element.boundingBox();

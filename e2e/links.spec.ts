@@ -16,7 +16,7 @@ const tapNotification = (page: Page, how: string, id: string, params?: object) =
   return page.evaluate(`varbo.${how}(${JSON.stringify(notification)})`);
 };
 
-test('a guest is taken to sign-up at once, and to a retailer after signing in', async ({ page }) => {
+test('a link takes a guest to sign-up at once, and to a retailer after signing in', async ({ page }) => {
   await page.goto('/signup?inviteCode=AB12');
   await expect(page.getByText('Create your Varbo account')).toBeVisible();
   await signIn(page, '/retailer/12');
@@ -78,7 +78,7 @@ test('links and notifications open their screens, behind the lock only after the
   await seeScreen(page, 'Dashboard');
 });
 
-test('a customer who has to choose a passcode gets to the link after that', async ({ page }) => {
+test('a customer who has to choose a passcode gets to the linked page after that', async ({ page }) => {
   await signIn(page);
   await seeScreen(page, 'Dashboard');
   await page.goto('/retailer/12');

@@ -24,7 +24,7 @@ test('a passcode keeps everybody else out', async ({ page, backEnd }) => {
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expectAccessible(page);
 
-  // A question goes with the screen that asked it.
+  // A dialog closes together with the screen that has opened it.
   await page.getByText('Forgot passcode?').click();
   await expect(page.getByRole('dialog', { name: 'Do you want to log out?' })).toBeVisible();
   await page.evaluate("varbo.setFlag('mobile-outage-screen', true)");
@@ -48,7 +48,7 @@ test('a passcode keeps everybody else out', async ({ page, backEnd }) => {
   await expect(page.getByText('Welcome back!')).toBeVisible();
 });
 
-test('a face opens the lock, at the second look where the first one fails', async ({ page }) => {
+test('Face ID opens the lock, at the second try if the first one fails', async ({ page }) => {
   await signIn(page);
   await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
   await page.evaluate("localStorage.setItem('BIOMETRICS_LOGIN_ENABLED', 'true')");
@@ -64,7 +64,7 @@ test('a face opens the lock, at the second look where the first one fails', asyn
   await expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 });
 
-/** Runs in the page, before the app does. */
+/** Runs in the page, before the app does. Has the first check by Face ID fail. */
 function failFirstLook() {
   Object.defineProperty(globalThis, 'varbo', {
     configurable: true,

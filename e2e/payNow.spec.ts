@@ -12,7 +12,7 @@ async function openPurchase(page: Page, name: string) {
   await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
 }
 
-/** A second press on "Pay now" pays nothing more. */
+/** Pays with the debit card. "Pay now" is pressed twice, but must pay only once. */
 async function confirmCard(page: Page) {
   await press(page, 'Continue');
   await page.getByLabel('CVV', { exact: true }).fill('123');
@@ -34,7 +34,7 @@ const left = (page: Page, amount: string) => expect(page.getByText(amount, { exa
 test.describe('one purchase in the UK', () => {
   test.use({ locale: 'en-GB' });
 
-  test('is paid in part, then on, and the customer always hears what became of it', async ({
+  test('can be paid in parts, and the customer always learns what has become of a payment', async ({
     page,
     backEnd,
   }) => {

@@ -17,7 +17,7 @@ async function leave(page: Page, { to }: { to: string }) {
   await seeScreen(page, to);
 }
 
-test('a tester chooses a back end, until they reset it or purge what is stored', async ({ page }) => {
+test('the back end that a tester chooses stays until a reset or a purge', async ({ page }) => {
   const environment = page.getByTestId('playground-environment');
   const see = async (name: string) => {
     await press(page, 'Playground');
@@ -43,7 +43,7 @@ test('a tester chooses a back end, until they reset it or purge what is stored',
   await see('Production');
 });
 
-test('whatever country a tester looks at, the customer stays signed in', async ({ page, backEnd }) => {
+test('a customer stays signed in whatever country a tester has chosen', async ({ page, backEnd }) => {
   await page.goto('/');
   await press(page, 'Playground');
   await press(page, 'Country Settings');
@@ -61,11 +61,11 @@ test('whatever country a tester looks at, the customer stays signed in', async (
   await openAccount(page);
   expect((await renewal).ok()).toBe(true);
   await page.reload();
-  // Only who is signed in is asked to create a passcode.
+  // Only customers who are signed in are asked to create a passcode.
   await expect(page.getByRole('heading', { name: 'Create a passcode' })).toBeVisible();
 });
 
-test('a flag is what the tester says, until they say nothing any more', async ({ page }) => {
+test('a tester can override a flag, and get its own value back', async ({ page }) => {
   const icons = page.getByRole('button', { name: 'App Icon' });
   const openFlags = async () => {
     await press(page, 'Playground');

@@ -9,7 +9,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const letOwnerLook = (page: Page, isRecognised: boolean) =>
   page.evaluate(`varbo.answerBiometrics(${isRecognised})`);
 
-test('a new name, number and address, each saved once the customer has proven who they are', async ({
+test('a new name, number and address are each saved once the customer has proven who they are', async ({
   page,
   backEnd,
 }) => {

@@ -9,7 +9,7 @@ const UNLOCK = 'POST /customer-api/unlock-purchase';
 const SPEND = 'GET /customer-api/v2/spend';
 const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
 const RETAILER = 'GET /customer-api/retailer/{id}';
-/** Has signed the credit agreement. */
+/** This customer has signed the credit agreement. */
 const FELIX = 'felix@varbo.example';
 
 test.use({ locale: 'en-GB' });
@@ -20,7 +20,7 @@ test.beforeEach(async ({ page }) => {
   await enterCode(page);
 });
 
-/** A shop without a fee, which has vouchers. */
+/** Chooses to pay over six weeks at a shop that has vouchers and costs no fee. */
 async function chooseShop(page: Page) {
   await page.getByRole('button', { name: 'Trundle Cases', exact: true }).first().click();
   await page.getByRole('button', { name: /Pay over 6 weeks/ }).click();
@@ -29,7 +29,7 @@ async function chooseShop(page: Page) {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a shop says what it costs before the customer goes on, however often it has to be asked', async ({
+test('the fee at a shop shows before the customer can go on, even if it loads slowly or fails to load', async ({
   page,
   backEnd,
 }) => {
@@ -65,14 +65,14 @@ test('a shop says what it costs before the customer goes on, however often it ha
   await expect(shop).toBeVisible();
 });
 
-/** Runs in the page. As in Safari, it opens another page only within a press. */
+/** Runs in the page, which then opens other pages only during a press, as in Safari. */
 function holdPagesBack() {
   const { open } = window;
   const isPress = () => ['click', 'submit'].includes(window.event?.type ?? '');
   window.open = (...page) => (isPress() ? open(...page) : null);
 }
 
-test('left alone, the card is enabled and the shop opens, where it pays once', async ({ page, backEnd }) => {
+test('the card enables itself after a while, and then pays in the shop', async ({ page, backEnd }) => {
   await backEnd.tell('faults', { call: RETAILER, status: 500, times: 1 });
   await page.evaluate(holdPagesBack);
   await chooseShop(page);

@@ -8,7 +8,7 @@ test.use({ locale: 'en-GB' });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a purchase default changes with a signature, without one, and as far as it could be saved', async ({
+test('a purchase default changes only if it was saved, and with a signature where one is needed', async ({
   page,
   backEnd,
 }) => {

@@ -9,7 +9,7 @@ const AUTO_BILLING = 'PATCH /customer-api/purchases/{id}';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** A notification about a purchase is tapped. */
+/** Opens a purchase by a tap on a notification about it. */
 function openPurchase(page: Page, transactionId: string) {
   const action = { id: 'open-purchase-page', params: { transactionId } };
   const notification = { notificationId: transactionId, title: 'Varbo', additionalData: { action } };
@@ -19,7 +19,7 @@ function openPurchase(page: Page, transactionId: string) {
 test.describe('one purchase in the UK', () => {
   test.use({ locale: 'en-GB' });
 
-  test('what was opened is shown, snoozed at most once, and helped with', async ({ page, backEnd }) => {
+  test('opens from a notification, can be snoozed only once, and offers help', async ({ page, backEnd }) => {
     await signInAs(page, 'ella');
     await backEnd.tell('faults', { call: DETAILS, status: 500, times: 1 });
     await openPurchase(page, '1005001');
@@ -27,7 +27,7 @@ test.describe('one purchase in the UK', () => {
     await expect(page.getByRole('heading', { name: 'Spokeshire' })).toBeVisible();
     await expectAccessible(page);
 
-    // Another purchase takes the place of this one, and of its sheet.
+    // Opening another purchase replaces this one, and closes its sheet.
     const sheet = page.getByRole('dialog');
     await press(page, 'Snooze everything');
     await expect(sheet).toContainText('all remaining payments by four days for a £2.00 fee');
@@ -61,7 +61,7 @@ test.describe('one purchase in the UK', () => {
     await expect.poll(() => page.evaluate("varbo.told('liveChat', 'present').length")).toBe(1);
   });
 
-  test('snoozing is unlocked from the card, and works at once', async ({ page }) => {
+  test('can be snoozed as soon as the agreement is signed on the card page', async ({ page }) => {
     await signInAs(page, 'mina');
     await page.getByRole('tab', { name: 'My Account' }).click();
     await press(page, 'Varbo card');
@@ -79,7 +79,7 @@ test.describe('one purchase in the UK', () => {
 test.describe('one purchase in the US', () => {
   test.use({ locale: 'en-US' });
 
-  test('Auto Billing shows what is true, also when no answer came', async ({ page, backEnd }) => {
+  test('shows whether Auto Billing is on, even if an answer got lost', async ({ page, backEnd }) => {
     await signInAs(page, 'olivia');
     await openPurchase(page, '1014001');
     const toggle = page.getByRole('switch', { name: 'Auto Billing' });
@@ -119,7 +119,7 @@ test.describe('all purchases', () => {
     await page.mouse.up();
   }
 
-  test('every filter shows its purchases in the end, and a snooze shows in the list', async ({
+  test('every filter shows its purchases after a failure, and a snooze shows in the list', async ({
     page,
     backEnd,
   }) => {
@@ -127,7 +127,7 @@ test.describe('all purchases', () => {
     await expect(page.getByText('Declined as card not enabled.')).toBeVisible();
     await expectAccessible(page);
 
-    // What is swiped here moves alone: the other tab doesn't come in.
+    // Only the row that is swiped moves. The swipe doesn't bring in the other tab.
     await swipe(page, 'purchases-banner');
     await swipe(page, 'purchases-filters-container');
     const found = {
@@ -156,7 +156,7 @@ test.describe('all purchases', () => {
     await expect(snoozed.getByRole('img', { name: 'Payment snoozed' })).toHaveCount(3);
     await expect(snoozed.locator('..').getByRole('button', { name: 'Snooze me' })).toHaveCount(0);
 
-    // Whoever comes back from a purchase finds the list where they left it.
+    // After a look at a purchase, the list is still where the customer left it.
     const list = page.getByTestId('all-purchases-flatlist');
     await list.evaluate((element) => Object.assign(element, { scrollTop: element.scrollHeight }));
     await purchase(page, 'Solemade').click();
@@ -164,7 +164,7 @@ test.describe('all purchases', () => {
     await expect(purchase(page, 'Solemade')).toBeInViewport();
   });
 
-  test('what waits for approval is decided once, and snoozing is unlocked above it', async ({
+  test('a purchase that waits for approval is decided on once, and snoozing can be unlocked above the list', async ({
     page,
     backEnd,
   }) => {

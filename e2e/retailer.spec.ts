@@ -16,7 +16,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 test.describe('a voucher', () => {
   test.use({ locale: 'en-US', permissions: ['clipboard-read', 'clipboard-write'] });
 
-  test('is taken along to the shop, once the loan is agreed to and the card enabled', async ({
+  test('is copied for the shop once the customer has agreed to the loan and enabled the card', async ({
     page,
     backEnd,
   }) => {
@@ -62,7 +62,7 @@ test.describe('a voucher', () => {
 test.describe('in Ireland', () => {
   test.use({ locale: 'en-IE' });
 
-  test('the agreement comes first where the purchase has a fee', async ({ page }) => {
+  test('a customer has to sign the agreement before a purchase with a fee', async ({ page }) => {
     await enter(page, 'niamh@varbo.example');
     await page.getByRole('button', { name: 'Handset Harbour', exact: true }).first().click();
     await page.getByRole('button', { name: /^Pay over 6 weeks/ }).click();
@@ -81,7 +81,7 @@ test.describe('in Ireland', () => {
   });
 });
 
-/** The customer, on the page of a purchase, pulls it down. */
+/** Pulls the page of a purchase down, which refreshes it. */
 async function pullDown(page: Page) {
   const { x, y } = (await page.getByTestId('retailer-main-section').boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.move(x + 100, y + 20);
@@ -90,14 +90,14 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
-/** What the next unlock asks for. */
+/** Waits for the next unlock, and gives what its request asks for. */
 const nextUnlock = async (page: Page) =>
   (await page.waitForRequest((request) => request.url().endsWith('/unlock-purchase'))).postDataJSON();
 
 test.describe('auto billing', () => {
   test.use({ locale: 'en-US' });
 
-  test('is chosen for one purchase, and later for all, which have to be told apart', async ({
+  test('can be switched off for a single purchase, and later switched on for all new ones', async ({
     page,
     backEnd,
   }) => {
@@ -136,7 +136,7 @@ test.describe('auto billing', () => {
     await (await shop).getByRole('button', { name: 'Buy for 60.00' }).click();
     await expect((await shop).getByText('Thank you!')).toBeVisible();
 
-    // The purchase is made: the next one begins with nothing chosen.
+    // The purchase has been made, so the next one begins with nothing chosen.
     await expect(page.getByRole('button', { name: 'Finished shopping?' })).toBeVisible();
     await pullDown(page);
     await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
@@ -166,7 +166,7 @@ test.describe('auto billing', () => {
 test.describe('Varbo Anywhere', () => {
   test.use({ locale: 'en-US', hasWallet: true });
 
-  test('pays in a store from the phone’s wallet, into which the card goes on the way', async ({
+  test('pays in a store from the phone’s wallet, once the card has been added to it', async ({
     page,
     backEnd,
   }) => {
@@ -197,7 +197,7 @@ test.describe('Varbo Anywhere', () => {
 test.describe('by a link', () => {
   test.use({ locale: 'en-GB' });
 
-  test('a customer in the UK comes to a shop, and takes nothing from there to the next', async ({
+  test('a customer in the UK opens a shop, and nothing chosen there carries over to the next shop', async ({
     page,
     backEnd,
   }) => {

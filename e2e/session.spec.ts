@@ -6,7 +6,7 @@ import { AMELIA, enterCode, logIn, openSignIn, signInAs } from './signIn';
 const seeApp = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 const seeWelcome = (page: Page) => expect(page.getByText('Two ways to pay with Varbo.')).toBeVisible();
 
-/** As if the browser had filled it in. */
+/** Makes a field look as if the browser had filled it in. */
 async function markAsFilled(page: Page, selector: string) {
   const session = await page.context().newCDPSession(page);
   await session.send('DOM.enable');
@@ -35,7 +35,7 @@ function scrollToFocused() {
 test.describe('a customer', () => {
   test.use({ locale: 'en-GB' });
 
-  test('signs in in any browser', async ({ page }) => {
+  test('signs in undisturbed by autofill and by the way Safari scrolls', async ({ page }) => {
     await openSignIn(page);
     const field = page.getByRole('textbox', { name: 'Email' });
     const look = await field.screenshot();
@@ -48,7 +48,7 @@ test.describe('a customer', () => {
     expect(await movedBy).toBe(0);
   });
 
-  test('stays in a tab while somebody else signs in in another one', async ({ page, context, backEnd }) => {
+  test('stays signed in while somebody else signs in in another tab', async ({ page, context, backEnd }) => {
     const other = await context.newPage();
     await openSignIn(other);
     await signInAs(page, 'ella');
@@ -88,7 +88,7 @@ test.describe('a customer', () => {
     await seeApp(page);
   });
 
-  test('who has an agreement to sign is not in before that, also after a restart', async ({ page }) => {
+  test('is not signed in before signing the agreement, even after a restart', async ({ page }) => {
     await openSignIn(page);
     await logIn(page, 'sign@varbo.example');
     await seeScreen(page, 'CreditSuccess');

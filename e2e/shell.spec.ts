@@ -18,7 +18,7 @@ async function reachScreen(page: Page, route: string) {
   await expectAccessible(page);
 }
 
-test('from the first start into the app', async ({ page }) => {
+test('a guest gets from the first start through signing up or in to the dashboard', async ({ page }) => {
   const see = (name: string) => seeHeading(page, name);
   const reach = (route: string) => reachScreen(page, route);
 
@@ -58,7 +58,7 @@ test('from the first start into the app', async ({ page }) => {
   await reach('Dashboard');
 });
 
-test('from the lock through the tabs to the sign-out', async ({ page }) => {
+test('a customer gets from the lock through every tab to the sign-out', async ({ page }) => {
   const see = (name: string) => seeHeading(page, name);
   const reach = (route: string) => reachScreen(page, route);
 
@@ -87,12 +87,12 @@ test('from the lock through the tabs to the sign-out', async ({ page }) => {
   await see('Two ways to pay with Varbo.');
 });
 
-test('the keyboard goes with the customer into each screen, and back to what opened it', async ({ page }) => {
+test('the focus moves into each new screen, and back to the button that opened it', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name });
   const heading = (name: string) => page.getByRole('heading', { name });
   await signInAs(page, 'niamh');
   await page.getByRole('tab', { name: 'My Account' }).press('Enter');
-  // The next button is pressed once its screen is there: nobody presses one in the frame in which it appears.
+  // Waits for the screen, since nobody presses a button in the very frame in which it appears.
   await seeScreen(page, 'AccountHome');
   await button('Personal details').press('Enter');
   await expect(heading('Personal details')).toBeFocused();

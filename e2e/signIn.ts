@@ -4,7 +4,7 @@ import { expect } from './app';
 export const AMELIA = 'amelia@varbo.example';
 export const PASSCODE = '0258';
 
-/** The link with this path has started the app. */
+/** Starts the app by a link with this path, and opens the sign-in screen. */
 export async function openSignIn(page: Page, path = '/') {
   await page.goto(path);
   await page.getByRole('button', { name: 'Sign In' }).click();
@@ -24,7 +24,7 @@ export async function logIn(page: Page, email: string, password?: string) {
   await page.getByRole('button', { name: 'Log in' }).click();
 }
 
-/** On a device that the customer has not used before. */
+/** Enters the code, which is asked for on a device that the customer has not used before. */
 export async function enterCode(page: Page, code = '246810') {
   await page.getByLabel('Digit 1 of 6').fill(code);
   await page.getByRole('button', { name: 'Verify and Proceed' }).click();
@@ -45,6 +45,6 @@ export async function signInAs(page: Page, name: string) {
   await expect(page.getByText('For a little extra security')).toBeHidden();
 }
 
-/** As if the customer had chosen it: the app is locked from its next start on. */
+/** Stores a passcode as if the customer had chosen it. The app is locked from its next start on. */
 export const setPasscode = (page: Page, name = 'amelia') =>
   page.evaluate(`localStorage.setItem('varbo.secure.826_${name}varbo.examplePASSCODE', '${PASSCODE}')`);

@@ -106,7 +106,7 @@ test.describe('in the US', () => {
     await expect(page.getByText('Please enter a valid social security number')).toBeVisible();
     await expectAccessible(page);
     const number = page.getByLabel('Social security number');
-    // Into a password field browsers would fill the customer's password.
+    // Browsers would fill the customer's password into a password field.
     await expect(number).toHaveAttribute('type', 'text');
     await number.fill('123456789');
     await press(page, 'Finish Setup');

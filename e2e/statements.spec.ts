@@ -6,7 +6,7 @@ test.use({ locale: 'en-GB' });
 const STATEMENTS = 'GET /customer-api/v1/annual-statement';
 const HISTORY = 'GET /customer-api/v2/transactionhistory';
 
-test("a statement's purchases are shown to the last page, past failures", async ({ page, backEnd }) => {
+test("a statement's purchases load to the last page, even after a failure", async ({ page, backEnd }) => {
   await signInAs(page, 'felix');
   await page.getByRole('tab', { name: 'My Account' }).click();
   await backEnd.tell('faults', { call: STATEMENTS, status: 500, times: 1 });

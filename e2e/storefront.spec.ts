@@ -10,7 +10,7 @@ const RETAILERS = 'GET /customer-api/v2/retailers';
 const FILTERED = 'GET /customer-api/v2/retailers/filtered';
 const SEARCH = 'GET /customer-api/retailers';
 
-test('from the in-store tab through a category to a shop', async ({ page, backEnd }) => {
+test('a customer gets from the in-store tab through a category to a shop', async ({ page, backEnd }) => {
   // Every request fails, however often the app asks by itself.
   await page.route(GROUPS, (route) => route.fulfill({ status: 500 }));
   await signIn(page);
@@ -29,7 +29,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await expect(inStore.getByTestId('loading-placeholder-retailer-groups').last()).toBeVisible();
   await expect(page.getByRole('heading', { name: 'No fees this week' })).toBeVisible();
   await expectAccessible(page);
-  // Wherever the keyboard goes, the list isn't moved aside.
+  // The list doesn't move sideways, even if the browser scrolls to the button that has the focus.
   const anywhere = inStore.getByRole('button', { name: 'Varbo Anywhere' });
   await anywhere.evaluate((button) => button.scrollIntoView({ block: 'nearest', inline: 'start' }));
   expect((await anywhere.boundingBox())?.x).toBe(16);
@@ -48,7 +48,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await page.goBack();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'In-Store', selected: true })).toBeVisible();
-  // Whatever is in front can be used, and nothing else.
+  // After the return, both tabs can still be used.
   await page.getByRole('tab', { name: 'Online' }).click();
   await expect(page.getByRole('button', { name: 'Filter', exact: true })).toBeVisible();
   await page.getByRole('tab', { name: 'In-Store' }).click();
@@ -56,7 +56,7 @@ test('from the in-store tab through a category to a shop', async ({ page, backEn
   await seeScreen(page, 'RetailerAnywhere');
 });
 
-test('the filters count the shops, and their chips take them back one by one', async ({ page, backEnd }) => {
+test('the filters say how many shops they find, and can be removed one by one', async ({ page, backEnd }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Filter', exact: true }).click();
   const drawer = page.getByRole('dialog');
@@ -81,7 +81,7 @@ test('the filters count the shops, and their chips take them back one by one', a
   await seeScreen(page, 'Dashboard');
 });
 
-/** By mouse, a good way to the left. Without the pause the row would run on. */
+/** Drags a row to the left with the mouse. Without the pause it would go on moving after that. */
 async function drag(page: Page, row: Locator) {
   const { x, y, height } = (await row.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.move(x + 300, y + height / 2);
@@ -91,7 +91,7 @@ async function drag(page: Page, row: Locator) {
   await page.mouse.up();
 }
 
-/** A row is only there once the list is near it. */
+/** Scrolls down to a row, which is only drawn once the list is near it. */
 async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(200, 500);
   await expect(async () => {
@@ -142,7 +142,7 @@ test('the rows follow the mouse, and each leads to its shops', async ({ page }) 
   await openShop(list.getByRole('button', { name: 'Panmate' }));
 });
 
-test('a search finds a shop, and offers to shop anywhere where there is none', async ({ page, backEnd }) => {
+test('a search finds a shop, or says that there is none', async ({ page, backEnd }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Search any online store...' }).click();
   const field = page.getByRole('textbox', { name: 'Start typing your store...' });
@@ -164,7 +164,7 @@ test('a search finds a shop, and offers to shop anywhere where there is none', a
   await seeScreen(page, 'Dashboard');
 });
 
-test('a link to many shops shows them down to the last', async ({ page, backEnd }) => {
+test('a link to many shops lists all of them', async ({ page, backEnd }) => {
   await signIn(page);
   const ids = Array.from({ length: 45 }, (_, index) => 1001 + index);
   await page.evaluate(`varbo.openLink('com.payvarbo.app://retailer_list?ids=${ids}')`);
@@ -174,7 +174,7 @@ test('a link to many shops shows them down to the last', async ({ page, backEnd 
 
   const results = page.getByTestId('category-retailers-results-list');
   const goToEnd = () => results.evaluate((list) => Object.assign(list, { scrollTop: list.scrollHeight }));
-  // The list grows as it is drawn.
+  // The list grows while it is drawn, so this scrolls until the button is in view.
   const scrollTo = (name: string) =>
     expect(async () => {
       await goToEnd();

@@ -26,7 +26,7 @@ async function linkCard(page: Page, number: string) {
 const followMail = (page: Page) =>
   page.frameLocator('iframe[title=Mail]').getByRole('link', { name: 'Open link' }).first().click();
 
-test('from the signed agreement to the dashboard', async ({ page }) => {
+test('a new customer who has signed does the remaining tasks and gets to the dashboard', async ({ page }) => {
   await openSignIn(page);
   await logIn(page, 'sign@varbo.example');
   await press(page, 'Continue');

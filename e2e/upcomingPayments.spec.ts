@@ -40,7 +40,7 @@ async function swipeCalendar(page: Page, distance: number) {
 test.describe('in the UK', () => {
   test.use({ locale: 'en-GB' });
 
-  test('what is overdue is paid first, or what is ticked within a period', async ({ page }) => {
+  test('a customer can pay what is overdue, or the payments that they tick', async ({ page }) => {
     await signInAs(page, 'wes');
     await press(page, 'Pay now');
     await expect(sheet(page)).toContainText('Make a payment of £21.12');
@@ -75,7 +75,7 @@ test.describe('in the UK', () => {
 test.describe('in the US', () => {
   test.use({ locale: 'en-US' });
 
-  test('what is due is seen by day, week and month, and paid from there', async ({ page }) => {
+  test('a customer can see what is due on a single day, and pay from there', async ({ page }) => {
     await signInAs(page, 'blake');
     await openUpcoming(page);
     const total = page.getByTestId('total-due-amount');

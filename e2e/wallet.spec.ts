@@ -13,7 +13,7 @@ async function openCard(page: Page, email: string) {
   await enterCode(page);
 }
 
-/** This welcome comes with the first wallet button that a phone shows. */
+/** The welcome to the phone's wallet comes with the first wallet button that a phone shows. */
 const seeWelcome = (page: Page) =>
   expect(page.getByRole('heading', { name: 'Varbo with Apple Pay' })).toBeVisible();
 
@@ -29,7 +29,7 @@ async function restart(page: Page) {
     .toBeGreaterThan(0);
 }
 
-test('the card goes into the phone’s wallet, and stays there for its owner alone', async ({ page }) => {
+test('a customer can add the card to the phone’s wallet, and so can the next customer', async ({ page }) => {
   const addToWallet = page.getByRole('button', { name: 'Add to Apple Wallet' });
   await openCard(page, AMELIA);
   await seeWelcome(page);
@@ -61,7 +61,7 @@ test('the card goes into the phone’s wallet, and stays there for its owner alo
   await expect(addToWallet).toBeVisible();
 });
 
-test('a customer without a debit card is led to one before the wallet', async ({ page }) => {
+test('a customer without a debit card has to link one before using the wallet', async ({ page }) => {
   await openCard(page, 'kate@varbo.example');
   await seeWelcome(page);
   await page.getByRole('button', { name: 'Add to Apple Wallet' }).click();

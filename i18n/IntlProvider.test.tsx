@@ -31,7 +31,7 @@ function App() {
   );
 }
 
-test('screens and the code behind them speak the language of the app', async () => {
+test('screens, and code outside them, show texts in the locale of the app', async () => {
   const complain = jest.spyOn(console, 'error');
   const store = configureStore({ reducer: { app: appReducer, mock: mockReducer } });
   expect(callConfig.formatMessage(colour)).toBe('');

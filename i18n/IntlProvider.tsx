@@ -10,7 +10,8 @@ providePluralRules();
 export function IntlProvider({ children }: { children: ReactNode }) {
   const locale = useSelector(appLocaleSelector);
   return (
-    // All locales are English, as are the texts in the code. So a text from the code doesn't count as untranslated.
+    // Every locale is English, and so are the texts in the code. With this `defaultLocale`, a text that comes from the
+    // code isn't reported as untranslated.
     <ReactIntlProvider locale={locale} defaultLocale={locale} messages={messages[locale]}>
       {children}
     </ReactIntlProvider>

@@ -14,14 +14,14 @@ export const KEPT_BRITISH = [
 
 const SPELLINGS = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense', ecognise: 'ecognize' };
 
-/** Only where words begin: {firstInstalmentAmount} is the name of a value. */
+/** Respells only the beginnings of words, because {firstInstalmentAmount} is the name of a value. */
 const respell = (text) =>
   Object.entries(SPELLINGS).reduce(
     (result, [british, american]) => result.replace(RegExp(`(?<=\\b\\w)${british}`, 'g'), american),
     text,
   );
 
-/** Those of the given texts that change in the American spelling, respelt. */
+/** Gives only the texts that change in the American spelling, respelt. */
 export const inAmericanSpelling = (texts) =>
   Object.fromEntries(
     Object.entries(texts)

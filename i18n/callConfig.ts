@@ -6,13 +6,13 @@ export const callConfig = {
   /** The message provider's formatter; absent until the provider first shows. */
   intl: undefined as IntlShape | undefined,
 
-  /** Empty while there is no formatter. */
+  /** Gives an empty text while there is no formatter. */
   formatMessage(message: MessageDescriptor, values?: Record<string, string | number>): string {
     return callConfig.intl?.formatMessage(message, values) ?? '';
   },
 };
 
-/** Keeps `callConfig` filled. Stands below the message provider, above the app. */
+/** Keeps `callConfig.intl` up to date. It has to stand inside the message provider and around the app. */
 export function MessageBridge({ children }: { children: ReactNode }) {
   const intl = useIntl();
   useLayoutEffect(() => {

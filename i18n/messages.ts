@@ -1,9 +1,9 @@
 import type { MessageFormatElement } from 'react-intl';
 
-/** By message id. Written in catalogues/ and compiled by compileCatalogues.mjs. */
+/** The texts of one locale by message id. They are written in catalogues/ and compiled by compileCatalogues.mjs. */
 type MessageCatalogue = Record<string, MessageFormatElement[]>;
 
-/** By locale, loaded at the first use. A message that a catalogue lacks is shown with its text from the code. */
+/** The catalogues by locale, each loaded at its first use. A message without an entry shows its text from the code. */
 export const messages: Record<string, MessageCatalogue> = {
   get 'en-GB'() {
     return require('./compiled/en-GB.json');

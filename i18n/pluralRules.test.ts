@@ -5,7 +5,7 @@ test.each([
   [0, '0 brands'],
   [1, '1 brand'],
   [2, '2 brands'],
-])('%d is counted in English by a script engine without plural rules', async (count, text) => {
+])('without plural rules in the script engine, %d still reads "%s"', async (count, text) => {
   const native = Object.getOwnPropertyDescriptor(Intl, 'PluralRules') as PropertyDescriptor;
   Reflect.deleteProperty(Intl, 'PluralRules');
   providePluralRules();

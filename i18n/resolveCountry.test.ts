@@ -13,7 +13,7 @@ test.each([
   [undefined, 'ios', 'IE', 'Europe/Dublin', GB],
   [undefined, 'ios', null, 'Europe/London', GB],
   [IE, 'ios', 'US', 'America/Denver', IE],
-  // An American on a journey. On Android that can't be told from "English (United States)" on a British phone.
+  // An American who visits Britain. On Android, their phone can't be told from a British one set to American English.
   [undefined, 'ios', 'US', 'Europe/London', US],
   [undefined, 'android', 'US', 'Europe/London', GB],
   [undefined, 'android', 'US', 'America/Denver', US],

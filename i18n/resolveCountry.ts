@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { CountryCode } from '@/shared/domain/country';
 
-/** The stored country, else that of the device's region where it is one that a customer can start in. */
+/** The stored country. Without one, the app starts in the US if that is the device's region, and else in Britain. */
 export function resolveCountry(storedCountry: CountryCode | undefined): CountryCode {
   if (storedCountry) return storedCountry;
   return deviceInfo.getRegion() === 'US' ? CountryCode.US : CountryCode.GB;

@@ -5,7 +5,7 @@ import { routeTitleHeader } from './headers';
 import { Stack } from './Stack';
 import { screensOf } from './screensOf';
 
-/** Where an address is searched for or typed. Both screens are given what the stack was opened with. */
+/** The screens for finding or typing an address. Both get the parameters that this navigator was opened with. */
 export function AddressNavigator() {
   const initialParams = useRouteParams<'AddressStack'>();
   const headerShown = !initialParams.headerInsideScreen;

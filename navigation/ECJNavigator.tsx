@@ -4,10 +4,11 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { Stack } from './Stack';
 import { screensOf } from './screensOf';
 
-/** The purchase at one retailer, or anywhere. Its screen shows a header of its own. */
+/** Holds the screen for shopping at one retailer or anywhere. That screen draws its own header. */
 export function ECJNavigator() {
   const [isOpen, setOpen] = useState(false);
-  // No effect runs while this navigator is drawn ahead, out of sight. So the shop's page is only built after the tap.
+  // This navigator is drawn ahead, out of sight, but its effects only run once it is opened. So the shop's page is only
+  // built after the tap.
   useEffect(() => startTransition(() => setOpen(true)), []);
   if (!isOpen) return <RetailerArrival />;
   return (

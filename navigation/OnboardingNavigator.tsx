@@ -18,7 +18,7 @@ const staysOnSwipe: StackNavigationOptions = { gestureEnabled: false };
 const fromBottom: StackNavigationOptions = { ...transitions.fromBottom, ...staysOnSwipe };
 const addDebitCard = { sub_feature: TrackingSubFeature.ADD_DEBIT_CARD };
 
-/** From the welcome to the first look at the app. One header stands over all of it. */
+/** The screens from the welcome to the end of an application. They share one header. */
 export function OnboardingNavigator() {
   const [leftStep, setLeftStep] = useState<string>();
   const isSettled = useIsSettled(leftStep);
@@ -62,7 +62,7 @@ export function OnboardingNavigator() {
           [RouteNames.ALL_DONE]: { options: staysOnSwipe },
         })}
       </Stack.Navigator>
-      {/* The second half of a double tap isn't meant for the next step's button. */}
+      {/* Keeps the second half of a double tap from pressing a button on the next step. */}
       {!isSettled && <TapShield />}
     </OnboardingProvider>
   );

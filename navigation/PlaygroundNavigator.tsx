@@ -18,10 +18,10 @@ import { TabNavigator } from './tabs/TabNavigator';
 
 const headerless: StackNavigationOptions = { headerShown: false };
 
-/** Back leads to the list that a tab was opened from, and not first to another tab. */
+/** Going back from a tab leads to the playground, not to another tab. */
 const TabsAbove = () => <TabNavigator backBehavior="none" />;
 
-/** The developer screens of test builds, with the flows that can be opened from there in any scene. */
+/** The developer screens of test builds, and the flows that they can open in any scene. */
 export function PlaygroundNavigator() {
   if (!Config.IS_TEST_BUILD) return null;
   return (

@@ -46,10 +46,10 @@ const {
 } = RouteNames;
 
 test.each([
-  ['the lock', Scene.AWAITING_REAUTH, PASSCODE_ENTER, [ONBOARDING_STACK, TAB_STACK, CREDIT_LIMIT, APPROVAL]],
-  ['a guest', Scene.ONBOARDING, ONBOARDING_STACK, [PASSCODE_ENTER, TAB_STACK, CREDIT_LIMIT, APPROVAL]],
-  ['a customer', Scene.APP, TAB_STACK, [PASSCODE_ENTER, ONBOARDING_STACK]],
-])('%s can open each screen of the scene, and none of another', async (_, scene, first, elsewhere) => {
+  ['lock', Scene.AWAITING_REAUTH, PASSCODE_ENTER, [ONBOARDING_STACK, TAB_STACK, CREDIT_LIMIT, APPROVAL]],
+  ['onboarding', Scene.ONBOARDING, ONBOARDING_STACK, [PASSCODE_ENTER, TAB_STACK, CREDIT_LIMIT, APPROVAL]],
+  ['app', Scene.APP, TAB_STACK, [PASSCODE_ENTER, ONBOARDING_STACK]],
+])('the %s scene can only open its own screens', async (_, scene, first, elsewhere) => {
   jest.spyOn(console, 'error').mockImplementation();
   await renderScene(scene);
   expect(rootRoutes()).toEqual([first]);
@@ -62,7 +62,7 @@ test.each([
   expect(rootRoutes()).toEqual([first]);
 });
 
-test('from the end of an application only the sign-in and the welcome can be gone back to', async () => {
+test('going back from the outcome of an application leads to the sign-in, then to the welcome', async () => {
   await renderScene(Scene.ONBOARDING);
   for (const step of [RouteNames.SIGN_UP, RouteNames.PERSONAL_DETAILS, RouteNames.ACCOUNT_SETUP] as const)
     await go(step);
@@ -76,10 +76,10 @@ test('from the end of an application only the sign-in and the welcome can be gon
   expect(seen).toEqual([RouteNames.INELIGIBLE, RouteNames.SIGN_IN, RouteNames.WELCOME_TO_VARBO]);
 });
 
-/** A tab comes after the first frame. */
+/** Waits until a pressed tab has opened, which takes one frame. */
 const nextFrame = () => act(async () => jest.advanceTimersByTime(50));
 
-test('every route can be opened somewhere', () => {
+test('every route in use belongs to a navigator', () => {
   const inScenes = Object.values(allRootRoutes).flatMap((routes) => routes.map(({ name }) => name));
   const held = new Set<string>([...inScenes, ...Object.values(navigatorRoutes).flat()]);
   // No navigator has the first three; the last one is for test builds.
@@ -87,7 +87,7 @@ test('every route can be opened somewhere', () => {
   expect(Object.values(used).filter((name) => !held.has(name))).toEqual([]);
 });
 
-test('going to a mounted screen by its name returns to it as it was left', async () => {
+test('navigating to a mounted screen without parameters returns to it as it was left', async () => {
   const { user } = await renderScene(Scene.APP);
   await user.press(screen.getByTestId('account-tab-button'));
   await nextFrame();
@@ -106,7 +106,7 @@ test('going to a mounted screen by its name returns to it as it was left', async
 test.each([
   [destinations.purchases, RouteNames.ALL_PURCHASES],
   [destinations.varboCard, RouteNames.VARBO_CARD],
-])('who comes back to the same link is led there again', async (destination, route) => {
+])('following the same link a second time leads to its screen again', async (destination, route) => {
   const { user } = await renderScene(Scene.APP);
   for (const _time of ['first', 'second']) {
     await go(...destination);
@@ -116,7 +116,7 @@ test.each([
   }
 });
 
-test('with new parameters the mounted screen shows those, and a push mounts another one', async () => {
+test('navigating to a mounted screen with new parameters updates it, while a push mounts another copy', async () => {
   await renderScene(Scene.APP);
   await go(INCREASED, { newAvailableSpend: 1 });
   await go(CREDIT_LIMIT);
@@ -128,7 +128,7 @@ test('with new parameters the mounted screen shows those, and a push mounts anot
   expect(rootRoutes()).toEqual([TAB_STACK, INCREASED, INCREASED]);
 });
 
-test('a double tap opens a second copy of a mounted screen once', async () => {
+test('a double tap opens only one more copy of a mounted screen', async () => {
   await renderScene(Scene.APP);
   await go(INCREASED);
   await go(CREDIT_LIMIT);
@@ -147,7 +147,7 @@ test.each([
   ['shop', list, destinations.retailer('8')],
   ['list', shop, destinations.retailers({ vouchers: true })],
 ])(
-  'a %s from outside is the online one, and what lies beneath keeps its own store',
+  'a %s opened from a link uses the online store, and the page beneath it stays with the in-store one',
   async (_, mine, linked) => {
     const { getState, dispatch } = await renderScene(Scene.APP);
     const store = () => getState().customer.storefrontStore;

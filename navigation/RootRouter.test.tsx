@@ -36,7 +36,7 @@ async function start(flags = {}) {
 
 const inFront = () => navigationRef.getCurrentRoute()?.name;
 
-test('the splash screen goes once there is a scene, but not before the lock', async () => {
+test('the splash screen is hidden once a scene shows its first screen, but not for the lock screen', async () => {
   const { change, seen } = await start();
   expect(navigationRef.isReady()).toBe(false);
   await change(AWAITING_REAUTH);
@@ -50,7 +50,7 @@ test('the splash screen goes once there is a scene, but not before the lock', as
 test.each([
   [RouteNames.PERSONAL_DETAILS, RouteNames.WELCOME_TO_VARBO],
   [RouteNames.SIGN_IN, RouteNames.SIGN_IN],
-] as const)('a sign-out at %s leads a guest to %s', async (screenBefore, screenAfter) => {
+] as const)('a sign-out during a sign-up leads from %s to %s', async (screenBefore, screenAfter) => {
   const { change, dispatch } = await start();
   await change(GUEST);
   await act(async () => dispatch(setSignUpCustomerId(7)));
@@ -59,14 +59,14 @@ test.each([
   expect(inFront()).toBe(screenAfter);
 });
 
-test('an outage is shown to a locked customer, too', async () => {
+test('an outage is shown even while the app is locked', async () => {
   const { change, seen } = await start({ [BooleanFlag.OUTAGE]: true });
   await change(AWAITING_REAUTH);
   expect(screen.getByText("We're just fixing something")).toBeVisible();
   expect(seen(hideSplashScreen)).toHaveLength(1);
 });
 
-test('each change from one screen to another is reported, with the parameters that may be told', async () => {
+test('each change of screen is reported, with only those parameters that analytics may have', async () => {
   await initMixpanel(undefined, 'token');
   await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
   const { change } = await start();

@@ -25,10 +25,10 @@ import { useCountryProperties } from './useCountryProperties';
 import { useScene } from './useScene';
 import { useScreenViews } from './useScreenViews';
 
-// Otherwise a browser keeps drawing what lies beneath the screen in front.
+// Without this, a browser keeps drawing the screens that lie beneath the one in front.
 if (Platform.OS === 'web') enableScreens();
 
-/** Screens have no addresses. With them, a browser would turn the tabs into links. */
+/** Gives the screens no web addresses. With addresses, a browser would turn the tabs into links. */
 const NO_ADDRESSES = { enabled: false, prefixes: [] };
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };

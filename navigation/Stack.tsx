@@ -35,5 +35,5 @@ function ReturningNavigator({ screenOptions, ...stack }: StackNavigatorProps) {
   );
 }
 
-/** The stack of every navigator: `navigate` returns to a mounted screen, `push` mounts another. */
+/** The stack that the navigators use: `navigate` returns to a screen that is mounted, `push` mounts another copy. */
 export const Stack = { Navigator: ReturningNavigator, Screen };

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 const CLAMPED = { inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' } as const;
 
-/** On Android a card grows into place and goes on growing a little while the next one covers it. */
+/** On Android a screen grows into place, and grows a little further while the next one covers it. */
 export const androidNavigationTransitionOverride: StackCardStyleInterpolator = ({
   current,
   next,

@@ -7,7 +7,7 @@ interface State {
   history?: unknown[];
 }
 
-/** How often the customer can go back from here. */
+/** How many times the customer can go back in the app. */
 function countWaysBack(state?: State): number {
   if (!state) return 0;
   const { routes, history, index = routes.length - 1 } = state;
@@ -47,6 +47,7 @@ window.addEventListener('popstate', () => {
   }
   const waysBack = () => countWaysBack(navigationRef.current?.getRootState()) - stepsTaken();
   for (let step = waysBack(); step > 0; step--) goBack();
-  // Puts the history right: some screens let nobody go back, and nothing leads forward to a screen that was left.
+  // Undoes the browser's step where the app hasn't followed it: some screens let nobody go back, and a screen that was
+  // left can't be reached by going forward.
   move(waysBack());
 });

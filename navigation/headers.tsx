@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { NavHeader } from '@/ui/headers/NavHeader';
 import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
 
-/** The headers as the navigators set them: `options={{ header: logoHeader({ logo: true }) }}` */
+/** Headers for the options of a navigator or a screen: `options={{ header: logoHeader({ logo: true }) }}` */
 
 type Look<Header extends typeof NavHeader | typeof TitleNavHeader> = Omit<
   ComponentProps<Header>,
@@ -18,7 +18,7 @@ export const titleHeader =
   (look?: Look<typeof TitleNavHeader>) =>
   ({ navigation }: StackHeaderProps) => <TitleNavHeader navigation={navigation} {...look} />;
 
-/** As `titleHeader`, but the parameters of the route come first: its screen can change title and buttons. */
+/** Like `titleHeader`, but the route's parameters override `look`: a screen can change its own title and buttons. */
 export const routeTitleHeader =
   (look?: Look<typeof TitleNavHeader>) =>
   ({ navigation, route }: StackHeaderProps) => (

@@ -6,7 +6,7 @@ interface Preloaded {
   preload: () => Promise<void>;
 }
 
-/** As `lazyScreen`, for a step of a journey: while its customer is there, what may come next is loaded. */
+/** Like `lazyScreen`, for a step of a journey: while the customer is on it, the steps in `next` are loaded. */
 export function lazyStep<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<object>>>,
   name: Name,

@@ -1,8 +1,8 @@
 import { colors } from '@/shared/theme/colors';
 
 /**
- * In a wide window the page's body is a phone in the middle of it. All that the app draws lies in there, also what
- * is fixed to the window: dialogs, sheets and toasts.
+ * In a wide window, the page's body looks like a phone in the middle. Everything that the app draws stays inside, even
+ * what is fixed to the window: dialogs, sheets and toasts.
  */
 const FRAME = `
 /* As on a phone, scroll bars take no room. */

@@ -41,7 +41,7 @@ const route = <Name extends ScreenName>(
   initialParams?: Partial<RouteParams[Name]>,
 ): RootRoute => ({ name, component: screens[name], options, initialParams });
 
-/** Follows the link in a verification e-mail without being seen. */
+/** Follows the link in a verification e-mail. It draws nothing: the screen beneath stays visible. */
 const verifyEmail = route(RouteNames.VERIFY_EMAIL, {
   ...headerless,
   ...transitions.none,
@@ -76,7 +76,7 @@ const appRoutes: RootRoute[] = [
   route(RouteNames.OPEN_BANKING_ERROR, { header: logoHeader({ logo: true, left: 'none' }) }),
   route(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, withLogo),
   route(RouteNames.RETAILER_INTERSTITIAL, { ...headerless, ...transitions.none }),
-  // This screen and the one for the credit agreement draw their header themselves, by the parameters of their route.
+  // This screen and the one for the credit agreement draw their own header. `logo` makes it show the logo.
   route(RouteNames.AUTO_BILLING_TERMS, headerless, { logo: true }),
   route(RouteNames.LOAN_AGREEMENT_TERMS, withLogo),
   // No swipe back: the screen itself decides where a customer who turns back is led.
@@ -113,7 +113,7 @@ const appRoutes: RootRoute[] = [
   verifyEmail,
   route(RouteNames.FULL_SCREEN_VIDEO, { ...headerless, ...transitions.fromBottom }),
   route(RouteNames.RETAILER_RESULTS),
-  // Approving a card payment needs the unlocked app.
+  // Not in `sharedRoutes`: a card payment can only be approved once the app is unlocked.
   route(RouteNames.VARBO_EXPRESS_PURCHASE_APPROVAL, {
     ...headerless,
     ...transitions.modal,

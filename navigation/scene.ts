@@ -10,7 +10,7 @@ export const Scene = {
   APP: 3,
   /** The lock screen. */
   AWAITING_REAUTH: 4,
-  /** Until the session knows where the customer stands. */
+  /** Nothing, until the session knows whether the customer is signed in. */
   NONE: 5,
 } as const;
 export type Scene = (typeof Scene)[keyof typeof Scene];

@@ -11,7 +11,7 @@ type Unused = typeof RouteNames.SETTINGS | typeof RouteNames.VARBO_ANYWHERE | ty
 /** The routes whose screens stand in this file. Navigators and developer screens stand where they are used. */
 export type ScreenName = Exclude<RouteName, NavigatorName | RouteIn<typeof RouteNames.PLAYGROUND> | Unused>;
 
-/** Loaded before a customer taps on a shop. */
+/** `ShopNavigator` loads this screen before the customer taps on a shop. */
 export const RetailerScreen = lazyScreen(
   () => import('@/domains/retailer/RetailerAnywhereScreen'),
   'RetailerAnywhereScreen',

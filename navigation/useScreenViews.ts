@@ -4,7 +4,7 @@ import { onesignalScreenView } from '@/services/pushIdentity';
 import { currentScreen } from '@/shared/navigation/navigation';
 import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 
-/** Reports each change of the screen in front. The first screen of a scene is where the changes start from. */
+/** Reports each change of the screen in front. The first screen of a scene isn't reported: there was none before it. */
 export function useScreenViews() {
   const lastScreen = useRef<string>(undefined);
   return {

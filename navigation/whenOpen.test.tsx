@@ -36,7 +36,7 @@ const ACCOUNT = 'TabStack › AccountStack';
 const RETAILER = 'ECJStack › RetailerAnywhere';
 const WHERE_THEY_WERE = 'PlaidStart';
 
-/** Where a customer ends up, with which parameters. */
+/** Links and notifications, each with the screen that it opens and parameters of that screen. */
 const ARRIVALS: [Arrival, string, object?][] = [
   ['verify_email/abc', 'VerifyEmailScreen', { token: 'abc' }],
   ['retailer/12?utm=mail', RETAILER, { retailerId: 12, navigatedFrom: 'TabStack' }],
@@ -171,7 +171,7 @@ function openScreens() {
   return names.join(' › ');
 }
 
-test.each(ARRIVALS)('%j opens its screen in the unlocked app', async (arrival, screens, params = {}) => {
+test.each(ARRIVALS)('in the unlocked app, %j leads to %s', async (arrival, screens, params = {}) => {
   const { arrive } = await start(ActiveRouter.APP, anna);
   await act(async () => navigate(RouteNames.PLAID_START));
   await arrive(arrival);
@@ -179,7 +179,7 @@ test.each(ARRIVALS)('%j opens its screen in the unlocked app', async (arrival, s
   expect(navigationRef.getCurrentRoute()?.params ?? {}).toMatchObject(params);
 });
 
-test('a link has its list of retailers fetched once', async () => {
+test('a link to a list of retailers has that list fetched once', async () => {
   const { actions, arrive } = await start(ActiveRouter.APP, anna);
   await arrive('retailer_list?vouchers=true');
   const fetches = actions.filter(({ type }) => type === fetchRetailers.start.type);
@@ -198,7 +198,7 @@ test.each<[Arrival, string]>([
   expect(openScreens()).toBe(screens);
 });
 
-test('another purchase is opened as a page of its own, in place of the one in front', async () => {
+test('a notification about another purchase replaces the purchase page in front with a new one', async () => {
   const { arrive } = await start(ActiveRouter.APP, anna);
   const open = async (transactionId: number) => {
     await arrive({ id: 'open-purchase-page', params: { transactionId } });
@@ -224,7 +224,7 @@ test('behind the lock links and notifications are kept for the session, and the 
   expect(countRequests()).toBe(0);
 });
 
-test('a guest gets no further than to sign-up, and nothing is asked on their behalf', async () => {
+test('a guest can only open links to sign up or to verify an address, and others send no request', async () => {
   const forGuests = ['signup', 'verify_email/abc'];
   const { arrive, countRequests } = await start(ActiveRouter.GUEST);
   for (const [arrival] of ARRIVALS.filter(([name]) => !forGuests.includes(String(name)))) {
@@ -239,9 +239,9 @@ test('a guest gets no further than to sign-up, and nothing is asked on their beh
 });
 
 test.each([
-  ['somebody who is signing up', { accessToken: 'token', expiresAt: '' }, null],
-  ['somebody who is signed out', undefined, toLink('verify_email/abc')],
-])('%s opens what they can of the link that started the app', async (_, token, leftForSession) => {
+  ['somebody who is signing up, and is then forgotten', { accessToken: 'token', expiresAt: '' }, null],
+  ['somebody who is signed out, and is kept for the sign-in', undefined, toLink('verify_email/abc')],
+])('the link that started the app opens for %s', async (_, token, leftForSession) => {
   await secureStore.setItem(StorageKey.LAUNCH_LINK, toLink('verify_email/abc'));
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(toLink('verify_email/abc'));
   const { dispatch } = await start(ActiveRouter.GUEST);
@@ -251,7 +251,7 @@ test.each([
   expect(await secureStore.getItem(StorageKey.LAUNCH_LINK)).toBe(leftForSession);
 });
 
-test('what waits behind the lock is not for the next customer', async () => {
+test('a link that waits behind the lock does not open for the next customer', async () => {
   const { dispatch } = await start(ActiveRouter.AWAITING_REAUTH);
   await act(async () => navigateSafelyFromDeepLink(...destinations.creditLimit));
   await act(async () => dispatch(logOutRequest()));
@@ -260,7 +260,7 @@ test('what waits behind the lock is not for the next customer', async () => {
   expect(openScreens()).toBe(DASHBOARD);
 });
 
-test('a customer who is still signing up hears that their identity is proven', async () => {
+test('the notification of a proven identity also opens for a customer who is still signing up', async () => {
   const { arrive } = await start(ActiveRouter.GUEST, anna);
   await arrive({ id: 'handle-idv-success', params: {} });
   expect(openScreens()).toBe('OnboardingStack › AllDone');
@@ -269,7 +269,7 @@ test('a customer who is still signing up hears that their identity is proven', a
 test.each<[Arrival, string]>([
   ['credit_limit_builder', 'CreditLimit'],
   [{ id: 'open-anywhere-page' }, RETAILER],
-])('%j waits while a passcode is chosen, but not for the next customer', async (arrival, screens) => {
+])('%j waits until a passcode is chosen, but is dropped at a sign-out', async (arrival, screens) => {
   const { arrive, dispatch } = await start(ActiveRouter.APP, anna);
   const choose = async () => {
     await act(async () => navigate(RouteNames.PASSCODE_CREATE_MODAL));

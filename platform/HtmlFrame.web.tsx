@@ -48,7 +48,7 @@ export function HtmlFrame({
   );
 }
 
-/** Fetches another site's page: a frame would let no script into it, nor say when it can't be loaded. */
+/** Fetches another site's page. If the frame loaded it, `script` couldn't run and failures would go unnoticed. */
 function usePage(url?: string, onFailure?: (failure: PageFailure) => void): string {
   const [page, setPage] = useState({ url, text: '' });
   const fail = useEffectEvent((failure: PageFailure) => onFailure?.(failure));

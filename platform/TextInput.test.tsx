@@ -4,7 +4,7 @@ import { TextInput } from './TextInput';
 test.each([
   ['numeric', '٢٤۶८10', '246810'],
   ['text', '٢٤ شارع', '٢٤ شارع'],
-] as const)('a field for %s hears "%s" as "%s"', async (inputMode, typed, heard) => {
+] as const)('a %s field reports "%s" as "%s"', async (inputMode, typed, heard) => {
   const onChangeText = jest.fn();
   await render(<TextInput inputMode={inputMode} aria-label="Field" onChangeText={onChangeText} />);
   await fireEvent.changeText(screen.getByLabelText('Field'), typed);

@@ -35,7 +35,7 @@ function createInstance() {
     async getDistinctId(): Promise<string> {
       return distinctId;
     },
-    /** Every later event carries them as well. */
+    /** Every later event carries these properties too. */
     registerSuperProperties(properties: AnalyticsProperties) {
       tell(SDK, 'registerSuperProperties', properties);
       superProperties = { ...superProperties, ...properties };

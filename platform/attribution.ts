@@ -83,7 +83,7 @@ export const attribution = guarded(SDK, {
     tell(SDK, 'getInstallId');
     return deviceInfo.uniqueId;
   },
-  /** Invite links are made from this template. */
+  /** Sets the template from which invite links are made. */
   async setInviteLinkId(id: string | undefined): Promise<void> {
     tell(SDK, 'setInviteLinkId', id);
   },

@@ -23,7 +23,10 @@ export const bankLinking = guarded(SDK, {
   },
 });
 
-/** The customer takes a step: `varbo.sendBankEvent('SELECT_INSTITUTION', { institutionName: 'Harbour Mutual' })` */
+/**
+ * Reports that the customer has taken a step. In the browser's console, for example:
+ * `varbo.sendBankEvent('SELECT_INSTITUTION', { institutionName: 'Harbour Mutual' })`
+ */
 export function sendBankEvent(eventName: string, metadata: BankLinkingEvent['metadata'] = {}) {
   for (const listener of listeners) listener({ eventName, metadata });
 }

@@ -15,7 +15,7 @@ function become(state: AppStateStatus) {
   for (const [, listener] of addListener.mock.calls) listener(state);
 }
 
-test('who left the app as it started is asked for biometrics when they are back', async () => {
+test('a customer who leaves the app while it starts is asked for biometrics when they are back', async () => {
   become('background');
   const answered = jest.fn();
   biometrics.authenticate().then(answered);

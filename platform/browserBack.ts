@@ -1,9 +1,9 @@
-/** Calls `answer` at each press of the browser's back button that the browser reports. True keeps the page open. */
+/** Calls `answer` when the customer presses the browser's back button. If it returns true, the page stays open. */
 export function hearBrowserBack(answer: () => boolean | undefined, signal: AbortSignal) {
   listen(answer, { signal });
 }
 
-/** Gives the back button to what covers the whole app. Nothing beneath it hears of the press. */
+/** For what covers the whole app: the browser's back button calls `close`, and the app beneath stays as it is. */
 export function takeBrowserBack(close: () => void, signal: AbortSignal) {
   const take = (event: NavigateEvent) => {
     event.stopImmediatePropagation();

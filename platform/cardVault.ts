@@ -10,7 +10,7 @@ export interface CardVaultConfiguration {
   hostname: string;
 }
 
-/** What a submission of the fields needs to know. */
+/** Where the vault's fields submit to, and with which headers. */
 export const vaultAccess = { hostname: '', headers: {} as Record<string, string> };
 
 export const cardVault = guarded(SDK, {

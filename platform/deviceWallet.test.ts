@@ -33,7 +33,7 @@ beforeEach(() => {
   answerWallet(true);
 });
 
-test('wallets that could not be prepared answer that there is nothing, and say why', async () => {
+test('if the wallets could not be prepared, each operation finds none and the console says why', async () => {
   fail('deviceWallet', 'prepare', new Error('No wallet layer'));
   await prepare();
   expect(onWarn).toHaveBeenCalledWith('No wallet layer');
@@ -74,7 +74,7 @@ test('a card goes into the active wallet only once, and another card can still b
   expect(await statusOf('card-1')).toMatchObject({ activeWallet: 'google', canPushCard: true });
 });
 
-test('a payment ends with the wallet’s token, with nothing when refused, and in the log when it fails', async () => {
+test('a payment gives the wallet’s token, or null if the customer refuses, and a failure is logged', async () => {
   await prepare();
   const answer = await paymentService.requestPayment(payment);
   expect(JSON.parse(answer?.token.paymentData ?? '')).toBeInstanceOf(Object);

@@ -27,7 +27,7 @@ let log: WalletLog | undefined;
  * there is no wallet, and the developer's console says why.
  */
 export const DeviceWalletSDK = {
-  /** Never fails. */
+  /** Never throws. If it fails, `handlers.onWarn` is told. */
   async prepare(configuration: { applePayMerchantSuffix: string }, handlers: WalletLog) {
     log = handlers;
     try {
@@ -72,7 +72,7 @@ export const DeviceWalletSDK = {
         ? reported(deviceWalletModule.getCardPushStatus(flatten(card)))
         : { ...NO_WALLETS, activeWallet: null, canPushCard: false, isCardPushed: false };
     },
-    /** Whether this has put the card into the active wallet. False if it was there before. */
+    /** True if this has put the card into the active wallet. False if it was already there, or the customer refused. */
     async pushCard(card: PushableCard): Promise<boolean> {
       if (!isReady('pushCard')) return false;
       const status = await reported(deviceWalletModule.getCardPushStatus(flatten(card)));

@@ -44,7 +44,7 @@ async function changePhone(change: Partial<Phone>) {
   await keyValueStore.setItem(PHONE, JSON.stringify({ ...(await readPhone()), ...change }));
 }
 
-/** Which wallets the phone has, its default first: `setWallets('samsung', 'google')`. The app looks when it starts. */
+/** Sets the phone's wallets, the default first: `setWallets('samsung', 'google')`. Restart the app afterwards. */
 export const setWallets = (...wallets: WalletService[]) => changePhone({ wallets });
 
 /** Sets what the customer answers whenever a wallet asks. Without an argument, a sheet asks them each time. */
@@ -58,7 +58,7 @@ async function ask(question: DeviceSheet) {
   return showDeviceSheet(question);
 }
 
-/** The wallets of the phone. What was put into them outlives a restart. */
+/** Stands in for the wallets of the phone. The cards in them outlive a restart of the app. */
 export const deviceWalletModule = guarded(
   SDK,
   {
@@ -74,7 +74,7 @@ export const deviceWalletModule = guarded(
       const { wallets } = await readPhone();
       return { availableWallets: wallets, defaultWallet: wallets[0] ?? null };
     },
-    /** Notes the card as well: it is the one that the next `pushCard` adds. */
+    /** Also remembers this card, which the next `pushCard` puts into the wallet. */
     async getCardPushStatus({ cardToken }: FlatCard): Promise<CardPushStatus> {
       tell(SDK, 'getCardPushStatus', cardToken);
       cardToPush = cardToken;

@@ -1,7 +1,7 @@
 export const WalletService = { Apple: 'apple', Google: 'google', Samsung: 'samsung' } as const;
 export type WalletService = (typeof WalletService)[keyof typeof WalletService];
 
-/** Who issues the Varbo card in a country. */
+/** The companies that process the Varbo cards, in the UK and in the US. */
 export const VarboCardProcessor = { GPS: 'GPS', MARQETA: 'MARQETA' } as const;
 export type VarboCardProcessor = (typeof VarboCardProcessor)[keyof typeof VarboCardProcessor];
 
@@ -61,12 +61,12 @@ export interface DevicePaymentStatus {
 }
 
 export interface WalletPaymentRequest {
-  /** In major units. */
+  /** In pounds or dollars, not in pence or cents. */
   total: number;
   totalLabel: string;
-  /** "GB" */
+  /** Such as "GB". */
   countryCode: string;
-  /** "GBP" */
+  /** Such as "GBP". */
   currencyCode: string;
 }
 

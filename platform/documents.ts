@@ -8,7 +8,7 @@ const fileOf = (fileName: string) => new File(folder(), fileName);
 
 /** Downloaded documents, by file name. */
 export const documents = {
-  /** Replaces a document of the same name. Gives the path, which a view can read. */
+  /** Replaces a document of the same name. Returns the path with which `read` finds it. */
   async save(bytes: ArrayBuffer, fileName: string): Promise<string> {
     failIfAsked(SDK, 'save');
     const file = fileOf(fileName);
@@ -16,7 +16,7 @@ export const documents = {
     await file.write(new Uint8Array(bytes));
     return file.uri;
   },
-  /** Gives the document as a "data:" address, which also a page without access to the device can read. */
+  /** Gives the document as a "data:" address, which even a page without access to the device can read. */
   async read(path: string): Promise<string> {
     failIfAsked(SDK, 'read');
     return `data:;base64,${await new File(path).base64()}`;

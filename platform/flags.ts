@@ -17,7 +17,7 @@ export interface FlagsConfiguration {
   timeoutSeconds: number;
 }
 
-/** The flags that are on for everybody. One that is neither here nor in `SERVED_IN` has its caller's fallback. */
+/** The flags that are on for everybody. A flag that is neither here nor in `SERVED_IN` has its caller's fallback. */
 const SERVED: Record<string, unknown> = {
   'mobile-passcode': true,
   'mobile-renew-header-reset': true,
@@ -57,7 +57,7 @@ const SERVED: Record<string, unknown> = {
   'storefront-search-rotating-placeholders': true,
 };
 
-/** What the flag service has switched on in single environments only. */
+/** The flags that are on in one environment only. */
 const SERVED_IN: Record<string, Record<string, unknown>> = {
   GB: {
     'new-ecj-flow-enabled': true,
@@ -79,7 +79,7 @@ export async function setFlag(key: string, value: boolean | number | string | un
   for (const each of listeners) if (each.key === key) each.listener(key);
 }
 
-/** The real service asks over the network, so its answers never come at once. */
+/** A short wait, because the real service answers over the network, never at once. */
 const soon = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 async function variation<Value>(key: string, fallback: Value, environment: string): Promise<Value> {
@@ -88,7 +88,7 @@ async function variation<Value>(key: string, fallback: Value, environment: strin
   return (value as Value | undefined) ?? fallback;
 }
 
-/** Answers with what someone has set, else with what is switched on, else with the caller's fallback. */
+/** A flag has the value that `setFlag` gave it, else that of `SERVED_IN` or `SERVED`, else the caller's fallback. */
 export const flags = guarded(SDK, {
   async configure(configuration: FlagsConfiguration): Promise<void> {
     tell(SDK, 'configure', configuration);

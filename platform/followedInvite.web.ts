@@ -3,7 +3,7 @@ import { INVITE_PATH } from './inviteLink';
 
 let isTaken = false;
 
-/** Given only once: attribution starts anew at each sign-in and sign-out, and must not follow the link again. */
+/** Gives the invite link once: attribution asks again at each sign-in and sign-out, but must not follow it twice. */
 export const takeFollowedInvite: typeof onPhones = () => {
   if (isTaken) return;
   isTaken = true;

@@ -18,7 +18,7 @@ export const reportFailure: OnFailure = (operation, error) => onFailure(operatio
 /**
  * Keeps the failures of an outside SDK away from the app. An operation without an answer never throws: its error is
  * reported. One that gives a promise ends within seconds: with the answer, or with a failure for the caller to handle.
- * The `patient` ones last as long as a customer or a payment takes.
+ * Those named in `patient` may take longer, because they wait for the customer or for a payment.
  */
 export function guarded<Sdk extends Record<string, Operation>>(
   sdk: string,

@@ -1,4 +1,4 @@
-// Safari doesn't say when it has nothing else to do.
+// Safari has no `requestIdleCallback`, so there the callback runs as soon as a timer can call it.
 window.requestIdleCallback ??= (run) => window.setTimeout(run);
 window.cancelIdleCallback ??= window.clearTimeout;
 

@@ -1,4 +1,4 @@
 import { getIpAddressAsync } from 'expo-network';
 
-/** "0.0.0.0" where the device knows none. */
+/** Gives "0.0.0.0" if the device has no address. */
 export const getIpAddress = (): Promise<string> => getIpAddressAsync();

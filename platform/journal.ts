@@ -1,6 +1,6 @@
 /**
- * The common memory of the modules that stand in place of outside SDKs. Each SDK is named after its module:
- * `told('flags', 'identify')`. In the browser's console all of this is reached as `varbo`.
+ * The modules that stand in for outside SDKs note down here what the app tells them, and tests can make them fail. An
+ * SDK has the name of its module: `told('flags', 'identify')`. In the browser's console `varbo` offers all of this.
  */
 interface JournalEntry {
   sdk: string;

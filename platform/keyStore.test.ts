@@ -9,7 +9,7 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: jest.fn(),
 }));
 
-test('what an iPhone keeps in its key store goes to no other one, and can be read while it is locked', async () => {
+test('secrets on an iPhone never move to another phone, and can be read while the phone is locked', async () => {
   await secureStore.setItem('PASSCODE', '0258');
   const safely = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
   expect(setItemAsync).toHaveBeenCalledWith('PASSCODE', '0258', safely);

@@ -34,12 +34,12 @@ export const liveChat = guarded(SDK, {
     tell(SDK, 'setUserHash', hash);
     userHash = hash;
   },
-  /** Fails with the code "3002" when the user is already known. */
+  /** The vendor's SDK fails here with the code "3002" if the user is already known. */
   async login(user: { userId: string; email: string }): Promise<void> {
     tell(SDK, 'login', user);
     userEmail = user.email;
   },
-  /** Somebody without an account can read and ask, too. */
+  /** Lets somebody without an account use the chat too. */
   async loginUnidentified(): Promise<void> {
     tell(SDK, 'loginUnidentified');
   },

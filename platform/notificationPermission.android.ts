@@ -2,7 +2,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionStatus } from './permissionStatus';
 
 const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
-/** Before Android 13 every app may send notifications. */
+/** The API level of Android 13. Before that, every app may send notifications. */
 const FIRST_VERSION = 33;
 
 const ANSWERS: Record<string, PermissionStatus> = {

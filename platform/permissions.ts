@@ -35,7 +35,7 @@ export const permissions = {
     failIfAsked(SDK, 'checkCamera');
     return cameraAnswer ?? checkCamera();
   },
-  /** App tracking, which iOS asks for. */
+  /** Whether the customer lets the app track them, which only iOS asks. */
   async checkTracking(): Promise<PermissionStatus> {
     failIfAsked(SDK, 'checkTracking');
     return toStatus(await getTrackingPermissionsAsync());

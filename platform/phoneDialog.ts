@@ -1,4 +1,4 @@
-/** A browser's dialog over all that the app draws. It keeps to the phone's frame, also when the window changes. */
+/** Creates a dialog that covers the whole app in a browser. It keeps the app's size, even if the window changes. */
 export function createPhoneDialog(title: string, look: string) {
   const dialog = document.createElement('dialog');
   dialog.ariaLabel = title;

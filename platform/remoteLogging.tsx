@@ -39,7 +39,7 @@ interface ProviderProps {
   children: ReactNode;
 }
 
-/** Stands around the app, which it instruments once `initialise` has been called. */
+/** Wraps the app, so that the vendor's SDK can observe it. This stand-in only draws the app. */
 export function DatadogProvider({ children }: ProviderProps) {
   return children;
 }

@@ -10,7 +10,7 @@ test.each([
   ['ios', [sheet, 'Paid']],
   ['android', [heading, sheet, 'Paid']],
 ] as const)(
-  'on %s the reader goes to what is new, and then says what there is to say, once',
+  'on %s the screen reader moves to what is new, and then reads a repeated text only once',
   (os, expected) => {
     jest.useFakeTimers();
     jest.replaceProperty(Platform, 'OS', os);

@@ -1,9 +1,8 @@
 import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 
-// In milliseconds.
-/** Longer than a sheet takes to slide up. Until then it is below the screen, where the screen reader can't read it. */
+/** In milliseconds. Until a new sheet has slid up, it is below the screen, where the screen reader can't read it. */
 const ARRIVAL = 400;
-/** A move of the reader cuts off what is being said, so texts wait until it is over. */
+/** In milliseconds. A move of the screen reader cuts off what it is saying, so texts wait until the move is over. */
 const AFTER_MOVE = 700;
 
 const waiting = new Set<string>();

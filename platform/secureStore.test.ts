@@ -4,7 +4,7 @@ import { secureStore } from './secureStore';
 
 jest.mock('./keyStore');
 
-test('operations take effect in the order in which they were asked for, however long one takes or fails', async () => {
+test('operations take effect in the order in which they were started, even if one is slow or fails', async () => {
   const write = keyStore.setItemAsync;
   jest.spyOn(keyStore, 'setItemAsync').mockImplementationOnce(async (key, value) => {
     await new Promise((resolve) => setTimeout(resolve, 5));

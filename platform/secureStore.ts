@@ -5,7 +5,7 @@ const SDK = 'secureStore';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** The device may finish two operations in any order; callers rely on the order in which they asked. */
+/** Runs operations one after the other, as callers expect. The device alone might finish them in any order. */
 function inOrder<T>(name: string, operation: () => Promise<T>): Promise<T> {
   const mine = last.then(() => {
     failIfAsked(SDK, name);

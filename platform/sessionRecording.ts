@@ -15,7 +15,7 @@ export const sessionRecording = guarded(SDK, {
   resetSession(resetUser: boolean) {
     tell(SDK, 'resetSession', resetUser);
   },
-  /** Recordings show nothing in its place. */
+  /** Keeps this view out of the recordings. */
   hideView(_view: HostInstance) {
     tell(SDK, 'hideView');
   },

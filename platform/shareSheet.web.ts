@@ -6,7 +6,7 @@ import type { shareSheet as onPhones } from './shareSheet';
 
 const SDK = 'shareSheet';
 
-/** Where the browser has no such sheet, a dialog shows what was to be sent, to copy it. */
+/** If the browser has no share sheet, a dialog shows the text, so that the customer can copy it. */
 export const shareSheet: typeof onPhones = guarded(
   SDK,
   {
@@ -28,7 +28,7 @@ async function shareByBrowser(data: ShareData): Promise<boolean> {
   if (!navigator.canShare?.(data)) return false;
   return navigator.share(data).then(
     () => true,
-    // The customer has closed the sheet, so there was one.
+    // An `AbortError` means that the customer has closed the sheet, so there was one.
     (error: Error) => error.name === 'AbortError',
   );
 }

@@ -6,13 +6,14 @@ import okhttp3.Response
 import okio.BufferedSink
 
 /**
- * When a connection breaks before the answer has begun, OkHttp sends the request again by itself: a payment would be
- * taken twice. It doesn't when the body can be sent only once. Reads, and tries to connect, keep their second try.
+ * If a connection breaks before the answer has begun, OkHttp sends the request again by itself, which would take a
+ * payment twice. It doesn't do that if the body can be sent only once, so every body is wrapped in `OneShot`. Requests
+ * without a body, and attempts to connect, still get their second try.
  */
 object SendOnce : Interceptor {
   /** Has to run before React Native loads: its requests, and those of `fetch`, take their clients from here. */
   fun install(context: Context) {
-    // One for all clients: two caches in one folder would spoil each other.
+    // All clients share one cache, since two caches in the same folder would spoil each other.
     val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(SendOnce).build()

@@ -9,14 +9,14 @@ const RECENT = 'intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_F
 const FORGET = `if (savedInstanceState != null || ${RECENT}) intent.data = null`;
 
 /**
- * When Android recreates the app's activity, it delivers the link of the first start a second time: that one is
- * dropped. The link that brings the customer back comes right after it, before React Native listens. So it becomes the
+ * When Android recreates the app's activity, it delivers the link that first started the app a second time: `FORGET`
+ * drops it. If a new link brings the customer back, it comes before React Native listens. So `TAKE` makes it the
  * activity's own link, which the app reads as it starts.
  */
 module.exports = (app) =>
   withMainActivity(app, (config) => {
     insertAfter(config.modResults, 'class MainActivity : ReactActivity() {', TAKE);
-    // Before anything reads the link.
+    // This has to come first in `onCreate`, before anything reads the link.
     insertAfter(config.modResults, 'override fun onCreate(savedInstanceState: Bundle?) {', FORGET);
     return config;
   });

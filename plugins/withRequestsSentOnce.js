@@ -3,7 +3,7 @@ const path = require('node:path');
 const { withMainApplication } = require('expo/config-plugins');
 const insertAfter = require('./insertAfter');
 
-/** Puts SendOnce.kt beside the Android application, which installs it first of all. */
+/** Copies SendOnce.kt into the Android project, and has the application install it as soon as it starts. */
 module.exports = (app) =>
   withMainApplication(app, (config) => {
     const application = config.modResults;

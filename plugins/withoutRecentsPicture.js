@@ -3,7 +3,10 @@ const insertAfter = require('./insertAfter');
 
 const HIDE = 'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
 
-/** Android takes a picture of the app for its list of recent apps: it would show a card that is in full view. */
+/**
+ * Keeps Android from showing a picture of the app in its list of recent apps, where others could read the card's
+ * number.
+ */
 module.exports = (app) =>
   withMainActivity(app, (config) => {
     insertAfter(config.modResults, 'super.onCreate(null)', HIDE);

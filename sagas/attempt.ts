@@ -21,14 +21,15 @@ export function attempt<Carried extends Operation>(
       const isSignedOut = yield* untilSignOut(() => worker(payload));
       if (isSignedOut) yield* put(operation.error(SIGNED_OUT));
     } catch (error) {
-      // Most likely a mistake in the code. The app only says that something went wrong, so developers read it here.
+      // Any error but a failed request is most likely a bug. The customer only reads that something went wrong, so
+      // developers get to see the error here.
       if (__DEV__ && process.env.NODE_ENV !== 'test' && !isAxiosError(error)) console.error(error);
       yield* put(operation.error(toError ? toError(error, payload) : toApiError(error)));
     }
   };
 }
 
-/** Gives the failure back, and has the log warn of it. */
+/** Writes the failure to the log as a warning, and returns it. */
 export function warned(failure: ApiErrorPayload) {
   ddWarn(failure.message);
   return failure;

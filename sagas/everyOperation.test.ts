@@ -88,7 +88,7 @@ jest.mock('@/platform/flashMessage');
 jest.mock('@/platform/keyStore');
 jest.mock('@/platform/documents');
 
-/** What the app itself does for whoever is signed in. */
+/** Stands in for the operations that the app carries out by itself. Each of them succeeds at once. */
 function* startUpAtOnce() {
   const ownWork = [fetchFeatureFlagsIdentify, fetchStartupData, initialiseIntercom, initialiseAppsFlyerLink];
   for (const { start, success } of ownWork) {

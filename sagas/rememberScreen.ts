@@ -2,7 +2,10 @@ import { navigationRef } from '@/shared/navigation/navigation';
 
 const screenInFront = () => navigationRef.current?.getCurrentRoute()?.key;
 
-/** Gives a function that tells whether the customer is still on this screen: nobody is led away from another one. */
+/**
+ * Remembers the screen in front. The returned function tells whether the customer is still there, so that a late answer
+ * doesn't lead them away from another screen.
+ */
 export function rememberScreen() {
   const screen = screenInFront();
   return () => screenInFront() === screen;

@@ -6,9 +6,9 @@ import { listenToVault, VGSCollectEventEmitterType, type VGSResponse } from '@/p
 import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 
-/** One of the vault's fields holds what the back end doesn't take. */
+/** The status if a field is empty or has an invalid value. The vault has sent nothing then. */
 export const REFUSED_FIELD = 1001;
-/** No answer came, or only a server error. The request may have been carried out all the same. */
+/** The status if no answer came, or only a server error. The request may have been carried out all the same. */
 export const UNKNOWN_OUTCOME = -1;
 const BROKEN = /^5\d\d$/;
 
@@ -30,7 +30,7 @@ export function* submitToVault(submission: Submission) {
   return isDone ? yield* call(ask, submission) : answer;
 }
 
-/** The vault answers by an event that doesn't say to whom: each question waits for the one before. */
+/** The vault answers with an event that doesn't name the submission, so each submission waits for the one before. */
 let last: Promise<unknown> = Promise.resolve();
 
 function ask(submission: Submission): Promise<VGSResponse | undefined> {

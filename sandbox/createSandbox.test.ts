@@ -3,7 +3,7 @@ import { createPhone } from './testing/createPhone.ts';
 
 const SPEND = '/v2/spend';
 
-test('equal state gives equal answers, to the byte, and a reset gives the first ones back', async () => {
+test('two new back ends give identical answers, and so does one that was reset', async () => {
   const phones = [createPhone(), createPhone()];
   const readAll = async (phone: ReturnType<typeof createPhone>) => {
     await phone.signIn('amelia@varbo.example');
@@ -30,7 +30,7 @@ describe('faults', () => {
     phone.ask('POST', '/sandbox/faults', { body });
   const spend = 'GET /customer-api/v2/spend';
 
-  test('a call fails as often as it is told to, and others do not', async () => {
+  test('a fault for one call strikes as often as was set, and leaves other calls alone', async () => {
     const phone = createPhone();
     await phone.signIn('amelia@varbo.example');
     await fail(phone, { call: spend, status: 500, times: 2 });
@@ -40,14 +40,14 @@ describe('faults', () => {
     ]);
   });
 
-  test('a fault that strikes every call can be taken back', async () => {
+  test('a reset ends a fault that strikes every call', async () => {
     const phone = createPhone();
     await fail(phone, { status: 500 });
     await phone.ask('POST', '/sandbox/reset');
     expect((await phone.call('GET', '/v2/meta/promo-info')).status).toBe(200);
   });
 
-  test('a lost answer leaves the work done', async () => {
+  test('a call whose answer gets lost has done its work all the same', async () => {
     const phone = createPhone();
     await phone.signIn('amelia@varbo.example');
     await fail(phone, { call: 'POST /customer-api/v3/setting', loseAnswer: true, times: 1 });
@@ -56,7 +56,7 @@ describe('faults', () => {
     expect((await phone.call('GET', '/v3/setting/boost-enabled')).body.value).toBe('false');
   });
 
-  test('access tokens run out on demand, sessions do not', async () => {
+  test('a fault can make access tokens expire, but their sessions can still be renewed', async () => {
     const phone = createPhone();
     const stored = await phone.signIn('amelia@varbo.example');
     await fail(phone, { call: spend, expireTokens: true, times: 1 });
@@ -70,7 +70,7 @@ describe('faults', () => {
 test.each([
   ['another company', '/identity/gb/dbconnections/change_password', 400, 'bearer-given-away'],
   ["another country's host", '/us.api-na-ue1-prod./customer-api/card-detail', 403, 'wrong-country'],
-])('a bearer that is sent to %s is an error that shows', async (_, url, status, errorCode) => {
+])('an access token that is sent to %s is refused', async (_, url, status, errorCode) => {
   const phone = createPhone();
   await phone.signIn('amelia@varbo.example');
   const [session] = phone.state.sessions;
@@ -81,7 +81,7 @@ test.each([
   expect(answer.body.error.errorCode).toBe(errorCode);
 });
 
-test('the promotion figures and the status page need nobody to be signed in', async () => {
+test('the promotion figures and the status page can be read without signing in', async () => {
   const phone = createPhone();
   expect((await phone.call('GET', '/v2/meta/promo-info')).body).toEqual({
     rewardsPercentage: 5,

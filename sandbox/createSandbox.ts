@@ -91,13 +91,13 @@ const routers = {
 };
 const outsideSegments = new Set(Object.keys(outsideRoutes).map((route) => route.split('/')[1]));
 
-/** Whether a path is answered here. All others belong to the app. */
+/** Whether the sandbox answers this path. All other paths belong to the app. */
 export function isServed(pathname: string): boolean {
   const [, segment, next] = pathname.split('/');
   return readPlace(pathname).kind !== 'outside' || (next !== undefined && outsideSegments.has(segment));
 }
 
-/** The whole back end, without a network. */
+/** The whole local back end, which tests can call without a network. */
 export function createSandbox({ now }: { now: () => Date }) {
   const state = createState(timeOf(now()));
   return {

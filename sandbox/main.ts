@@ -65,7 +65,7 @@ function breakOff(response: ServerResponse, cors: Record<string, string>) {
   response.write('{', () => response.destroy());
 }
 
-/** Without a host, the server can be reached by phones on the same network too. */
+/** No host is given, so that phones on the same network can reach the server too. */
 server.listen(PORT, () => {
   const { port } = server.address() as AddressInfo;
   const addresses = Object.values(networkInterfaces())

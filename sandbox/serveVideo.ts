@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Answer } from './http/answers.ts';
 
-/** One short film stands for all guides. Phones ask for it piece by piece. */
+/** The same short film is sent for every guide video. Phones ask for it piece by piece. */
 export async function serveVideo(range = ''): Promise<Answer> {
   const film = await readFile(new URL('./guide.mp4', import.meta.url));
   const headers = { 'content-type': 'video/mp4', 'accept-ranges': 'bytes' };

@@ -19,11 +19,11 @@ export interface SandboxState {
   messages: Message[];
   /** Payments and cards that wait for the customer's bank. */
   bankChecks: BankCheck[];
-  /** Accesses to a bank account that the customer has not decided about yet. */
+  /** Requests for access to a bank account, until the customer has agreed to them. */
   consents: Consent[];
-  /** Banks that customers of the US are linking. */
+  /** US customers' attempts to link a bank, until the bank is linked. */
   bankLinks: BankLink[];
-  /** Accesses that the bank has still to renew. */
+  /** Requests to renew the access to a bank account, until the customer has answered on the bank's page. */
   renewals: Renewal[];
   statusPage: { incidents: Incident[]; maintenances: Incident[] };
   /** Each customer's live chat with support, by the customer's id. */
@@ -110,7 +110,7 @@ export interface Renewal {
   consentId: string;
 }
 
-/** As the status page publishes it. */
+/** An incident or a maintenance, in the form in which the status page publishes it. */
 export interface Incident {
   id: string;
   name: string;

@@ -22,10 +22,10 @@ export function addMonths(time: Time, months: number): Time {
   return timeOf(date);
 }
 
-/** `hour` of the day of `time`, in UTC. */
+/** The given hour, in UTC, on the day of `time`. */
 export const atHour = (time: Time, hour: number): Time => `${dayOf(time)}T${twoDigits(hour)}:00:00.000Z`;
 
-/** Such as "2024-03-05": a date without a time is that day everywhere. */
+/** A date without a time, such as "2024-03-05". It means the same day in every time zone. */
 export type Day = string;
 
 export const dayOf = (time: Time): Day => time.slice(0, 10);

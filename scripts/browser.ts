@@ -15,7 +15,7 @@ async function packaged() {
   return {
     executablePath: await browser.executablePath(),
     ignoreDefaultArgs,
-    // Its own arguments imitate a graphics card, which takes most of the processor.
+    // Replaces the package's own arguments, which imitate a graphics card and so take most of the processor.
     args: [
       '--headless=old',
       '--no-sandbox',

@@ -27,7 +27,8 @@ export async function buildWeb({
     onStart?.();
     const outcome = await run(`expo export --platform web --no-minify --output-dir "${folder}"`, {
       env,
-      // The customers' build takes longest, and journeys wait for both: it gets the processor first.
+      // The customers' build takes longest, and the journeys wait for both builds, so the test build leaves it the
+      // processor.
       isPatient: isTestBuild,
     });
     if (outcome.ok) {
@@ -42,10 +43,10 @@ export async function buildWeb({
   }
 }
 
-/** What the build was made with. */
+/** The file that holds the variables and settings with which a build was made. */
 const stampOf = (folder: string) => path.join(folder, '.made-with');
 
-/** The first screen waits for its fonts. So told, a browser asks for them before it has read the script. */
+/** The first screen waits for its fonts. With these links a browser fetches them before it has read the script. */
 function requestFontsFirst(folder: string) {
   const page = path.join(folder, 'index.html');
   const links = globSync('assets/**/*.ttf', { cwd: folder }).map(

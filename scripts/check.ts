@@ -18,7 +18,7 @@ interface Counts {
   retried?: string[];
 }
 
-/** A step without tests of its own counts as one. */
+/** Waits for a step and prints its outcome. A step without tests of its own counts as one test. */
 async function step(name: string, outcome: Promise<Outcome>, countsOf?: () => Counts) {
   const { ok, output, seconds } = await outcome;
   let counts: Counts = { passed: Number(ok), failed: Number(!ok) };
@@ -72,7 +72,7 @@ function journeyCounts(): Counts {
   };
 }
 
-/** By their titles. */
+/** The titles of the screens that are meant for developers and testers. */
 const DEVELOPER_SCREENS = [
   'Country Settings',
   'Wallet Settings',
@@ -82,7 +82,7 @@ const DEVELOPER_SCREENS = [
   'LD Flags',
 ];
 
-/** Only test builds may contain them. */
+/** Fails if a build contains developer screens, which belong in test builds only. */
 async function lookForDeveloperScreens(folder: string): Promise<Outcome> {
   const files = globSync(`${folder}/**/*.{js,hbc}`, { cwd: root });
   const scripts = files.map((file) => readFileSync(path.join(root, file)));

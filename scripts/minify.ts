@@ -1,4 +1,5 @@
-// Makes the scripts of a build small, on all processors. The bundler takes only one, and over a minute more.
+// Minifies the scripts of a build on all processor cores. The bundler would use only one, and take over a minute
+// longer.
 import { once } from 'node:events';
 import { globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 
-/** Where the local back end listens, and with `npm start` the app as well. */
+/** The port of the local back end. With `npm start` the app is served there too. */
 export const BACK_END_PORT = Number(process.env.PORT ?? 4400);
 
 async function isFree(port: number): Promise<boolean> {
@@ -16,7 +16,7 @@ async function isFree(port: number): Promise<boolean> {
   }
 }
 
-/** Ends the command, before it has built anything for minutes, when its port is taken. */
+/** Ends the command at once if its port is taken. Otherwise it would fail only after minutes of building. */
 export async function claimBackEndPort(command: string) {
   if (await isFree(BACK_END_PORT)) return;
   console.error(`Port ${BACK_END_PORT} is taken. To take another one: PORT=${BACK_END_PORT + 1} ${command}`);

@@ -16,7 +16,7 @@ const env = {
 export const AS_WRITTEN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' };
 
 interface Options extends Pick<SpawnOptions, 'stdio'> {
-  /** Within the project. */
+  /** The folder to run in, as a path within the project. */
   folder?: string;
   env?: Record<string, string>;
   /** Leaves the processor to whatever else runs. */
@@ -25,7 +25,7 @@ interface Options extends Pick<SpawnOptions, 'stdio'> {
 
 const running = new Set<ChildProcess>();
 
-// What a script has started ends with it.
+// When a script ends, the programs that it has started end too.
 process.on('exit', () => running.forEach((child) => void child.kill()));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
 

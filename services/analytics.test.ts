@@ -36,7 +36,7 @@ describe('once started', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('customers of the US get ids of their own', async () => {
+  test('the analytics ids of US customers begin with "US"', async () => {
     mixpanelIdentify(123, US);
     mixpanelIdentify(123, GB);
     expect(told('analytics', 'identify')).toEqual([['US123'], ['123']]);
@@ -56,7 +56,7 @@ describe('once started', () => {
     expect(formatWaitlistId(number)).toBe(id);
   });
 
-  test('a screen view is sent under both names', () => {
+  test('a screen view is sent as `screen_view` and under the name of the screen', () => {
     mixpanelScreenView('Storefront', { retailerId: 4 });
     expect(events()).toEqual([
       ['screen_view', { retailerId: 4, screen: 'Storefront' }],
@@ -72,7 +72,7 @@ describe('once started', () => {
     [{ params: { id: 'own' } }, clicked, [['button_clicked', { id: 'own', kind: 'main' }]]],
     [{ eventName: 'paid' }, undefined, [['paid', {}]]],
     [{ params: { id: 'own' } }, undefined, []],
-  ] as const)('interaction %#: the own event wins over the default one', (primary, fallback, sent) => {
+  ] as const)('interaction %#: its own event wins over the default one', (primary, fallback, sent) => {
     trackInteractionWithMixpanel(primary, fallback);
     expect(events()).toEqual(sent);
   });

@@ -52,7 +52,7 @@ export function mixpanelIdentify(customerId: CustomerId, countryCode: CountryCod
   mixpanelRegisterUserProperty(MixpanelUserProperty.OneSignalUserId, id);
 }
 
-/** Joins the customer's id to a former one, or to the person that analytics knows now. */
+/** Links the customer's id to `previousId` or, without one, to the id that analytics is using now. */
 export async function mixpanelAlias(
   customerId: CustomerId,
   previousId: CustomerId | undefined,
@@ -68,7 +68,7 @@ export function mixpanelRegisterUserProperty(name: MixpanelUserProperty, value: 
     .catch((error) => ddError('Mixpanel', { message: `Could not set ${name}`, error, context: { value } }));
 }
 
-/** Every later event carries them as well. */
+/** Adds these properties to every later event. */
 export function mixpanelRegisterSuperProperties(properties: AnalyticsProperties) {
   instance?.registerSuperProperties(properties);
 }
@@ -77,7 +77,7 @@ export function mixpanelTrack(eventName: string, properties: AnalyticsProperties
   instance?.track(eventName, withoutSecrets(properties));
 }
 
-/** The next event of this name carries the time since now. */
+/** Starts a timer: the next event of this name says how much time has passed since this call. */
 export function mixpanelTimeEvent(eventName: string) {
   instance?.timeEvent(eventName);
 }
@@ -97,7 +97,7 @@ export async function mixpanelReset() {
   setTimeout(() => mixpanelRegisterSuperProperties({ AppCountry, campaign, media_source }), RESTORE_DELAY);
 }
 
-/** Sends the event of a control that was used: its own if it has one, else the default. False sends nothing. */
+/** Reports that a control was used: with its own event or else the default one, or not at all if `primary` is false. */
 export function trackInteractionWithMixpanel(
   primary?: Partial<InteractionEvent> | false,
   fallback?: Partial<InteractionEvent>,

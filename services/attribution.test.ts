@@ -63,12 +63,12 @@ describe('a followed link', () => {
     },
   );
 
-  test('an answer without data leads nowhere', () => {
+  test('without data leads nowhere', () => {
     handleOnDeepLink({});
     expect(opened()).toEqual([]);
   });
 
-  test('an invite code is kept for the sign-up, also when the app restarts before it', async () => {
+  test('keeps its invite code for the sign-up, even if the app restarts before that', async () => {
     follow('registration');
     follow('registration', '');
     expect(await keyValueStore.getItem('INVITE_CODE')).toBeNull();
@@ -82,7 +82,7 @@ describe('a followed link', () => {
   });
 });
 
-describe('what led to the installation', () => {
+describe('the source of an installation', () => {
   const campaign = { campaign: 'spring', media_source: 'mail' };
 
   test.each([
@@ -97,14 +97,14 @@ describe('what led to the installation', () => {
     expect(told('analytics', 'registerSuperProperties')).toEqual([[campaign]]);
   });
 
-  test('an event that attribution refuses is logged and not counted', () => {
+  test('causes a warning, and no analytics event, if attribution refuses it', () => {
     fail('attribution', 'logEvent', new Error('Refused'));
     handleOnInstallConversionData(false)({ data: campaign });
     expect(events()).toEqual([]);
     expect(told('remoteLogging', 'warn')[0]?.[0]).toBe('AppsFlyer: Failed during logEvent: Refused');
   });
 
-  test('test builds report nothing, nor do answers without data', () => {
+  test('is reported neither by test builds nor if there is no data', () => {
     handleOnInstallConversionData(true)({ data: { ...campaign, is_first_launch: true } });
     handleOnInstallConversionData(false)({});
     expect([...events(), ...told('analytics', 'registerSuperProperties')]).toEqual([]);
@@ -116,7 +116,7 @@ test.each([
   ['ios', 'undecided', 'blocked', ['user_declined_tracking']],
   ['ios', 'granted', 'granted', []],
   ['android', 'undecided', 'granted', []],
-] as const)('on %s a permission that is %s and then %s sends %j', async (os, before, after, sent) => {
+] as const)('on %s, permission to track that is %s and then %s sends %j', async (os, before, after, sent) => {
   const platform = jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(permissions, 'checkTracking').mockResolvedValue(before);
   jest.spyOn(permissions, 'requestTracking').mockResolvedValue(after);

@@ -36,7 +36,7 @@ export function handleOnDeepLink({ data }: AttributionLink) {
   if (target) navigateSafelyFromDeepLink(...target);
 }
 
-/** Keeps an invite until the customer signs up, also over a restart. */
+/** Keeps the invite code until the customer signs up, even if the app restarts before that. */
 function keepInviteCode(inviteCode: string) {
   keyValueStore
     .setItem(StorageKey.INVITE_CODE, inviteCode)

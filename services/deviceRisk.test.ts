@@ -7,7 +7,7 @@ import { initDD } from './logging';
 test.each([
   ['a start', []],
   ['a failed start', ['Socure: Failed to initialise']],
-])('%s is timed, and ends without an error for its caller', async (_case, logged) => {
+])('%s of the device-risk SDK is timed, and throws nothing', async (_case, logged) => {
   clearJournal();
   await initMixpanel(undefined, 'token');
   await initDD({ clientToken: 'key', environmentName: 'SIT', rumAppId: 'app' });

@@ -7,7 +7,7 @@ import { ddError } from './logging';
 const { device, locale, accessibility } = DeviceRiskDataSources;
 const SOURCES = Platform.OS === 'ios' ? [device, locale, accessibility] : [device, locale];
 
-/** Never fails: without it only the device-risk data are missing. */
+/** Never throws: if the SDK doesn't start, only the device-risk data is missing. */
 export async function initSocure() {
   mixpanelTimeEvent('app_init_socure');
   try {

@@ -2,7 +2,10 @@ import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { PRODUCTION_ENV } from '@/shared/config/environments';
 import { ddError, ddInfo, ddWarn } from './logging';
 
-/** Doesn't wait for the wallet, which logs its result. Every environment uses the Apple Pay merchant of production. */
+/**
+ * Starts to connect the app to the phone's wallets, without waiting for the result, which is logged. Every environment
+ * uses the Apple Pay merchant of production.
+ */
 export function preparePushProvisioning() {
   const { APPLE_PAY_MERCHANT_SUFFIX: applePayMerchantSuffix } = PRODUCTION_ENV;
   DeviceWalletSDK.prepare(

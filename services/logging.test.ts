@@ -39,7 +39,7 @@ describe('once started', () => {
     await initDD(KEYS);
   });
 
-  test('an unknown update leaves only its label out', async () => {
+  test('the configuration names the running update, unless that is unknown', async () => {
     expect(await initDD(KEYS)).toMatchObject({ versionSuffix: `codepush.${OTAVersion}`, site: 'EU1' });
     fail('updates', 'getMetadata');
     expect(await initDD(KEYS)).not.toHaveProperty('versionSuffix');
@@ -79,7 +79,7 @@ describe('once started', () => {
     expect(lastEntry(level)).toEqual([text, { ...sent, domain: '', OTAVersion }]);
   });
 
-  test('the level decides how an entry is written', () => {
+  test('an entry is logged at the level that it names', () => {
     const entry = { errorKey: 'Bank', text: 'Closed', context: { id: 1 }, domain: 'Link' };
     for (const level of ['info', 'error'] as const) {
       ddLogWithLevel({ ...entry, level });
@@ -107,14 +107,14 @@ describe('once started', () => {
     expect(JSON.stringify(lastEntry('info'))).not.toContain('abc');
   });
 
-  test('a context that refers to itself costs only the context', () => {
+  test('an entry whose context refers to itself is logged without the context', () => {
     const context: Record<string, unknown> = {};
     context.self = context;
     ddInfo('Text', context);
     expect(lastEntry('info')[0]).toBe('Text');
   });
 
-  test('the user follows the customer; a refusal is logged with the customer id', async () => {
+  test('logging is told who has signed in or out; if that fails, a warning names the customer id', async () => {
     const customer = { customerId: 7, firstName: 'Ann', lastName: 'Lee', status: 'ACTIVE' };
     ddInitUser(customer, CountryCode.US);
     ddInitUser();
@@ -129,7 +129,7 @@ describe('once started', () => {
     expect(lastEntry('warn')[0]).toContain('Error setting user details on datadog: 7');
   });
 
-  test('attributes are sent whole; null takes one away', () => {
+  test('each change sends all attributes, and null removes one', () => {
     ddSetAttributes('shop', 'online');
     ddSetAttributes('tab', 1);
     ddSetAttributes('shop', null);

@@ -35,7 +35,7 @@ export const datadogAutoInstrumentation: AutoInstrumentation = {
 let isStarted = false;
 let attributes: Context = {};
 
-/** Where a setting is empty there is no remote logging. */
+/** Starts remote logging, unless one of the `keys` is empty. */
 export async function initDD(keys: { clientToken: string; environmentName: string; rumAppId: string }) {
   if (!keys.clientToken || !keys.environmentName || !keys.rumAppId) return undefined;
   const label = await runningUpdateLabel();
@@ -164,7 +164,7 @@ export function ddTap(name: string, context: Context = {}) {
   if (isStarted) remoteLogging.addAction('tap', name, context);
 }
 
-/** Every change of the current screen is a view from now on. */
+/** From now on, each screen that opens is logged as a view. */
 export function ddOnNavigationContainerReady() {
   const { addListener } = navigationRef;
   if (isStarted) remoteLogging.startTrackingViews({ addListener, getCurrentRoute: currentScreen });

@@ -51,13 +51,13 @@ test.each([
   expect(await secureStore.getItem(KEY)).toBe(calls[1] ? 'signed-W1' : null);
 });
 
-test('a store that fails does not fail the sign-in', async () => {
+test('a signature that can not be stored does not stop the sign-in', async () => {
   fail('secureStore', 'setItem');
   await onesignalIdentify({ response: ANN });
   expect(logged().at(-1)?.[0]).toBe('OneSignal: Catastrophic error in identify function');
 });
 
-test('signing out removes id, e-mail and signature, wherever an earlier build kept it', async () => {
+test('signing out removes id, e-mail and signature, even one that an earlier build stored elsewhere', async () => {
   await keyValueStore.setItem(KEY, 'signed-W1');
   await onesignalLogout();
   await answers();

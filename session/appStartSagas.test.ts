@@ -47,7 +47,7 @@ test('whether the app is locked is decided once the flags are there, but a guest
   expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
 });
 
-test('a session that only the key store knows brings nobody back, but device token and passcode stay', async () => {
+test('a session that only the key store knows signs nobody in, but device token and passcode stay', async () => {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   const app = startSession({ state: { auth: { formattedCustomerId: undefined } } });
   app.dispatch(appStartAuth());

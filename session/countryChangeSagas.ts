@@ -4,7 +4,7 @@ import { accountCountrySelector } from '@/state/app/selectors';
 import { authTokenSelector } from '@/state/auth/selectors';
 import { getSecureEmail, moveEntries } from './secureEntries';
 
-/** When the app's country changes under a signed-in customer, what the device keeps of them goes with it. */
+/** If the app's country changes while a customer is signed in, their entries on the device move to the new country. */
 export function* watchCountryChangeSagas() {
   yield* take(setAppCountry);
   let held = yield* select(accountCountrySelector);

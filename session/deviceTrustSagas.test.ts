@@ -13,7 +13,7 @@ import { EMAIL, settled, startSession, watchNavigation } from '@/testing/session
 
 jest.mock('@/platform/keyStore');
 
-/** A back end that answers one call when it is told to. */
+/** Starts a session whose back end answers `call` only when `answerLate` is called. */
 function startSlowly(call: string) {
   let answer: (given: GivenAnswer) => void = () => {};
   const app = startSession({
@@ -31,7 +31,7 @@ function startSlowly(call: string) {
   return { ...app, answerLate };
 }
 
-test('one new code is asked for at a time, and what comes of it leaves the next check alone', async () => {
+test('only one new code is requested at a time, and a late answer leaves the next device check alone', async () => {
   const app = startSlowly('POST /customer-api/auth0/resendotp/check-1');
   for (const _press of [1, 2]) app.dispatch(sendDeviceOtpRequest.start({ deviceGuid: 'check-1' }));
   app.dispatch(logOutRequest());

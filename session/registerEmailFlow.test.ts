@@ -71,7 +71,7 @@ test.each([
   ['access-1', 'CreditSuccess', 'access-4'],
   ['', 'SignIn', undefined],
 ])(
-  'who was granted credit before and gets the token "%s" goes on at %s',
+  'a customer who was granted credit before and gets the token "%s" goes on at %s',
   async (accessToken, screen, bearer) => {
     const routes = watchNavigation();
     const app = start(account({ registrationStageId: 11, accessToken }));
@@ -83,7 +83,7 @@ test.each([
   },
 );
 
-test('after a refusal and after a device check the next attempt is taken', async () => {
+test('a new attempt is possible after a refusal and after a device check', async () => {
   const routes = watchNavigation();
   const app = start(
     { status: 400, data: { error: { displayMessage: 'Email in use' } } },

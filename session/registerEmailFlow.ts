@@ -89,7 +89,10 @@ function* startAccount(email: string, account: SignUpResponse) {
   yield* spawn(mixpanelAlias, formatWaitlistId(answer.customerId), undefined, country);
 }
 
-/** Customers who applied before go on where they stopped. Those who got no token to sign with have to sign in first. */
+/**
+ * Customers who applied before go on where they stopped. If an agreement is to be signed and the answer has no
+ * token for that, they have to sign in first.
+ */
 function* goOn(email: string, answer: SignUpResponse) {
   const { accessToken, expiresIn, registrationStageId: stage } = answer;
   if (accessToken && stage === RegistrationCode.DASHBOARD) {

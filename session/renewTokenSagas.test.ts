@@ -31,7 +31,7 @@ const later = (milliseconds: number, answer: typeof answerAsUsual) => async (req
   return answer(request);
 };
 
-/** Three operations at once, whose token has run out. */
+/** Starts three operations at once, with a token that has expired. */
 function callThree(answers: GivenAnswers) {
   const results: unknown[] = [];
   function* ask(call: Promise<AxiosResponse>) {
@@ -134,7 +134,7 @@ test.each([
   },
 );
 
-test('a renewal that nobody answers while the app opens leaves it the token that it opens with', async () => {
+test('if a renewal gets no answer while the app opens, the app keeps the token that it has', async () => {
   storeSession();
   const app = startSession({
     answers: { [RENEWAL]: 'no answer' },

@@ -1,8 +1,8 @@
 import { delay } from 'typed-redux-saga';
 
 /**
- * Each scene has a navigation of its own, which is mounted with the next render. What is opened before that goes
- * away with the old scene.
+ * Waits for the next render after a change of the active router. It mounts the new router's navigation: a screen that
+ * is opened earlier disappears with the old one.
  */
 export function* sceneChange() {
   yield* delay(0);

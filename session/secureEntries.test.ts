@@ -14,7 +14,7 @@ const run = <T>(step: () => Generator<unknown, T>) =>
     }),
   );
 
-test('a trusted device is known again, however the customer writes their address', async () => {
+test('a trusted device is known again, however the customer writes their e-mail address', async () => {
   await run(() => saveDeviceTokenInfo(EMAIL, 'device-1', 'check-1'));
   expect(await run(() => getDeviceToken('ANNA+1@example.com'))).toBe('device-1');
   await run(() => clearDeviceToken(EMAIL));

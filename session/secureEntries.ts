@@ -64,7 +64,7 @@ export function* readOrFail(name: Entry, warning: string, email?: Email) {
   }
 }
 
-/** What can't be read is deleted and counts as missing. */
+/** An entry that can't be read is deleted and counts as missing. */
 function* readEntry(name: Entry, warning: string, email?: Email) {
   try {
     return yield* readOrFail(name, warning, email);
@@ -119,7 +119,7 @@ export function* forgetSession() {
   yield* forgetEntries(entriesOf('session'), 'SecureStore: forgetSession - Failed to clear the session');
 }
 
-/** Moves a customer's entries to the right country. Without the device token there, no session could be renewed. */
+/** Moves a customer's entries to another country, where no session could be renewed without the device token. */
 export function* moveEntries(email: string, from: CountryCode, to: CountryCode) {
   for (const name of entriesOf('customer')) {
     try {
@@ -137,7 +137,7 @@ async function move(from: string, to: string) {
   await secureStore.removeItem(from);
 }
 
-/** Null on a device where nobody is signed in. */
+/** The e-mail address of the signed-in customer, or null if nobody is signed in. */
 export const getSecureEmail = () =>
   readEntry(StorageKey.USER_EMAIL, 'SecureStore: getSecureEmail - Failed to get user email');
 
@@ -179,7 +179,7 @@ export const getDeviceGuidToken = (email: Email) =>
     email,
   );
 
-/** From now on this device is trusted with the customer's account. */
+/** Stores the proof that this device is trusted with the customer's account. */
 export const saveDeviceTokenInfo = (email: string, deviceToken: string, deviceGuid?: string) =>
   writeEntries(
     { [StorageKey.DEVICE_TOKEN]: deviceToken, [StorageKey.DEVICE_GUID]: deviceGuid },

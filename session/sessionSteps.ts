@@ -6,7 +6,7 @@ import { ActiveRouter } from '@/state/auth/types';
 import { getSecureEmail, hasPasscode, saveSecureEmail } from './secureEntries';
 import { forgetCustomer } from './signOutSagas';
 
-// What sign-in, sign-up, device trust and token renewal have in common.
+// Steps that sign-in, sign-up, device trust and token renewal share.
 
 /** Notes whose session it is. Another customer who left in the middle of a sign-in or sign-up is forgotten first. */
 export function* rememberCustomer(email: string) {

@@ -24,7 +24,7 @@ beforeEach(() => {
   clearJournal();
 });
 
-test('whoever signs in next meets nothing of the customer before', async () => {
+test('after a sign-out, nothing of the customer is left for whoever signs in next', async () => {
   const ownEntries = {
     '826_anna1example.comDEVICE_TOKEN': 'anna-device',
     '826_anna1example.comPASSCODE': '0123',

@@ -9,8 +9,8 @@ export const SIGNED_OUT: ApiErrorPayload = { message: 'Signed out', silent: true
 const SIGN_OUT = [logOutRequest, customerReplaced];
 
 /**
- * Runs a step for the customer who is there. It ends when they sign out or somebody else takes their place, so that it
- * can't bring them back in.
+ * Runs a step for the current customer. It is cut off when they sign out or somebody else takes their place, so that it
+ * can't bring them back in. Gives true if it was cut off.
  */
 export function* untilSignOut(step: () => Generator, ends: { type: string }[] = SIGN_OUT) {
   const { ended } = yield* race({ done: call(step), ended: take(ends.map(({ type }) => type)) });

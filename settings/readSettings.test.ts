@@ -26,7 +26,7 @@ test('a setting can stand for all environments, for the tests or for one, and ca
   expect(SIT.REQUEST_SIGNING_KEY).toBe(local.environments.all.REQUEST_SIGNING_KEY);
 });
 
-test('a build without a setting names it, however deep it lies', () => {
+test('a build that lacks settings fails and names them, however deep they lie', () => {
   const lack = () =>
     readWith(({ app, environments }) => {
       Reflect.deleteProperty(app.SUPPORT_URL, 'US');

@@ -5,7 +5,7 @@ export function payloadInto<State, Field extends keyof State>(field: Field) {
   };
 }
 
-/** Puts an answer into a field. One without content leaves the field as it is. */
+/** Makes a reducer case that puts an answer into a field. An answer without content leaves the field as it is. */
 export function contentInto<State, Field extends keyof State>(field: Field) {
   return (state: State, { payload }: { payload?: State[Field] }) => {
     if (payload) state[field] = payload;

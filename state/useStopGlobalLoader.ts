@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { globalLoaderRequest, globalLoaderSelector } from '@/state/globalLoader';
 import type { RootState } from '@/state/rootState';
 
-/** For a screen that shows how something ended: the screen that began it may have left the loading overlay on. */
+/** Takes the loading overlay away when an outcome screen opens: the screen before may have left it on. */
 export function useStopGlobalLoader() {
   const { dispatch, getState } = useStore<RootState>();
   useEffect(() => {

@@ -19,15 +19,17 @@ export interface GivenAnswer {
 }
 
 /**
- * By "METHOD /path": the answer, or what makes it. "no answer" is a request that never gets one. Calls that aren't
- * named get the answer of "other calls".
+ * The answer to each "METHOD /path", or a function that makes it. With "no answer" the request fails as it does without
+ * a network. Calls that aren't named get the answer of "other calls".
  */
 export type GivenAnswers = Record<
   string,
   GivenAnswer | 'no answer' | ((request: SentRequest) => GivenAnswer | Promise<GivenAnswer>)
 >;
 
-/** All clients are answered from the given table instead of the network; gives the requests they sent. */
+/**
+ * Has `answers` answer all requests of the app, in place of the network. Gives the list to which each request is added.
+ */
 export function answerWith(answers: GivenAnswers): SentRequest[] {
   const requests: SentRequest[] = [];
   const answer = async (config: InternalAxiosRequestConfig, vault: boolean) => {

@@ -5,7 +5,7 @@ import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { AddressSource, type AddressToVerify, type RegistrationAddress } from '@/state/signUp/types';
 
-/** Open, not overdue. */
+/** An open instalment that hasn't been missed. */
 export const makeInstalment = (fields: Partial<Instalment> = {}): Instalment => ({
   paymentScheduleId: 'instalment-1',
   scheduleNumber: 1,
@@ -17,7 +17,7 @@ export const makeInstalment = (fields: Partial<Instalment> = {}): Instalment => 
   ...fields,
 });
 
-/** Open, paid in instalments. */
+/** An open purchase that is paid in instalments. */
 export const makeTransaction = (fields: Partial<Transaction> = {}): Transaction => ({
   gpsTransactionId: 'purchase-1',
   customerLedgerId: 'ledger-1',
@@ -47,7 +47,7 @@ export const makeRetailer = (fields: Partial<Retailer> = {}): Retailer => ({
   ...fields,
 });
 
-/** Where somebody new says that they live. */
+/** The home address that a new customer has typed in. */
 export const typedHome: RegistrationAddress = {
   addressLine1: '4 Lanternmaker Row',
   addressLine2: null,
@@ -68,7 +68,7 @@ export const typedHome: RegistrationAddress = {
   geoAccuracy: null,
 };
 
-/** The typed address, as it is checked. */
+/** The same address in the form in which the back end checks it. */
 export const typedAddress: AddressToVerify = {
   addressLine1: '4',
   addressLine2: 'Lanternmaker Row',

@@ -1,6 +1,6 @@
-// What the whole app needs of a phone, beyond what all tests have. This one is British, and has no biometrics.
+// Stands in for the phone in tests that run the whole app. The phone is British and has no biometrics.
 
-// Loaded before the clock is replaced below, since both change it as they load.
+// These two are loaded before the clock is replaced below, since they change it as they load.
 import '@testing-library/react-native/pure';
 import 'react-native-reanimated';
 import { processColor, StyleSheet } from 'react-native';
@@ -32,7 +32,7 @@ jest.mock('react-native/Libraries/Components/View/ViewNativeComponent', () => ({
   Commands: { hotspotUpdate() {}, setPressed() {} },
 }));
 
-/** In milliseconds. Working out sixty frames a second would take most of the time. */
+/** How long a frame lasts, in milliseconds. Working out sixty frames a second would take most of a test's time. */
 export const FRAME = 100;
 
 jest.useFakeTimers({ now: new Date('2027-05-12T09:30:00Z') });
@@ -43,7 +43,7 @@ Object.assign(globalThis, {
   cancelIdleCallback: clearTimeout,
 });
 
-/** Nothing is laid out here, but much is drawn only once it has a size. */
+/** The size that every view reports. Tests lay nothing out, but much of the app is drawn only once it has a size. */
 const LAYOUT = { x: 0, y: 0, width: 390, height: 844 };
 const BROWSER_INFO = JSON.stringify({
   status: 200,
@@ -52,7 +52,10 @@ const BROWSER_INFO = JSON.stringify({
 });
 const known = new WeakSet<TestInstance>();
 
-/** A new view is measured, a new picture loads, and the page that describes the browser to banks answers. */
+/**
+ * Does for new views what a phone does: reports their size, loads their pictures, and runs the page that describes the
+ * browser to banks.
+ */
 export function answerNewViews(root: TestInstance) {
   for (const view of root.queryAll((each) => !known.has(each))) {
     known.add(view);

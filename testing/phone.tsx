@@ -1,6 +1,6 @@
 // The whole app on a new phone, with a local back end of its own. To be imported afresh for each journey.
 
-// First of all: the app reaches for the phone as it loads.
+// This import has to come first, since the app uses the phone as soon as it loads.
 import './nativeSide';
 import '@/index';
 import { act, cleanup, render, screen, userEvent } from '@testing-library/react-native/pure';
@@ -31,7 +31,10 @@ export const TABS = {
   Shop: 'Available credit limit',
 };
 
-/** In milliseconds of Jest's clock: how busy the machine is makes no difference. */
+/**
+ * How long to wait for something to appear. Jest's clock counts these milliseconds, so a busy machine makes no
+ * difference.
+ */
 const PATIENCE = 10_000;
 /** A tap that comes sooner may be taken for the second half of a double tap. */
 const BETWEEN_TAPS = 600;
@@ -45,9 +48,9 @@ export async function start() {
   answerVaultFromSandbox(backEnd);
   // The status page is asked through axios itself, which needs the answers as well.
   axios.defaults.adapter = outsideClient.defaults.adapter;
-  // The challenge is a web page, and none runs here.
+  // The check for bots is a web page, and tests run no web pages.
   await setFlag(BooleanFlag.ARKOSE_LOGIN, false);
-  // Neither a wallet nor a hint comes between the sign-in and the dashboard.
+  // Otherwise the welcome to the phone's wallet, or a hint, would cover the dashboard after the sign-in.
   await keyValueStore.setItems({
     'varbo.phoneWallets': '{"wallets":[]}',
     [StorageKey.SEEN_TOOL_TIPS]: '{"credit-limit":true}',
@@ -55,7 +58,10 @@ export async function start() {
   await render(<ProvidedApp />);
 }
 
-/** As when Android recreates its activity: the store stays, and the old app unmounts after the new one has mounted. */
+/**
+ * Does what Android does when it recreates the app's activity: the store stays, and the old app unmounts after the new
+ * one has mounted.
+ */
 export async function mountAgain() {
   const { unmount } = screen;
   await render(<ProvidedApp />);
@@ -101,7 +107,7 @@ export async function wait(time: number) {
     await act(() => answerNewViews(screen.container));
     await act(() => jest.advanceTimersByTimeAsync(FRAME));
   }
-  // From the console and from the log: an error that a boundary has caught stands in both.
+  // Some errors are only in the console, others only in the log. One that a boundary has caught is in both.
   const errors = [...consoleError.mock.calls.flat(), ...told('remoteLogging', 'error').map(([text]) => text)];
   if (errors.length > 0) {
     const cause = errors.find((each) => each instanceof Error);
@@ -113,7 +119,7 @@ export async function wait(time: number) {
   if (tabs.length > 1) throw new Error(`More than one tab is on the screen: ${tabs.join(', ')}`);
 }
 
-/** Nothing is in reach while the splash lies over it. */
+/** Waits for something to appear. While the splash covers the screen, nothing is found. */
 async function find(words: Words, query: () => TestInstance[]) {
   const isCovered = () => screen.queryByTestId('splash', { includeHiddenElements: true }) !== null;
   for (let waited = 0; waited < PATIENCE; waited += FRAME) {

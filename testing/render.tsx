@@ -12,7 +12,7 @@ import { ToolTipProvider } from '@/ui/overlays/tooltips/ToolTipProvider';
 import { startSagas } from './startSagas';
 
 interface Given extends NonNullable<Parameters<typeof startSagas>[1]> {
-  /** The sagas that run along, for tests of what a screen sets off. Their calls get the given answers. */
+  /** Sagas that run beside the element, for tests of what a screen sets off. Their calls get the given `answers`. */
   sagas?: Parameters<typeof startSagas>[0];
   /** The params of the screen's route. */
   params?: object;
@@ -23,7 +23,7 @@ const phone = {
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
 };
 
-/** A focused screen's navigation. What the screen does with it can be read. */
+/** The navigation of a focused screen. Its mocks record what the screen does with it. */
 const makeNavigation = () => ({
   navigate: jest.fn(),
   preload: jest.fn(),

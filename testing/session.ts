@@ -33,7 +33,7 @@ afterEach(() => {
   for (const tidyUp of ended.splice(0)) tidyUp();
 });
 
-/** As after a sign-in on a trusted device in GB. */
+/** Stores what a sign-in on a trusted device in GB leaves in the key store. */
 export function storeSession(more: Record<string, string> = {}) {
   const session = {
     [StorageKey.USER_EMAIL]: EMAIL,
@@ -44,10 +44,10 @@ export function storeSession(more: Record<string, string> = {}) {
   for (const [key, value] of Object.entries(session)) secrets.set(key, value);
 }
 
-/** Ends when the device has done what it was asked for. */
+/** Gives the device time to do what it was asked for. */
 export const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-/** The device can no longer read, or write, what has this name. */
+/** From now on the key store fails to read ("get") or write ("set") each entry whose key ends with `name`. */
 export function lose(operation: 'get' | 'set', name: string) {
   const carryOut = secrets[operation].bind(secrets) as (...given: string[]) => never;
   const spy = jest.spyOn(secrets, operation).mockImplementation((...given: string[]) => {
@@ -78,13 +78,13 @@ const usualAnswers: Record<string, GivenAnswer> = {
   'POST /acquisition/gb/main/acquisition-api/tracking/': {},
 };
 
-/** The back end of a customer with whom all is well. */
+/** Answers as the back end does for a customer with whom all is well. */
 export const answerAsUsual = ({ method, path }: SentRequest) =>
   usualAnswers[`${method} ${path}`] ?? { status: 404 };
 
 type Given = NonNullable<Parameters<typeof startSagas>[1]>;
 
-/** The session's sagas as the app runs them, on a device that knows its customer. The flags are there at once. */
+/** Runs the session's sagas as the app does, on a device that knows its customer. The flags are loaded at once. */
 export function startSession({ state, answers }: Given = {}, ...more: (() => Generator)[]) {
   const app = startSagas([watchLoggerSagas, watchAuthSagas, identifyAtOnce, ...more], {
     state: { ...state, auth: { formattedCustomerId: 'C7', ...state?.auth } },
@@ -100,7 +100,7 @@ function* identifyAtOnce() {
   });
 }
 
-/** The routes that are opened from now on, each with its name and its params. */
+/** Collects the routes that are opened from now on, each with its name and its params. */
 export function watchNavigation() {
   const routes: unknown[] = [];
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);

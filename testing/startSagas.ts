@@ -14,7 +14,7 @@ type GivenState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 type ActionType = { type: string };
 
 interface Given {
-  /** Laid over the slices' initial values. */
+  /** Fields that differ from the initial values of their slices. */
   state?: GivenState;
   answers?: GivenAnswers;
 }
@@ -55,7 +55,7 @@ export function startSagas(sagas: (() => Generator)[], { state, answers = {} }: 
   const requests = answerWith(answers);
   const tasks = sagas.map((saga) => sagaMiddleware.run(saga));
 
-  /** The next action of this type, also one that has been seen already. */
+  /** Waits for an action of this type. If there has been one already, that is given at once. */
   function until({ type }: ActionType): Promise<UnknownAction> {
     const seen = actions.find((action) => action.type === type);
     if (seen) return Promise.resolve(seen);

@@ -6,7 +6,7 @@ import type { CardSaveRequest } from '@/state/card/types';
 
 type Sandbox = ReturnType<typeof createSandbox>;
 
-/** The vault's fields send to the local back end, and the help centre is searched there. */
+/** Has the local back end answer the vault's fields and the search of the help centre. */
 export function answerVaultFromSandbox(sandbox: Sandbox) {
   vaultAccess.hostname = 'http://localhost/gb.vgs.api';
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
@@ -34,7 +34,7 @@ export function answerVaultFromSandbox(sandbox: Sandbox) {
   });
 }
 
-/** With the registered address. */
+/** A request to link a card that is registered at the customer's own address. */
 export const cardRequest: CardSaveRequest = {
   additionalInfo: { browserInfo: { IP: '0.0.0.0' } },
   differentAddress: false,
@@ -48,7 +48,7 @@ export const cardRequest: CardSaveRequest = {
   },
 };
 
-/** As if a form held this card. Gives back how to take it away. */
+/** Acts as a form into which this card was typed. The function that comes back removes the form. */
 export function typeCard(cardNumber: string) {
   const values = { nameOnCard: 'Kate Winter', cardNumber, cardExpDate: '12/35', cardCvvNumber: '123' };
   const kinds = {
@@ -65,6 +65,6 @@ export function typeCard(cardNumber: string) {
   };
 }
 
-/** As if a field of this name held the value. Gives back how to take it away. */
+/** Acts as a field of the vault into which `value` was typed. The function that comes back removes the field. */
 export const typeIntoVault = (name: string, kind: VaultFieldKind, value: string) =>
   collect({ name, kind, required: true, read: () => value, fill: () => {} });

@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 
 type Handler = Parameters<typeof BackHandler.addEventListener>[1];
 
-/** Gives what presses the device's back button, and says whether the app did something about it. */
+/** Gives a function that presses the device's back button, and says whether the app has reacted. */
 export function watchBackButton() {
   const handlers: Handler[] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handler) => {

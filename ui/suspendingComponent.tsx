@@ -37,7 +37,7 @@ export function suspendingComponent<Name extends string, Props extends object>(
   );
 }
 
-/** What could not be loaded is tried again when it is next shown. To be called once the failure is on the screen. */
+/** Lets components that failed to load try again when next shown. Call it once the failure is on the screen. */
 export function forgetFailures() {
   for (const forget of failures) forget();
   failures.clear();

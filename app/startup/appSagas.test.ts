@@ -51,7 +51,7 @@ describe('a change of the country', () => {
     jest.restoreAllMocks();
   });
 
-  test('points every client at the country and fetches its figures', async () => {
+  test('points every client at the new country and fetches its promotion figures', async () => {
     const app = startSagas([watchAppSagas], { answers });
     app.dispatch(setAppCountry(CountryCode.US));
     await app.until(fetchPromoInfo.success);
@@ -62,10 +62,10 @@ describe('a change of the country', () => {
   });
 
   test.each([
-    ["a test build goes to the tester's choice", true, { env: 'Staging' }, 'gb.api-eu-ew1-staging'],
-    ['a store build over a test build goes to Production', false, { env: 'Staging' }, 'gb.api-eu-ew1-prod.'],
-    ['a customer keeps their back end', true, { country: CountryCode.GB }, 'gb.api-eu-ew1-prod.'],
-  ] as const)('%s, whatever country a developer looks at', async (_, isTestBuild, stored, host) => {
+    ['keeps a test build in the chosen environment', true, { env: 'Staging' }, 'gb.api-eu-ew1-staging'],
+    ['points a store build at Production', false, { env: 'Staging' }, 'gb.api-eu-ew1-prod.'],
+    ['keeps to the back end of the account', true, { country: CountryCode.GB }, 'gb.api-eu-ew1-prod.'],
+  ] as const)('%s, whatever country a developer previews', async (_, isTestBuild, stored, host) => {
     jest.replaceProperty(Config, 'IS_TEST_BUILD', isTestBuild);
     const app = startSagas([watchAppSagas], { state: { app: stored, mock: { country: CountryCode.US } } });
     app.dispatch(updateAxiosClients.start());
@@ -73,7 +73,7 @@ describe('a change of the country', () => {
     expect(client.defaults.baseURL).toMatch(new RegExp(`/${host}$`));
   });
 
-  test('during another one wins: nothing is asked of the former country', async () => {
+  test('replaces an earlier one that is still under way, so that the former country is asked nothing', async () => {
     const app = startSagas([watchAppSagas], { answers });
     app.dispatch(setAppCountry(CountryCode.GB));
     app.dispatch(setAppCountry(CountryCode.US));
@@ -81,7 +81,7 @@ describe('a change of the country', () => {
     expect(app.requests.map(({ path }) => path)).toEqual([PROMO_US.slice(4)]);
   });
 
-  test('goes on when the card vault can not be set up', async () => {
+  test('is completed even if the card vault cannot be set up', async () => {
     fail('cardVault', 'initialize', new Error('No vault'), 1);
     const app = startSagas([watchAppSagas], { answers });
     app.dispatch(setAppCountry(CountryCode.GB));
@@ -109,7 +109,7 @@ describe('the live chat', () => {
   test.each([
     ['nobody', undefined],
     ['the next customer', 2],
-  ])('belongs to %s after a sign-out that comes while it logs somebody in', async (_, next) => {
+  ])('belongs to %s if the customer signs out while it is still logging them in', async (_, next) => {
     jest.useFakeTimers();
     let user: string | undefined;
     jest.spyOn(liveChat, 'login').mockImplementation(async ({ userId }) => {
@@ -159,7 +159,7 @@ const SDKS = [
   'remoteLogging.initialise',
   'analytics.initialise',
 ];
-test.each(SDKS)('%s fails alone: the app starts, with the country of the device', async (failing) => {
+test.each(SDKS)('if %s fails, the app still starts, with the country of the device', async (failing) => {
   clearJournal();
   const [sdk = '', operation = ''] = failing.split('.');
   fail(sdk, operation, new Error('No start'));

@@ -31,7 +31,7 @@ export function* watchAppSagas() {
   yield* fork(watchAppState);
   yield* fork(handleHideSplashScreen);
   yield* leading(sendSocureData, handleSendSocureData);
-  // The newest choice wins: what an earlier one still does is given up.
+  // A new choice of country cancels whatever an earlier one is still doing.
   yield* latest(setAppCountry, handleSetAppCountry);
   yield* latest(setAppLocale, handleSetAppLocale);
   yield* latest(setAppEnv, handleSetAppEnv);

@@ -25,7 +25,7 @@ const needed = [
   fetchRetailerCategories,
 ];
 
-test('start-up data is there once all but the in-store groups are, also when they come before the flags', async () => {
+test('start-up data is complete without the in-store groups, even if the rest arrives before the flags', async () => {
   const app = startSagas([watchInitSagas]);
   app.dispatch(fetchStartupData.start());
   for (const { success } of needed) app.dispatch({ type: success.type });
@@ -48,8 +48,8 @@ test.each([fetchCustomerSpend, fetchInStoreRetailerGroups])(
 );
 
 test.each([
-  ['the first return of a day fetches the storefront again', 0, true],
-  ['a later return of the day leaves the storefront as it is', Math.floor(Date.now() / 1000), false],
+  ['the first return to the app on a new day fetches the storefront again', 0, true],
+  ['a later return on the same day keeps the storefront', Math.floor(Date.now() / 1000), false],
 ])('%s', (_, lastStartupTimestamp, isFetched) => {
   const app = startSagas([watchInitSagas], { state: { auth: { lastStartupTimestamp } } });
   app.dispatch(refreshStartupData.start());

@@ -52,7 +52,7 @@ export function* identifyIntercom() {
   yield* untilSignOut(identifyCustomer);
 }
 
-/** Only a customer whose identity the back end vouches for can be talked to by name. */
+/** Tells the live chat who the customer is, if the back end vouches for their identity. */
 function* identifyCustomer() {
   const details = yield* customerDetailsOnceKnown();
   const country = yield* select(accountCountrySelector);
@@ -82,7 +82,7 @@ function* customerDetailsOnceKnown() {
   return yield* select(customerDetailsSelector);
 }
 
-/** The permission is asked for beside the app's first steps; nothing waits for the customer's answer. */
+/** Lets the live chat send notifications. If the customer still has to allow them, nothing waits for the answer. */
 export function* initNotifications() {
   try {
     const token = yield* call(keyValueStore.getItem, StorageKey.INTERCOM_TOKEN);

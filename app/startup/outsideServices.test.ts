@@ -74,8 +74,8 @@ afterAll(() => jest.useRealTimers());
 describe.each([
   ['fails', fail],
   ['never answers', silence],
-])('an outside service that %s', (_, spoil) => {
-  test.each(SDKS)('%s keeps nobody from starting the app, signing in and signing out', async (sdk) => {
+])('if an outside service %s,', (_, spoil) => {
+  test.each(SDKS)('such as %s, customers can still start the app, sign in and sign out', async (sdk) => {
     clearJournal();
     spoil(sdk, '*');
     await start();

@@ -35,7 +35,7 @@ jest.spyOn(globalThis, 'fetch').mockResolvedValue(refusal);
 const askForStatements = attempt(fetchAnnualStatements, () => bodyOf(client.get('/statements')));
 const pay = () => submitToVault({ path: '/pay', record: {}, fields: [] });
 
-/** Android may start the app anew while its store lives on. The customer has a passcode. */
+/** Opens the app for a customer with a passcode. Tests start it anew, as Android may do while its store lives on. */
 async function openApp(answers: GivenAnswers = {}) {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   const app = startSession(
@@ -54,7 +54,7 @@ async function openApp(answers: GivenAnswers = {}) {
     ...app,
     follow,
     router: () => app.getState().auth.activeRouter,
-    /** The services are ready, and the first screen is chosen. */
+    /** Lets the app choose its first screen, as it does once the services are ready. */
     choose: () => follow(fetchFeatureFlags.success({}), appStartAuth()),
     unlock: () => follow(checkPasscode.start({ passcodeAttempt: '0123', attemptNumber: 1 })),
   };
@@ -65,7 +65,7 @@ async function openApp(answers: GivenAnswers = {}) {
 
 const startAnew = appInitialisation.start();
 
-test('nothing of the last start lies over the lock of the next one or gets past it', async () => {
+test('after the app has started anew, nothing of its last start covers the lock or gets past it', async () => {
   const { dispatch, getState, router, choose, unlock } = await openApp();
   expect(router()).toBe('APP');
   openPages(() => ({}) as never);
@@ -84,7 +84,7 @@ test.each<[string, (phone: Awaited<ReturnType<typeof openApp>>) => unknown]>([
   ['the wallet', ({ store }) => renewing(store, () => vgsClient.get('/statements')).catch(() => {})],
   ['the vault', ({ dispatch }) => dispatch(payEarly({} as never))],
   ['the app itself', ({ dispatch }) => dispatch(fetchAnnualStatements.start())],
-])('at the lock a refused call renews no token: one by %s', async (_, ask) => {
+])('while the app is locked, a refused call by %s renews no token', async (_, ask) => {
   const phone = await openApp();
   phone.dispatch(startAnew);
   await phone.choose();
@@ -96,7 +96,7 @@ test.each<[string, (phone: Awaited<ReturnType<typeof openApp>>) => unknown]>([
 });
 
 test.each([RENEWAL, CUSTOMER])(
-  'the app starts anew while it opens, before the answer to %s: the lock holds until the next passcode',
+  'if the app starts anew before the answer to %s, the lock holds until the passcode is entered again',
   async (awaited) => {
     const { promise, resolve } = Promise.withResolvers<void>();
     const answers = { [awaited]: (request: SentRequest) => promise.then(() => answerAsUsual(request)) };
@@ -111,7 +111,7 @@ test.each([RENEWAL, CUSTOMER])(
   },
 );
 
-test('what waits for a new token as the app starts anew ends no session, and nobody hears of it', async () => {
+test('a call that waits for a new token when the app starts anew ends no session and shows no error', async () => {
   const renewals = [answerAsUsual, () => new Promise<never>(() => {})];
   const { dispatch, getState, follow, router, choose } = await openApp({
     [RENEWAL]: (request) => renewals.shift()?.(request) ?? {},
@@ -125,7 +125,7 @@ test('what waits for a new token as the app starts anew ends no session, and nob
   expect(toast.error).not.toHaveBeenCalled();
 });
 
-test('a passcode that is still being checked as the app starts anew counts', async () => {
+test('a passcode that is still being checked when the app starts anew lets the customer in', async () => {
   const { dispatch, router, choose, unlock } = await openApp();
   dispatch(startAnew);
   await unlock();
@@ -133,7 +133,7 @@ test('a passcode that is still being checked as the app starts anew counts', asy
   expect(router()).toBe('APP');
 });
 
-test('an operation that is under way as the app starts anew still tells how it ends', async () => {
+test('an operation that is under way when the app starts anew still reports its outcome', async () => {
   const { dispatch, store } = await openApp();
   dispatch(postSnoozePayment.start({ gpsTransactionId: 'P1', entireLoan: true }));
   dispatch(startAnew);

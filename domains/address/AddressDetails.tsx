@@ -11,7 +11,7 @@ interface AddressDetailsProps extends ComponentProps<typeof Box> {
   title: MessageDescriptor;
   /** The address, one line below the other. */
   label: string;
-  /** On the button that leads to another address. */
+  /** The text of the button for choosing another address. */
   editTitle: MessageDescriptor;
   onEdit: () => void;
   /** Begins the name of the event that a press on that button sends. */

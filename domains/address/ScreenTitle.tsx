@@ -7,7 +7,7 @@ interface ScreenTitleProps {
   testID: string;
 }
 
-/** The screen's title, where no header says it. */
+/** Shows the title on the screen itself if there is no header above it. */
 export function ScreenTitle({ title, testID }: ScreenTitleProps) {
   const { headerInsideScreen } = useRouteParams<'AddressSearchPage'>();
   if (!headerInsideScreen) return null;

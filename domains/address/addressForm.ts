@@ -2,7 +2,7 @@ import type { LookupAddress, LoqateRetrieveItem } from '@/state/signUp/types';
 
 /** What a form holds of an address. */
 export interface AddressFormValues {
-  /** The field that leads to the search. What stands in it is never used. */
+  /** The field that leads to the address search. Its text is never used. */
   addressSearch: string;
   buildingNumber: string;
   street: string;
@@ -11,7 +11,7 @@ export interface AddressFormValues {
   state: string;
   postcode: string;
   countryIsoNumber: string;
-  /** What the lookup said of the address; absent if the address was typed. */
+  /** The lookup's record of the address. Missing if the address was typed. */
   loqateAddress?: LookupAddress | LoqateRetrieveItem;
   country?: string;
 }

@@ -49,7 +49,7 @@ test.each([
   ],
   ['US, in one line', CountryCode.US, typed('Apt 2, East', 'Elm'), undefined, 'Apt 2  East Elm', null],
   [
-    'US, just in one line',
+    'US, exactly one full line',
     CountryCode.US,
     typed(long(60), long(7)),
     undefined,
@@ -65,7 +65,7 @@ test.each([
     '9 Elm  ',
     null,
   ],
-])('the lines of a registered address: %s', (_, country, values, lookup, addressLine1, addressLine2) => {
+])('an address gets the right lines: %s', (_, country, values, lookup, addressLine1, addressLine2) => {
   const [address] = getAddressFromValues(values, country, lookup);
   expect(address).toMatchObject({ addressLine1, addressLine2, source: lookup ? 'LOQATE' : 'MANUAL' });
 });

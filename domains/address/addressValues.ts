@@ -9,7 +9,7 @@ const joined = (...parts: (string | undefined)[]) =>
     .trim()
     .replace('  ', ' ');
 
-/** What the lookup service's own answer means for a form. */
+/** Turns the lookup service's own answer into the fields of an address form. */
 export function getValuesFromLoqate(item: LoqateRetrieveItem, countryCode?: string) {
   const { SubBuilding = '', BuildingNumber, BuildingName, Street, SecondaryStreet, District } = item;
   const isInFlat = SubBuilding.trim() !== '';

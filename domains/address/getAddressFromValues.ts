@@ -3,7 +3,7 @@ import { RegistrationCode } from '@/shared/domain/registrationCode';
 import { AddressSource, type LookupAddress, type RegistrationAddress } from '@/state/signUp/types';
 import type { AddressFormValues } from './addressForm';
 
-/** The longest line that the back end takes from the US. */
+/** The most characters that the back end accepts in a line of an American address. */
 export const US_LINE = 68;
 
 export const withoutCommas = (line: string) => line.replaceAll(',', ' ');

@@ -32,7 +32,7 @@ export function useChosenAddress(): string {
   useEffect(() => copy(details && fromService(details, countryCode)), [details, countryCode]);
   useEffect(() => copy(typed && fromTyped(typed, countryCode)), [typed, countryCode]);
 
-  // What was chosen for one form is not offered to the next.
+  // The chosen address is cleared when the form closes, so that the next form doesn't offer it.
   useEffect(
     () => () => {
       dispatch(clearAddressData());

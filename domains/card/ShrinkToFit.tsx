@@ -8,7 +8,7 @@ interface ShrinkToFitProps {
   children: ReactNode;
 }
 
-/** How large something of this width can be drawn between the margins of the screen. */
+/** The scale at which something of this width fits between the screen's margins. It is never more than 1. */
 export function useScaleToFit(width: number) {
   const room = useWindowDimensions().width - 2 * spacing.values.m;
   return Math.min(1, room / width);

@@ -1,6 +1,6 @@
 import type { RegeneratedCard, VirtualCard } from '@/shared/domain/customerRecords';
 
-/** What the card views show and copy: in full or masked. */
+/** The card's details as its views show and copy them, in full or masked. */
 export interface CardDetails {
   PAN: string;
   CVV: string;

@@ -1,6 +1,6 @@
 import { CardType } from '@/shared/domain/account';
 
-/** In groups of four. */
+/** The card number in groups of four digits. */
 export const formatPanNo = (number = '') => number.match(/.{1,4}/g)?.join('  ') ?? '';
 
 export const getLast4CardNumberDigits = (number?: string) => number?.slice(-4) || 'XXXX';
@@ -15,5 +15,5 @@ const SCHEMES: Record<CardType, string> = {
 
 export const resolveCardType = (type: string) => SCHEMES[type as CardType] ?? '';
 
-/** A masked number is told by its end: a screen reader would read out every star. */
+/** What a screen reader says for a card number. A masked one is told by its end, not star by star. */
 export const tellCardNumber = (shown: string) => shown.replace(/^\D+(?=\d)/, 'ending in ');

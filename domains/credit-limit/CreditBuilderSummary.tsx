@@ -48,7 +48,7 @@ interface SummaryItemProps {
   children: ReactNode;
 }
 
-/** Two stand beside each other, unless the text is large. */
+/** Two of these fit beside each other, unless the text is large. */
 function SummaryItem({ label, explanation, children }: SummaryItemProps) {
   const { fontScale } = useWindowDimensions();
   return (
@@ -60,7 +60,7 @@ function SummaryItem({ label, explanation, children }: SummaryItemProps) {
   );
 }
 
-/** In points. */
+/** The least width of an item, in points at the usual text size. */
 const NARROWEST = 110;
 
 const SummaryContainer = styled(Box).attrs({ m: 'm', p: 'm' })`

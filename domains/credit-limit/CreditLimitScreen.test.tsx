@@ -50,13 +50,13 @@ test.each([
 test.each([
   ['is drawn', { paymentStreak: 0, onTime: 0 }, 1],
   ['is left out without a streak, whatever was known before', { onTime: 0.875 }, 0],
-  ['is left out without a share', { paymentStreak: 4 }, 0],
+  ['is left out without a share of payments on time', { paymentStreak: 4 }, 0],
 ])('the payment history %s', async (_, summary, count) => {
   await open(builder(500), { data: { ...builder(500), summary } });
   expect(screen.queryAllByText('Your payment history')).toHaveLength(count);
 });
 
-test('a first look that fails can be tried again', async () => {
+test('if the first fetch of the limit fails, it can be tried again', async () => {
   const { user, requests } = await open(undefined, { status: 500 });
   expect(screen.getByText('Oops, something went wrong')).toBeVisible();
   expect(screen.queryByText('Current limit')).toBeNull();
@@ -64,7 +64,7 @@ test('a first look that fails can be tried again', async () => {
   expect(requests).toHaveLength(2);
 });
 
-test('what was known stays when asking again fails', async () => {
+test('if a later fetch fails, the known limit stays on the screen', async () => {
   await open(builder(2000.5), { status: 500 });
   expect(screen.getByText('Max limit reached')).toBeVisible();
   expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen();

@@ -15,7 +15,7 @@ import { Typography } from '@/ui/text/Typography';
 import { LimitChange } from './LimitChange';
 import { messages } from './messages';
 
-/** The limit, and how far it can go. */
+/** The customer's current limit, and the highest that it can reach. */
 export function LimitFigures() {
   const currency = useSelector(customerCurrencySelector);
   const limits = useSelector(customerLimitBuilderLimitsSelector);

@@ -35,7 +35,7 @@ const ALL_DONE: Note = {
   text: messages.completedAllTasksInfo,
 };
 
-/** What there is to say about the limit, if anything. It slides out from under the figures. */
+/** Tells of an error, or that the limit is at its maximum or all tasks are done. Slides out from under the figures. */
 export function LimitNote({ hasFailed }: { hasFailed: boolean }) {
   const hasReachedMax = useSelector(customerLimitBuilderHasReachedMaxLimitSelector);
   const isAllDone = useSelector(customerLimitBuilderHasAllCompletedTasksSelector);

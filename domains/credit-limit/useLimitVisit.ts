@@ -10,7 +10,7 @@ import { Actions } from '@/ui/overlays/tooltips/toolTipState';
 
 const hasBeenHereSelector = getViewedSelector(VIEWED_ITEM.CREDIT_LIMIT_SCREEN);
 
-/** Each visit asks how the limit is by now. After the first one nothing marks the screen as new any more. */
+/** Fetches the limit at each visit to the screen. From the first visit on, nothing marks the screen as new. */
 export function useLimitVisit() {
   const dispatch = useDispatch();
   const dispatchToToolTips = useToolTipDispatch();

@@ -80,7 +80,7 @@ test.each([
   expect(navigation.navigate).toHaveBeenCalledWith(route, expect.anything());
 });
 
-test('the filters and the shortcuts are out of reach in store, and back online', async () => {
+test('the filters and the shortcuts can only be used on the online tab', async () => {
   const { tell, press } = await openDashboard();
   await tell(...fetched);
   const inReach = () =>

@@ -41,7 +41,7 @@ import { useWaysOut } from './useWaysOut';
 
 const SEARCH_FIELD_HEIGHT = 44;
 
-/** The shop home. */
+/** The home of the Shop tab: the balance card, and the lists of shops online and in store. */
 export function DashboardScreen() {
   const { hideOutstandingTasks } = useRouteParams<'Dashboard'>() ?? {};
   const currentBanner = useBanners(hideOutstandingTasks);

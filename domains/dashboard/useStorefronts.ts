@@ -41,7 +41,7 @@ export function useStorefronts(balanceLayout: number) {
   const scrollY = useSharedValue(0);
   const inFront = useSharedValue<StoresEnum>(StoresEnum.ONLINE);
 
-  // The tabs answer at once. The list follows.
+  // As a transition, so that the tabs respond at once, before the list is made.
   const makeInStoreList = useCallback(() => startTransition(() => setHasInStoreList(true)), []);
   const makeInTime = useCallback(() => {
     if (Platform.OS === 'android') return;
@@ -63,7 +63,7 @@ export function useStorefronts(balanceLayout: number) {
   );
 
   const onSwitch = (store: StoresEnum) => {
-    // Both lists have the balance card covered, or neither.
+    // Either both lists cover the balance card, or neither does.
     const offset = lists.instore.current && scrollY.get() > 0 ? balanceLayout : 0;
     lists[store].current?.scrollToOffset({ offset, animated: false });
     scrollY.set(offset);

@@ -15,7 +15,7 @@ import { errorMessages as messages } from './messages';
 
 const ORIGIN = { origin: TrackingContext.ADD_CARD, screen: TrackingScreenName.ADD_CARD_ERROR };
 
-/** Whoever has failed more than once is offered help. */
+/** Offers help to customers who have failed more than once to link their card. */
 export function AddDebitCardErrorModal() {
   const dispatch = useDispatch();
   const openChat = useOpenChat();
@@ -39,7 +39,7 @@ export function AddDebitCardErrorModal() {
   return (
     <BottomSheetModal
       ref={sheet}
-      // The next failure opens it again.
+      // Leaves the count of failures at one, so that the next failure opens this sheet again.
       onDismiss={() => dispatch(clearAddCardError({ addCardError: 1 }))}
       footer={
         <Box p="m" gap={8} testID="live-chat-container">

@@ -22,10 +22,10 @@ import { errorMessages as messages } from './messages';
 import { OutcomePage } from './OutcomePage';
 import { useEnterApp } from './useEnterApp';
 
-/** The back end doesn't take this kind of card. */
+/** The error code for a kind of card that the back end doesn't accept. */
 const WRONG_KIND = '306';
 
-/** What a customer is told when their card wasn't linked, the first time. */
+/** Tells that the card wasn't linked. After a second failure `AddDebitCardErrorModal` opens over the form instead. */
 export function AddDebitCardErrorScreen() {
   const dispatch = useDispatch();
   const { errorCode } = useRouteParams<'AddDebitCardErrorScreen'>();
@@ -87,7 +87,7 @@ export function AddDebitCardErrorScreen() {
   );
 }
 
-/** The form lies beneath, unless a notification has led elsewhere meanwhile. */
+/** Goes back to the form, which lies beneath unless a notification has led elsewhere meanwhile. */
 function returnToForm() {
   goBack();
   if (currentScreen()?.name !== RouteNames.ADD_DEBIT_CARD) navigate(...destinations.addDebitCard());

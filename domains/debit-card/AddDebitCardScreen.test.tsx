@@ -76,7 +76,7 @@ test('a card goes from the fields to the vault, and nowhere else', async () => {
   expect(JSON.stringify([actions, getState(), journal])).not.toContain('4111');
 });
 
-test("while the bank's page shows, nobody gets at the card, and after its refusal the card is still there", async () => {
+test("the card's fields are hidden behind the bank's page, and keep their values if the bank refuses", async () => {
   const { user, fill, submit, tell } = await show();
   await fill('4111111111111103');
   await submit();
@@ -98,7 +98,7 @@ test("while the bank's page shows, nobody gets at the card, and after its refusa
   expect(screen.queryByText(title)).toBeNull();
 });
 
-test('whoever asks for help gets into the queue for debit cards', async () => {
+test('customers who ask for help are marked for the live chat queue about debit cards', async () => {
   const state = { card: { addCardError: 2 } };
   const { user, actions } = await render(<AddDebitCardErrorModal />, { state });
   await user.press(screen.getByRole('button', { name: 'Live chat' }));

@@ -12,7 +12,7 @@ import { ConfirmCardBanner } from './ConfirmCardBanner';
 import { DebitCardForm } from './DebitCardForm';
 import { useWayBack } from './useWayBack';
 
-/** Loaded before anything fails: whoever has lost the connection couldn't load it any more. */
+/** Loads the error screen in advance: if the connection is lost, it can't be loaded any more. */
 const loadErrorScreen = () => import('./AddDebitCardErrorScreen').catch(() => {});
 
 /** Links a debit card, replaces it, or asks for it again before a payment. The bank may have to approve. */

@@ -6,7 +6,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { LinkedCardScreen } from './LinkedCardScreen';
 import { PaymentCardScreen } from './PaymentCardScreen';
 
-/** In the app a flag decides whether the debit card has a page of its own. */
+/** Shows the debit card alone or beside the Varbo card. In the app a flag decides that, and guests always see both. */
 export function CardPage() {
   const isSeparate = useLDFlag(BooleanFlag.SEPARATE_LINKED_CARDS_SCREEN);
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;

@@ -2,7 +2,7 @@ import { colors } from '@/shared/theme/colors';
 import { Banner } from '@/ui/feedback/Banner';
 import { confirmMessages as messages } from './messages';
 
-/** Says why a card is asked for that the customer has linked before. */
+/** Explains why customers have to enter their linked debit card again. */
 export const ConfirmCardBanner = () => (
   <Banner
     title={messages.bannerTitle}

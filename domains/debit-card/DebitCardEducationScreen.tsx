@@ -22,7 +22,7 @@ import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { educationMessages as messages } from './messages';
 
-/** What a debit card is needed for. */
+/** Explains what a debit card is needed for. */
 export function DebitCardEducationScreen() {
   const { navigate } = useNavigation();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;

@@ -27,7 +27,7 @@ import { useDebitCardForm } from './useDebitCardForm';
 interface DebitCardFormProps {
   /** Until it has been collected, no card can be sent. */
   browserInfo?: BrowserInfo;
-  /** Above the fields. */
+  /** Shown above the fields. */
   children?: ReactNode;
 }
 

@@ -12,7 +12,7 @@ interface OutcomePageProps {
   buttons: ReactNode;
 }
 
-/** A whole screen that says what has become of a card. */
+/** A whole screen that tells whether a debit card was linked. */
 export function OutcomePage({ children, buttons }: OutcomePageProps) {
   // Guests see a header above the page, which keeps clear of the status bar already.
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;

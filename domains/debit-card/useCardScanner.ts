@@ -11,7 +11,7 @@ const OUTCOMES = { Cancel: 'cancelled', Finish: 'finished', Close: 'closed' };
 const track = (event: string, properties?: Record<string, unknown>) =>
   mixpanelTrack(`add_debit_card_scanner_${event}`, properties);
 
-/** Gives what opens the vault's scanner, which reads the card with the camera. */
+/** Gives a function that opens the vault's scanner, which reads the card with the camera. */
 export function useCardScanner() {
   const navigation = useNavigation();
   /** On an iPhone the header covers the scanner. Its back button would leave the form, so it is hidden meanwhile. */

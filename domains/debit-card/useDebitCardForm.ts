@@ -54,7 +54,7 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
     setSubmitted(false);
   }, [addedAt]);
 
-  // The registered address is the card's too, unless the customer says otherwise.
+  // The card's billing address is the registered one, unless the customer chooses another. So their details are needed.
   useEffect(() => {
     if (!hasDetails) dispatch(fetchCustomerDetails.start());
   }, [dispatch, hasDetails]);

@@ -9,7 +9,7 @@ import { fetchCustomerSpend, fetchDebitCardDetails } from '@/state/customer/acti
 import { customerDebitCardSelector, customerHasLinkedCardSelector } from '@/state/customer/selectors';
 import { linkedMessages as messages } from './messages';
 
-/** The linked debit card as the back end knows it now, and the button that goes with it. */
+/** The linked debit card, fetched anew, and the button to add or replace it, or to try again after a failure. */
 export function useLinkedCard() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();

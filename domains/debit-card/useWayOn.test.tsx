@@ -48,15 +48,15 @@ const shop = { navigatedFrom: RouteNames.RETAILER_ANYWHERE };
 
 test.each<[string, Customer, Target | undefined]>([
   ['proves an e-mail address first', { hasTasks: true, ...shop }, destinations.emailVerification],
-  ['as a guest proves an e-mail', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
-  ['pays', { navigatedFrom: RouteNames.PAYMENT_DETAILS }, destinations.purchases],
+  ['proves an e-mail as a guest', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
+  ['goes back to pay', { navigatedFrom: RouteNames.PAYMENT_DETAILS }, destinations.purchases],
   ['shops on', shop, [RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params: sameShop }]],
   ['shops on anywhere', { ...shop, isAnywhere: true }, destinations.anywhere],
-  ['has nothing left to do', {}, destinations.allDone],
-  ['may have more to do, which nobody knows yet', { isPlanMissing: true }, destinations.dashboard()],
+  ['is told that all is done', {}, destinations.allDone],
+  ['sees the dashboard while their tasks are unknown', { isPlanMissing: true }, destinations.dashboard()],
   ['skips "all done" with Varbo Express', { isExpress: true }, destinations.dashboard()],
-  ['comes into the app', { isExpress: true, isGuest: true }, undefined],
-])('"Continue": who has linked a card %s', async (_, customer, target) => {
+  ['comes into the app from the sign-up', { isExpress: true, isGuest: true }, undefined],
+])('after "Continue" a customer who has linked a card %s', async (_, customer, target) => {
   const { user, getState } = await render(<AddDebitCardSuccessModal />, {
     params: customer,
     state: stateOf(customer),
@@ -71,7 +71,7 @@ test.each<[string, Customer, Target]>([
   ['Verify ID', { hasTasks: true }, destinations.identityCheck],
   ['Finish', { hasTasks: true, customerHasLinkedCard: true }, destinations.dashboard()],
   ['Finish', {}, destinations.allDone],
-])('the screen says "%s", and leads there', async (button, customer, target) => {
+])('the success screen offers "%s" for %j, and leads there', async (button, customer, target) => {
   const { user } = await render(<AddDebitCardSuccessScreen />, {
     params: customer,
     state: stateOf(customer),

@@ -12,7 +12,7 @@ interface Opening {
 export function ECJBottomDrawerProvider({ children }: { children: ReactNode }) {
   const [{ count, params }, setOpening] = useState<Opening>({ count: 0, params: null });
 
-  // Each opening has a drawer of its own: one that comes while the last is closing takes its place.
+  // Each opening gets a new drawer. If the last drawer is still closing, the new one replaces it.
   const setECJParams = (next: ECJParams) => setOpening((last) => ({ count: last.count + 1, params: next }));
   const closed = () => setOpening((last) => (last.count === count ? { count, params: null } : last));
   const Drawer = useDrawer(params !== null, closed);

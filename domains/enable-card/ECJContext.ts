@@ -8,5 +8,5 @@ interface ECJDrawer {
   setECJParams: (params: ECJParams) => void;
 }
 
-/** The drawer in which a purchase is set up. Null where there is none. */
+/** The drawer in which a purchase is set up. Null outside of `ECJBottomDrawerProvider`. */
 export const ECJContext = createContext<ECJDrawer | null>(null);

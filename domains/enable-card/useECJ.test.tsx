@@ -33,7 +33,7 @@ async function tap(params: ECJParams, isNewFlowOn: boolean, unlock?: Partial<Act
   return { opened: navigation.navigate.mock.calls, drawer: setECJParams.mock.calls };
 }
 
-test('the older flow is told the shop and the store', async () => {
+test('the older flow is told the shop and the storefront tab', async () => {
   const { opened } = await tap(shop, false, { retailerId: 7 });
   const params = { retailerId: 7, departmentId: 2, isVarboAnywhere: false, storefront: 'instore' };
   expect(opened).toEqual([['ECJStack', { screen: 'RetailerAnywhere', params }]]);
@@ -44,9 +44,9 @@ test.each<[string, ECJParams, Partial<ActivePurchaseUnlock> | undefined, 'card' 
   ['this shop is unlocked', shop, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'card'],
   ['another shop is unlocked', shop, { retailerId: 8, purchaseUnlockType: 'RETAILER' }, 'drawer'],
   ['the card is unlocked, but not for this shop', shop, { purchaseUnlockType: 'ANYWHERE' }, 'drawer'],
-  ['the card is wanted and unlocked for anywhere', anywhere, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
-  ['no shop is named, and the card is for anywhere', {}, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
-  ['only a shop is unlocked', anywhere, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'drawer'],
+  ['Varbo Anywhere is wanted and unlocked', anywhere, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
+  ['no shop is named, and Varbo Anywhere is unlocked', {}, { purchaseUnlockType: 'ANYWHERE' }, 'card'],
+  ['a shop is unlocked, not Anywhere', anywhere, { retailerId: 7, purchaseUnlockType: 'RETAILER' }, 'drawer'],
 ])('the new flow opens an enabled card, or else the drawer: %s', async (_, params, unlock, place) => {
   const { opened, drawer } = await tap(params, true, unlock);
   const handedOver = { isVarboAnywhere: true, ...params };

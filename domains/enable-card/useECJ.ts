@@ -18,7 +18,7 @@ export function useECJ() {
 
   const navigateToECJ = (params: ECJParams) => {
     const { retailerId, departmentId, storefront } = params;
-    // Without a shop it is for anywhere, whatever the caller says.
+    // A purchase without a shop is one with Varbo Anywhere, whatever the caller says.
     const isVarboAnywhere = !retailerId;
     const isUnlocked = isVarboAnywhere
       ? unlock?.purchaseUnlockType === PurchaseUnlockType.ANYWHERE

@@ -20,7 +20,7 @@ interface Journey {
   isNewECJ?: boolean;
 }
 
-/** How the requests go that a purchase needs. Those that ended before the screen opened don't count. */
+/** The state of the requests that a purchase needs. Those that ended before the screen opened don't count. */
 export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Journey) {
   const spend = useRequestState(fetchCustomerSpend.loadingKey);
   const retailer = useRequestState(fetchRetailer.loadingKey);

@@ -26,8 +26,8 @@ const online = (type: 'PERCENT' | 'AMOUNT', amount: number): Partial<Retailer> =
 });
 
 test.each<[string, Partial<Retailer>, StoresEnum, string, boolean]>([
-  ['an offer comes on top of the own rate', online('PERCENT', 2), 'online', '5%', false],
-  ['an offer online is none in store', online('PERCENT', 2), 'instore', '3%', false],
+  ["an offer is added to the customer's own rate", online('PERCENT', 2), 'online', '5%', false],
+  ['an online offer does not count in store', online('PERCENT', 2), 'instore', '3%', false],
   ['a whole amount has no pence', online('AMOUNT', 5), 'online', '£5', false],
   ['any other amount has pence', online('AMOUNT', 2.5), 'online', '£2.50', false],
   ['a shop without a website goes by the rate in store', { storeType: 'instore' }, 'online', '0.5%', true],

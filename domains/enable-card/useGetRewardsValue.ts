@@ -15,7 +15,7 @@ import { calculateStoreType } from '@/state/spend/retailer/selectors';
 
 type Offer = Pick<Retailer, 'dynamicRewards' | 'storeType'>;
 
-/** The record of a single shop has its offers in fields of their own. */
+/** Reads the offers from the record of a single shop, which has them in other fields than the records in lists. */
 export const offerOf = ({ storeType, ...retailer }: Retailer): Offer => ({
   storeType,
   dynamicRewards: {

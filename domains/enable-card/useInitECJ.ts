@@ -7,7 +7,7 @@ import { calculateStoreType } from '@/state/spend/retailer/selectors';
 import { setPurchaseUnlockChannel } from '@/state/spend/unlock/actions';
 import { useLoadECJData } from './useLoadECJData';
 
-/** Begins a purchase: at a shop, or anywhere, where the customer has yet to say whether online or in store. */
+/** Begins a purchase. With Varbo Anywhere, the customer has yet to say whether they pay online or in store. */
 export function useInitECJ({
   isVarboAnywhere,
   retailerId,

@@ -4,7 +4,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 
-/** From the choice of how to pay to the screen that enables the card. */
+/** Leads from the choice of how to pay to the screen that enables the card. */
 export function useNavigateToEnableCardScreen(retailerLogo?: string, voucher?: boolean) {
   const { navigate } = useNavigation();
   const storefront = useSelector(storefrontCurrentStoreSelector);

@@ -13,7 +13,7 @@ interface HelpRowProps {
   testID?: string;
 }
 
-/** Leads to one piece of help. */
+/** A row that leads to one piece of help. */
 export const HelpRow = ({ label, icon, border = false, onPress, testID }: HelpRowProps) => (
   <>
     <SelectableBox

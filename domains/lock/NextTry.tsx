@@ -11,7 +11,7 @@ interface NextTryProps {
   onSignIn: () => void;
 }
 
-/** In place of the number pad, where there is no passcode. */
+/** Takes the place of the number pad if the customer has no passcode: they can try again or sign in anew. */
 export const NextTry = ({ reason, onRetry, onSignIn }: NextTryProps) => (
   <Box expanded justifyContent="center" gap={16} p="m">
     <StyledText center mb="m" role="alert">

@@ -5,7 +5,7 @@ import { TouchArea } from '@/ui/controls/TouchArea';
 import { Box } from '@/ui/layout/Box';
 
 interface PadKeyProps {
-  /** For keys that show no text. */
+  /** What a screen reader says, for keys that show no text. */
   label?: string;
   onPress: () => void;
   disabled: boolean;
@@ -25,7 +25,7 @@ export function PadKey({ label, onPress, disabled, testID, children }: PadKeyPro
     isAnswered.current = true;
     onPress();
   };
-  // A screen reader presses without a finger.
+  // A screen reader presses a key without calling `onPressIn` first.
   const press = () => {
     if (!isAnswered.current) onPress();
     isAnswered.current = false;

@@ -64,7 +64,7 @@ test('a passcode that can not be saved is asked for again', async () => {
   await waitFor(() => expect(routes).toHaveLength(1));
 });
 
-test('beneath another screen the creation neither goes back nor leads on, until it is in front again', async () => {
+test('a covered passcode screen ignores the back button, and leads on only once it is in front again', async () => {
   const routes = watchNavigation();
   const pressBack = watchBackButton();
   const { navigation, leave, comeBack, until } = await showCreation();

@@ -52,7 +52,7 @@ async function showLock(settings: BiometricsSettings, lock: Lock = Lock.PASSCODE
   return {
     ...app,
     press,
-    /** As a screen reader does it: without touching the keys. */
+    /** Types as a screen reader does, which presses the keys without touching them. */
     async type(digits: string) {
       for (const name of digits) await fireEvent.press(screen.getByRole('button', { name }));
     },
@@ -142,12 +142,12 @@ describe('without a passcode, a customer whom the device refuses', () => {
   });
 });
 
-describe('without a connection the app stays locked, for the next try', () => {
+describe('without a connection the app stays locked,', () => {
   const NO_CONNECTION = "We can't reach Varbo. Please check your connection and try again.";
   const answers = { [RENEWAL]: 'no answer' as const };
   const sagas = [watchAuthPasscodeSagas, watchAuthRenewTokenSagas];
 
-  test('with the passcode', async () => {
+  test('and the customer can type the passcode again', async () => {
     const { type, requests } = await showLock(UNGUARDED, Lock.PASSCODE, { answers, sagas });
     await type('1111');
     await screen.findByText('Wrong passcode, try again');
@@ -162,7 +162,7 @@ describe('without a connection the app stays locked, for the next try', () => {
   test.each([
     [Lock.BIOMETRICS, GUARDED, 1],
     [Lock.NONE, UNGUARDED, 0],
-  ])('without a passcode, and each try asks for the same again (%s)', async (lock, settings, looks) => {
+  ])('and "Retry" repeats the same check (lock: %s)', async (lock, settings, looks) => {
     authenticate.mockResolvedValue({ success: true });
     const { press, dispatch, requests, did } = await showLock(settings, lock, { answers, sagas });
     if (lock === Lock.NONE) await act(() => dispatch(renewTokenRequest.start()));
@@ -178,7 +178,7 @@ describe('without a connection the app stays locked, for the next try', () => {
   });
 });
 
-test('whoever has forgotten the passcode is asked before it is removed', async () => {
+test('a forgotten passcode is removed only after the customer has agreed to log out', async () => {
   const { user, press, did } = await showLock(UNGUARDED);
   await user.press(screen.getByText('Forgot passcode?'));
   await press('Cancel');

@@ -26,7 +26,7 @@ import { useBiometricUnlock } from './useBiometricUnlock';
 import { usePasscodeCheck } from './usePasscodeCheck';
 import { useRoom } from './useRoom';
 
-/** The lock of a returning customer. */
+/** The lock screen, which returning customers open with a passcode or the device's biometrics. */
 export function PasscodeEnterScreen() {
   const { showModal, hideModal } = useModal();
   const { spacious } = useRoom();

@@ -8,7 +8,7 @@ interface PasscodeErrorProps extends Pick<SpacingProps, 'mb'> {
   isShown: boolean;
 }
 
-/** A line under the dots. It always keeps its room, so that the keys stay where they are. */
+/** An error below the dots. Its line keeps its room even when it is empty, so that the keys don't move. */
 export const PasscodeError = ({ message, isShown, mb }: PasscodeErrorProps) => (
   <AnimatedBox style={[FADE, { opacity: isShown ? 1 : 0 }]} aria-hidden={!isShown}>
     <StyledText

@@ -7,7 +7,7 @@ import { ModalBox } from '@/ui/overlays/ModalBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
-/** A forgotten passcode is replaced after a new sign-in. */
+/** Offers to log out a customer who has forgotten the passcode. After the next sign-in they can choose a new one. */
 export function PasscodeForgottenModal({ onClose }: { onClose?: () => void }) {
   const dispatch = useDispatch();
   const logOut = () => {

@@ -9,7 +9,7 @@ interface PasscodePageProps {
   title: MessageDescriptor;
   inputLength: number;
   isShown: boolean;
-  /** Under the dots. */
+  /** Drawn below the dots. */
   children?: ReactNode;
 }
 

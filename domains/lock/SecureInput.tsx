@@ -6,11 +6,11 @@ interface SecureInputProps {
   length: number;
   /** How many digits have been entered. */
   inputLength: number;
-  /** Fills all dots. */
+  /** Whether biometrics have unlocked the app, which fills all dots. */
   biometricsSucceeded?: boolean;
 }
 
-/** A dot for each digit. Which digits they are is known to nobody who looks or listens. */
+/** Shows a dot for each digit, so that nobody who watches or listens learns the passcode. */
 export function SecureInput({ length, inputLength, biometricsSucceeded = false }: SecureInputProps) {
   const { colors } = useTheme();
   const filled = biometricsSucceeded ? length : inputLength;
@@ -21,7 +21,7 @@ export function SecureInput({ length, inputLength, biometricsSucceeded = false }
       justifyContent="center"
       mh="m"
       borderRadius={10}
-      // Android reads the label without this, which would also make a keyboard's focus stop here.
+      // Only iOS needs this to read out the label. On Android it would make a keyboard's focus stop here.
       accessible={Platform.OS === 'ios'}
       collapsable={false}
       role="progressbar"

@@ -19,7 +19,7 @@ import { BiometricsFailedModal } from './biometrics/BiometricsFailedModal';
 import { useBiometrics } from './biometrics/useBiometrics';
 import { startUnlockTimer } from './startUnlockTimer';
 
-/** Lets the customer in by the device's biometrics, which are asked for at once where they guard the app. */
+/** Unlocks the app by the device's biometrics. If they guard the sign-in, the device asks for them at once. */
 export function useBiometricUnlock() {
   const dispatch = useDispatch();
   const { showModal, hideModal } = useModal();
@@ -63,7 +63,7 @@ export function useBiometricUnlock() {
     dispatch(setAppReady(true));
   };
 
-  /** What is left is the passcode or, where there is none, the password. */
+  /** Leaves the passcode or, if only biometrics lock the app, a choice between another try and the password. */
   const fallBack = useEffectEvent(() => {
     dispatch(hideSplashScreen());
     if (lock !== Lock.BIOMETRICS) return;
@@ -99,7 +99,7 @@ export function useBiometricUnlock() {
   };
 }
 
-/** Unknown until the device has been asked. When it can't say, biometrics are not offered. */
+/** Whether to offer biometrics: undefined until the device has answered, and false if it can't tell. */
 function useIsOffered() {
   const { isResolved, isAvailable, isActionSecure } = useBiometrics();
   const settings = useRequestSelector(fetchBiometricsSettings.loadingKey);

@@ -14,7 +14,7 @@ export function usePadKeyboard({ onDigit, onBackspace }: PadKeyboard) {
     if (key === 'Backspace') onBackspace?.();
   });
 
-  // Before the pad is drawn: who types at once loses no digit.
+  // A layout effect starts to listen before the pad is drawn, so that no digit is lost if the customer types at once.
   useLayoutEffect(() => {
     if (!isFocused || isCovered) return;
     const listen = (event: KeyboardEvent) => type(event);

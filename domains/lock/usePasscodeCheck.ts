@@ -30,7 +30,7 @@ export function usePasscodeCheck() {
     dispatch(checkPasscode.start({ passcodeAttempt: passcode, attemptNumber: misses + 1 }));
   });
 
-  // What can't be checked is no match either. After a match the dots stay filled until the app opens.
+  // A passcode that couldn't be checked counts as wrong. After a match the dots stay filled until the app opens.
   useNextFrame(check.error || (check.success && !isMatch), () => {
     setPasscode('');
     setMisses(misses + 1);

@@ -63,7 +63,7 @@ export function usePasscodeCreate() {
     else refuse(messages.mismatchError);
   });
   useNextFrame(saving.error, () => refuse(messages.saveError));
-  // This screen closes first: going back from the success screen leads to where its "Done" leads.
+  // Closes this screen first, so that going back from the success screen leads to the same place as its "Done".
   useNextFrame(saving.success && isInFront, () => {
     goBack();
     navigate(RouteNames.PASSCODE_SUCCESS, { fromLogin: route.name === RouteNames.PASSCODE_CREATE_MODAL });

@@ -6,7 +6,7 @@ import { useRoom } from './useRoom';
 test.each([
   ['a small iPhone', { height: 667, top: 20, bottom: 0 }, true],
   ['a small Android with the bar of three buttons', { height: 640, top: 24, bottom: 48 }, false],
-])('%s: is there room between the bars?', async (_, { height, ...bars }, isSpacious) => {
+])('%s %j has room to spare: %s', async (_, { height, ...bars }, isSpacious) => {
   Dimensions.set({ window: { ...Dimensions.get('window'), height } });
   const { result } = await renderHook(useRoom, {
     wrapper: ({ children }) => (

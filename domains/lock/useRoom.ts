@@ -7,7 +7,7 @@ export function useRoom() {
   const { top, bottom } = useSafeAreaInsets();
   return {
     spacious: height - top - bottom >= 640,
-    /** Under the keys. On smaller phones a toast would cover them. */
+    /** Whether a toast fits below the number pad, without covering its keys. */
     forToast: height >= 780,
   };
 }

@@ -39,7 +39,7 @@ const events = () => told('analytics', 'track').map(([name]) => name);
 const backButton = () => screen.queryByRole('button', { name: 'Back' });
 const progress = () => screen.queryByRole('progressbar')?.props['aria-valuenow'];
 
-test('the way back is there where a customer may leave, and is reported with the screen', async () => {
+test('the back button shows where a customer may go back, and each press is tracked with its screen', async () => {
   const { user, rerender } = await render(journey(RouteNames.SIGN_IN));
   await user.press(screen.getByRole('button', { name: 'Back' }));
   expect(goBack).toHaveBeenCalledTimes(1);
@@ -56,7 +56,7 @@ test('the way back is there where a customer may leave, and is reported with the
   expect(backButton()).toBeVisible();
 });
 
-test('a screen that has moved the progress bar finds it there when the customer comes back', async () => {
+test('when the customer comes back to a screen, the progress bar stands where that screen had moved it', async () => {
   const state = { flags: { [BooleanFlag.ONBOARDING_OPTIMISATION]: true } };
   const { user, rerender } = await render(journey(RouteNames.PERSONAL_DETAILS), { state });
   expect(screen.getByRole('progressbar').props).toMatchObject({ 'aria-valuenow': 2, 'aria-valuemax': 6 });
@@ -68,7 +68,7 @@ test('a screen that has moved the progress bar finds it there when the customer 
   expect(progress()).toBe(5);
 });
 
-test('the country is changed by its flag, where the screen offers it', async () => {
+test('a tap on the flag changes the country, on the screens that show a flag', async () => {
   const { user, actions, rerender } = await render(journey(RouteNames.SIGN_UP));
   await user.press(screen.getByRole('button', { name: 'Circle GB Flag' }));
   await fireEvent(screen.getByTestId('country-picker-picker'), 'valueChange', CountryCode.US);
@@ -80,7 +80,7 @@ test('the country is changed by its flag, where the screen offers it', async () 
   expect(screen.queryByTestId('nav-header-country-picker-btn')).toBeNull();
 });
 
-test('over the welcome screen there is no header', async () => {
+test('the welcome screen has no header', async () => {
   await render(journey(RouteNames.WELCOME_TO_VARBO));
   expect(screen.getByText('Last but one')).toBeVisible();
   expect(backButton()).toBeNull();

@@ -12,7 +12,7 @@ import { lazyComponent } from '@/ui/lazyComponent';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
 import { getOnboardingChrome } from './onboardingChrome';
 
-// Loaded when they are needed: the welcome screen, which opens first, has neither of them.
+// The country picker and the banner load only when needed: the welcome screen, which opens first, shows neither.
 const OnboardingCountryPicker = lazyComponent(
   () => import('./OnboardingCountryPicker'),
   'OnboardingCountryPicker',
@@ -50,7 +50,7 @@ export function OnboardingNavHeader({
 
   const canLeave = Boolean(onBack) || ((chrome.leavable || currentStage > 0) && canGoBack());
   const leave = () => {
-    // The second tap of a double tap would take the screen beneath away as well.
+    // Otherwise the second tap of a double tap would close the screen beneath as well.
     if (Date.now() - leftAt.current < DOUBLE_TAP) return;
     leftAt.current = Date.now();
     trackBack(chrome.backButtonTrackingContext);
@@ -90,7 +90,7 @@ export function OnboardingNavHeader({
   );
 }
 
-/** Runs to 0 for a large logo, which leaves no room for the progress bar, and to 1 for a small one. */
+/** A value that moves to 0 for a large logo, which leaves no room for the progress bar, and to 1 for a small one. */
 function useShrinking(largeLogo: boolean) {
   const value = useSharedValue(0);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Box } from '@/ui/layout/Box';
 import { OnboardingImage } from '@/ui/layout/OnboardingImage';
 
-/** A mere decoration for the text beside it. On a short phone it is smaller, to leave room for the text. */
+/** A picture that only decorates the text below it. On a short phone it is smaller, to leave room for the text. */
 export function OnboardingPicture({ name }: Pick<ComponentProps<typeof OnboardingImage>, 'name'>) {
   const size = useWindowDimensions().height < 640 ? 72 : 160;
   return (

@@ -28,7 +28,7 @@ export function ProgressBar({
   const { colors } = useTheme();
   const lastStage = useRef(0);
   const fill = useSharedValue(0);
-  // A little further than its width, or its edge would show in an empty bar.
+  // 101% of the width instead of 100%, or the edge of the fill would show in an empty bar.
   const fillStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${101 * fill.get() - 101}%` }] }));
 
   useEffect(() => {
@@ -55,5 +55,5 @@ export function ProgressBar({
   );
 }
 
-/** A slow start and no overshoot: tension 0.5 and friction 40 of the toolkit's older springs. */
+/** Moves the fill slowly, and never past its end. */
 const SPRING = { stiffness: 87, damping: 121, mass: 1 };

@@ -2,14 +2,14 @@ import { TrackingScreenName, TrackingSubFeature } from '@/shared/domain/tracking
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 
-/** What the header shows over one route. */
+/** What the header shows above the screen of one route. */
 export interface OnboardingChromeParams {
   headerVisible: boolean;
   largeLogo: boolean;
   progressBarVisible: boolean;
-  /** 0 for none. */
+  /** How many segments of the progress bar are filled. */
   stage: number;
-  /** Whether the way back is there although no stage has begun. */
+  /** Whether the back button shows although `stage` is 0. */
   leavable: boolean;
   countryPickerVisible: boolean;
   backButtonTrackingContext: string;
@@ -76,7 +76,7 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
   [RouteNames.AGREEMENT_SIGNATURE]: { leavable: true },
   [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3, leavable: true },
   [RouteNames.HOW_TO_SHOP]: { largeLogo: true },
-  // Screens that open from this list set no route of their own: they keep its header, and need its back button.
+  // Screens that open from the list of tasks set no route of their own: they keep its header, and need the back button.
   [RouteNames.OUTSTANDING_TASKS]: { leavable: true },
 };
 

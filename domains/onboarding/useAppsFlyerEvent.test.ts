@@ -13,7 +13,7 @@ beforeEach(async () => {
   clearJournal();
 });
 
-test('analytics hears of a page once attribution has taken it', async () => {
+test('analytics is told of a page only after the attribution service has accepted it', async () => {
   await renderHook(() => useAppsFlyerEvent('app_sign_up_page'));
   expect(told('attribution', 'logEvent')).toEqual([[EVENT, { af_message: EVENT }]]);
   expect(told('analytics', 'track')).toEqual([[EVENT, {}]]);
@@ -27,7 +27,7 @@ test('analytics hears of a page once attribution has taken it', async () => {
   ]);
 });
 
-test('a test build tells nobody', async () => {
+test('a test build reports no pages', async () => {
   const replaced = jest.replaceProperty(Config, 'IS_TEST_BUILD', true);
   await renderHook(() => useAppsFlyerEvent('app_sign_up_page'));
   expect(told('attribution', 'logEvent')).toEqual([]);

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { authTokenSelector } from '@/state/auth/selectors';
 
-/** In milliseconds. */
+/** How long to wait after a failed attempt, in milliseconds. */
 const PAUSE_BETWEEN_TRIES = 4000;
 
 interface Fetching {

@@ -11,13 +11,13 @@ export const openBankingConnectedAccountsSelector = createSelector(
   ({ connectedAccounts }) => connectedAccounts,
 );
 
-/** Each call makes a selector of its own: a screen keeps the one it made. */
+/** Makes a selector that finds the account with this key. Each call makes a new one, so a screen keeps its own. */
 export const generateOpenBankingConnectedAccountSelector = (key: number) =>
   createSelector([openBankingStateSelector], ({ connectedAccounts: { active = [], inactive = [] } = {} }) =>
     [...active, ...inactive].find((account) => account.key === key),
   );
 
-/** Counts the accounts in use that end together when the consent is revoked. */
+/** Makes a selector that counts the active accounts to which Varbo loses access if the consent is revoked. */
 export const generateNumberOfAccountsForConsentSelector = (consentId: string | undefined) =>
   createSelector(
     [openBankingStateSelector],

@@ -25,12 +25,12 @@ interface CustomPaymentEntryProps {
 
 const MOST_CHARACTERS = 12;
 const LARGEST_DIGITS = 54;
-/** Of a digit, as a share of its height. */
+/** The width of a digit, as a share of its height. */
 const DIGIT_WIDTH = 0.62;
-/** At the sides of the digits, in points. */
+/** The room to the left and right of the digits together, in points. */
 const ROOM = 96;
 
-/** Where a partial payment is typed. Its digits come in from the right: 1, 2, 5 makes 1.25. */
+/** The field for the sum of a partial payment. Digits come in from the right: typing 1, 2, 5 makes 1.25. */
 export function CustomPaymentEntry({ amount, onChange, transaction }: CustomPaymentEntryProps) {
   const { currency, owingAmount } = transaction;
   const { formatMessage, formatNumber } = useIntl();

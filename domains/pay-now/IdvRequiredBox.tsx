@@ -10,7 +10,7 @@ interface IdvRequiredBoxProps {
   testId?: string;
 }
 
-/** Stands where a payment would begin, until the customer has proved who they are. */
+/** Takes the place of a payment until the customer has proved their identity. */
 export function IdvRequiredBox({ onClose, testId = 'idv-required-box' }: IdvRequiredBoxProps) {
   const prove = () => {
     onClose();

@@ -66,7 +66,7 @@ async function show(...purchases: Transaction[]) {
     },
   );
   const send = (...actions: Parameters<typeof app.dispatch>) => act(async () => app.dispatch(...actions));
-  /** One tap after the other, none of them a double tap. */
+  /** Presses a button once it is enabled, so that no press counts as part of a double tap. */
   const press = async (name: string) => {
     const button = () => screen.getByRole('button', { name });
     await waitFor(() => expect(button()).toBeEnabled());
@@ -77,7 +77,7 @@ async function show(...purchases: Transaction[]) {
 
 const option = (name: RegExp) => screen.getByRole('radio', { name });
 
-test('how a payment ended is told once, also after its sheet was closed, and in no other sheet', async () => {
+test('the outcome of a payment is shown once, only in its own sheet, even if that was closed meanwhile', async () => {
   const { send, press, leave } = await show(purchase('7'), purchase('8'));
   await press('7');
   await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
@@ -94,7 +94,7 @@ test('how a payment ended is told once, also after its sheet was closed, and in 
   expect(screen.getByText('Make a payment')).toBeVisible();
 });
 
-test('who closes the sheet and has then paid everything is thanked all the same, once', async () => {
+test('a customer who closes the sheet before the last payment succeeds is still thanked, but only once', async () => {
   const { send, press } = await show({ ...purchase('7'), owingAmount: 0 });
   await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
   await send(setPayNow3dsChallengeResult({ status: 'CREATED' }));
@@ -103,7 +103,7 @@ test('who closes the sheet and has then paid everything is thanked all the same,
   expect(screen.queryByText('Thank you for your payment of £25.00')).toBeNull();
 });
 
-test('a bank’s question takes the place of everything else, and an unseen look at the device does not', async () => {
+test('a question from the bank fills the sheet, but a hidden check of the device does not', async () => {
   const { send, press } = await show(purchase('7'));
   await press('7');
   await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
@@ -117,7 +117,7 @@ test('a bank’s question takes the place of everything else, and an unseen look
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
-test('who comes back finds what they had chosen, though the period covers everything', async () => {
+test('when the sheet opens again, the option that the customer had chosen is still chosen', async () => {
   const { send } = await show(purchase('7'));
   await send(setPayNowOptionSelected(PaymentOptionsMultiple.PayOverdue));
   await send(setPayNowModalOpened(SEVERAL_PURCHASES));
@@ -153,7 +153,7 @@ test('the final payment is chosen already when the sheet first opens', async () 
 test.each([
   ['7', fetchTransactionDetails],
   [SEVERAL_PURCHASES, fetchTransactionHistory],
-])('without the latest figures of %s nobody pays', async (name, { start, error }) => {
+])('without the latest figures the sheet for %s offers no payment', async (name, { start, error }) => {
   const { actions, send, press } = await show(purchase('7'));
   await press(name);
   await send(error({ message: '' }));
@@ -163,7 +163,7 @@ test.each([
   expect(actions.filter(start.match)).toHaveLength(2);
 });
 
-test('who has to prove an identity does that first, but hears of a payment before', async () => {
+test('a customer who has to prove their identity still sees the outcome of the last payment first', async () => {
   const { send, press } = await show(purchase('7'));
   await send(setPayNowLoading({ subject: '7', amount: 25, currency: 'GBP' }));
   await send(setPayNow3dsChallengeResult());

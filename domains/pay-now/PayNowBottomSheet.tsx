@@ -23,7 +23,7 @@ export function PayNowBottomSheet({ ref, transaction, onOpen, onClose }: PayNowB
   const { isLastPayment } = getTransactionState(transaction);
   const keptOption = useSelector(payNowOptionSelectedSelector);
   const [browserInfo, setBrowserInfo] = useState<BrowserInfo>();
-  /** Chosen before the sheet opens. */
+  /** The option that is already chosen when the sheet opens. */
   const [firstOption, setFirstOption] = useState<PayOptionName>();
 
   useEffect(() => {

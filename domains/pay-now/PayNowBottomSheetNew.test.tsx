@@ -37,7 +37,7 @@ async function open({ enrolled }: { enrolled: boolean }) {
   const app = await render(<Host />, {
     state: {
       flags: { [BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE]: true },
-      // An identity that is still to be proved keeps nobody from paying in this sheet.
+      // In this sheet customers can pay even if they still have to prove their identity.
       customer: { customerPlan: { idvRequired: true } },
     },
   });
@@ -57,7 +57,7 @@ const confirm = () => screen.getByRole('button', { name: 'Confirm' });
 /** Waits until a press counts: the sheet slides in under a finger that may tap twice. */
 const settle = () => waitFor(() => expect(confirm()).toBeEnabled());
 
-test('pays once what it shows, by the latest figures', async () => {
+test('"Confirm" waits for the latest figures, and sends one payment for the sum that is shown', async () => {
   const { user, actions, dispatch } = await open({ enrolled: true });
   expect(confirm()).toBeDisabled();
   await act(async () => dispatch(FETCHED));

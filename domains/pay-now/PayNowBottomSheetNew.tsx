@@ -6,7 +6,7 @@ import { PayNowSheet, type PayNowSheetProps } from './PayNowSheet';
 import { useReopening } from './useReopening';
 
 interface PayNowBottomSheetNewProps extends PayNowSheetProps {
-  /** What is ticked in the list. */
+  /** The instalments that are ticked in the list, and their sum. */
   order: PayMultipleOrder;
 }
 

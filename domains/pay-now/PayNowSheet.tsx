@@ -17,7 +17,7 @@ interface Props extends Pick<PayNowSheetProps, 'ref' | 'onClose'> {
   children: ReactNode;
 }
 
-/** The sheet in which one subject is paid. `children` show before and after the payment, fresh at each opening. */
+/** The sheet in which `subject` is paid. `children` show before and after the payment, and start afresh each time. */
 export function PayNowSheet({ ref, subject, onClose, children }: Props) {
   const dispatch = useDispatch();
   const closed = () => {

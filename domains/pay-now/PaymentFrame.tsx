@@ -39,7 +39,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
   const isSettled = useIsSettled(isRunning, true);
   const isAsked = isRunning && challenge.visible && isSettled;
   const pageFailed = (failure: PageFailure) => {
-    // Logged without its query, with which others might open the bank's page.
+    // The query is left out of the log, because it might let others open the bank's page.
     const [title, url] = [failure.title, failure.url].map((text) => text?.split('?')[0]);
     ddError('Pay Now 3DS: challenge WebView error', { message: title, context: { ...failure, title, url } });
     dispatch(processPayNow3ds2CompleteChallenge({ status: '' }));

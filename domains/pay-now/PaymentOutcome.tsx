@@ -17,7 +17,7 @@ interface PaymentOutcomeProps extends Required<Pick<EarlyPayment, 'amount' | 'cu
   trackingProps: { screen_name: string; retailer?: string };
 }
 
-/** What became of a payment. */
+/** Tells the customer how a payment ended. */
 export function PaymentOutcome({ amount, currency, outcome, trackingProps }: PaymentOutcomeProps) {
   const { formatMessage } = useIntl();
   const isPaid = outcome.status === Status3ds.CREATED;

@@ -18,7 +18,7 @@ interface PaymentOutcomeV2Props extends EarlyPayment {
   onClose: () => void;
 }
 
-/** What became of the instalments that were ticked. */
+/** Tells the customer how the payment for the ticked instalments ended. */
 export function PaymentOutcomeV2({ subject, amount, currency, outcome, onClose }: PaymentOutcomeV2Props) {
   const noteSeen = useOutcomeSeen(subject);
   const isSettled = useIsSettled(outcome, true);

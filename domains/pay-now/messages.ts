@@ -34,7 +34,7 @@ export const payNowMessages = defineMessages({
   },
 });
 
-/** What became of a payment. */
+/** The texts about the outcome of a payment. */
 export const outcomeMessages = defineMessages({
   successTitle: { id: 'paymentDetails.payDrawer.drawerBody.successTitle', defaultMessage: 'All sorted' },
   thanksForPayment: {
@@ -76,7 +76,7 @@ export const outcomeMessages = defineMessages({
   gotIt: { id: 'paymentDetails.payDrawer.drawerBody.gotIt', defaultMessage: 'Got It' },
 });
 
-/** How much can be paid. */
+/** The ways to pay from which the customer chooses. */
 export const optionMessages = defineMessages({
   payFullbalance: {
     id: 'paymentDetails.payDrawer.drawerBody.paySingle.payFullbalance',

@@ -3,13 +3,13 @@ import { TrackingDomain, TrackingFeature, TrackingScreenName } from '@/shared/do
 
 const PAYMENT = { domain: TrackingDomain.SPEND, feature: TrackingFeature.PAYMENT };
 
-/** Every event of a purchase's page has them. */
+/** The properties that every analytics event of a purchase's page has. */
 export const paymentDetailsCommonTrackingProps = {
   ...PAYMENT,
   screen_name: TrackingScreenName.TRANSACTION_DETAILS,
 };
 
-/** Every event of paying several purchases has them. */
+/** The properties that every analytics event about paying several purchases has. */
 export const upcomingPurchasesPayNowCommonTrackingProps = {
   ...PAYMENT,
   screen_name: TrackingScreenName.PURCHASE_UPCOMING,

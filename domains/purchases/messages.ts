@@ -1,7 +1,7 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
 export const messages = defineMessages({
-  /** A purchase without a retailer's name. */
+  /** Stands in for the retailer's name if a purchase has none. */
   varboAnywhere: { id: 'paymentDetails.paymentSummary.varboAnywhere', defaultMessage: 'Varbo Anywhere' },
 });
 

@@ -6,7 +6,7 @@ import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 
 interface BottomPanelProps {
-  /** What is to be seen before the button is pressed. It scrolls where it would leave too little of the screen. */
+  /** What the customer should see before pressing the button. It scrolls if it would cover too much of the screen. */
   above?: ReactNode;
   /** The button. */
   children: ReactNode;

@@ -35,7 +35,7 @@ async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as 
   });
 }
 
-test('a double tap on Continue does not agree to auto billing as well', async () => {
+test('a double tap on Continue does not also answer the next step, about auto billing', async () => {
   const { user } = await open({ email: 'olivia@varbo.example' });
   await user.press(await screen.findByRole('button', { name: /^Pay over 6 weeks/ }));
   await user.press(screen.getByRole('button', { name: 'Continue' }));
@@ -43,7 +43,7 @@ test('a double tap on Continue does not agree to auto billing as well', async ()
   expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
 });
 
-test('when it can not be found out what may be spent, the page does not ask again by itself', async () => {
+test('if the spend record can not be loaded, the page does not ask for it again by itself', async () => {
   const log = { onInfo: jest.fn(), onWarn: jest.fn(), onError: jest.fn() };
   await DeviceWalletSDK.prepare({ applePayMerchantSuffix: '' }, log);
   const { state, answers } = signInAs('olivia@varbo.example');
@@ -58,7 +58,7 @@ test('when it can not be found out what may be spent, the page does not ask agai
   expect(requests.filter(({ path }) => path.endsWith('/spend'))).toHaveLength(1);
 });
 
-test('an American chooses a loan once its terms are known', async () => {
+test('a US customer can choose a loan once its terms have been loaded', async () => {
   const faults = [{ call: 'GET /customer-api/customer-plan', status: 500, times: 1 }];
   const { user } = await open({ email: 'olivia@varbo.example', faults });
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
@@ -75,13 +75,13 @@ const unlock = {
   withVarboNow: true,
 };
 
-test('a card that is enabled online stays so, though the customer came from the in-store tab', async () => {
+test('a card that is enabled for online shopping stays so if the customer comes from the in-store tab', async () => {
   const { getState } = await open({ spend: { unlock } });
   expect(await screen.findByText('Remember to enter the Varbo card details at checkout')).toBeVisible();
   expect(getState().spend.purchaseUnlockChannel).toBe('ONLINE');
 });
 
-test('who comes back from the shop finds the enabled card, or after the purchase the start of the next', async () => {
+test('a customer back from the shop finds the enabled card or, after the purchase, the start of the next', async () => {
   const spend: { unlock?: object } = { unlock };
   await open({ spend });
   const comeBack = () =>
@@ -98,7 +98,7 @@ test('who comes back from the shop finds the enabled card, or after the purchase
   expect(await screen.findByText('How do you want to pay?')).toBeVisible();
 });
 
-test('a late answer about the last shop is not shown on the page for buying anywhere', async () => {
+test('a late answer about the last shop is not shown on the page of Varbo Anywhere', async () => {
   const { state, answers } = signInAs('felix@varbo.example');
   const { dispatch } = await render(<RetailerAnywhereScreen />, {
     sagas: [watchCustomerSagas, watchSpendSagas],
@@ -111,7 +111,7 @@ test('a late answer about the last shop is not shown on the page for buying anyw
   expect(screen.queryByTestId('basket-banner')).toBeNull();
 });
 
-test('a page that closes after the next one has opened leaves the choices of that one alone', async () => {
+test('a page that closes after the next page has opened does not clear the choices made there', async () => {
   const { rerender, getState, leave } = await open();
   await screen.findByText('How do you want to pay?');
   await leave();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { RetailerPage } from './RetailerPage';
 
-/** Buying at a shop, or anywhere. What is chosen for one purchase never goes into the next. */
+/** For buying at a shop, or anywhere. Each purchase begins without the choices that were made for the last one. */
 export function RetailerAnywhereScreen() {
   const { isVarboAnywhere, ...shop } = useRouteParams<'RetailerAnywhere'>();
   const [purchase, setPurchase] = useState(1);

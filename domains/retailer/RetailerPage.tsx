@@ -70,7 +70,7 @@ export function RetailerPage(visit: VisitProps) {
               <LoadFailure onRetry={load} />
             </Box>
           )}
-          {/* Only once loaded: this step also fetches the spend record, so a failed page would reload endlessly. */}
+          {/* Only once loaded: this step fetches a missing spend record, so a failed page would reload endlessly. */}
           <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY && hasLoaded}>
             <ChooseWhereToPay error={hasFailed} />
           </FadeInView>

@@ -10,7 +10,7 @@ import type { ActiveTab } from './ActiveTab';
 
 const settingName = UserSettingType.AUTO_BILLING_ENABLED;
 
-/** What the customer chooses for all new purchases. The back end keeps it. */
+/** The customer's choice about auto billing for all new purchases, which the back end stores. */
 export function useAutoBillingChoice() {
   const store = useStore<RootState>();
   const isOn = useUserSetting(settingName)?.value !== 'false';
@@ -18,7 +18,7 @@ export function useAutoBillingChoice() {
   const activeTab = choice ?? { enable: isOn, disable: !isOn };
   const isSaving = useLoading(updateUserSetting.loadingKey);
 
-  /** Gives whether the choice was saved. Until it is, the customer can't go on, because it decides what they sign. */
+  /** Returns whether the choice was saved. Without that the customer can't go on: the choice decides what they sign. */
   const save = () =>
     saveUserSetting(store, { settingName, value: String(activeTab.enable), requiresPrompt: false });
   return { activeTab, setActiveTab, isSaving, save };

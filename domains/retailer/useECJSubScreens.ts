@@ -17,7 +17,7 @@ const RETAILER: typeof ANYWHERE = {
   elsewhere: { HOW_TO_PAY: 1, ENABLE_CARD: 2 },
 };
 
-/** The steps of a purchase by their numbers. Where the customer pays is only asked for a purchase anywhere. */
+/** The number of each step of a purchase. Only with Varbo Anywhere is the customer asked where they want to pay. */
 export function useECJSubScreens({ isVarboAnywhere }: { isVarboAnywhere: boolean }) {
   const { countryCode } = useCountry();
   const steps = isVarboAnywhere ? ANYWHERE : RETAILER;

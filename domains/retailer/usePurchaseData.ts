@@ -19,7 +19,7 @@ export interface Place {
   departmentId?: number;
 }
 
-/** What the back end says about the purchase, the customer and what is to be signed. */
+/** Loads what the back end knows about the purchase, the customer and the agreements that are to be signed. */
 export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: Place, unlockActive: boolean) {
   const dispatch = useDispatch();
   const { countryCode } = useCountry();
@@ -27,7 +27,7 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
   const plan = useRequestState(fetchCustomerPlan.loadingKey);
   const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
-  // The page waits for the plan: Americans are told by it what they pay at once, and how high the loan is.
+  // In the US the page waits for the plan, which says how much is paid at once and how high the loan is.
   const isPlanMissing = countryCode === CountryCode.US && !unlockActive && !isPlanKnown;
 
   const loadAgreements = () => {
@@ -43,7 +43,7 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const load = () => {
     loadECJData();
     if (isPlanMissing && !plan.loading) dispatch(fetchCustomerPlan.start());
-    // An enabled card needs no agreements. Until the first answer, the store may still hold an unlock that has ended.
+    // An enabled card needs no agreements. But before the first answer, `unlockActive` may be about an earlier unlock.
     if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };
   return {

@@ -11,7 +11,7 @@ import type { useECJSubScreens } from './useECJSubScreens';
 interface Seen extends Pick<ReturnType<typeof useECJSubScreens>, 'SUB_SCREENS'> {
   step: number;
   unlockActive: boolean;
-  /** The store holds this visit's choices. Until then it still has those of the last one. */
+  /** The store has been cleared for this visit. Until then it holds the choices of the last one. */
   hasBegun: boolean;
 }
 

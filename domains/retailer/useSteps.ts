@@ -29,7 +29,7 @@ export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
   const method = useSelector(retailerPurchaseUnlockMethodSelector);
   const skipsAutoBilling = method === PurchaseUnlockMethod.NOW || (isSetForAll && isSetAlready);
 
-  // Only once a way to pay is chosen: nobody is brought past a choice that is still to be made.
+  // Brings the customer to the given step, but only if a way to pay is chosen: they must not skip that choice.
   const returnTo = useEffectEvent((given: number) => {
     if (retailerPurchaseUnlockMethodSelector(getState()) !== PurchaseUnlockMethod.NONE) setStep(given);
   });

@@ -5,7 +5,7 @@ import { UnlockTasks, useRetailerUnlockTasks } from '@/domains/enable-card/unloc
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { isRCASignRequiredSelector } from '@/state/spend/agreements/isRCASignRequiredSelector';
 
-/** Enables the card, once nothing is left to be done or signed before. */
+/** Enables the card. If there is something to do or to sign first, it leads the customer there. */
 export function useUnlockPress({ isVarboAnywhere = false, hasVoucher = false }) {
   const { navigate, goBack, addListener } = useNavigation();
   const { checkUnlockTasks, showUnlockTask } = useRetailerUnlockTasks({ isVarboAnywhere });
@@ -18,16 +18,16 @@ export function useUnlockPress({ isVarboAnywhere = false, hasVoucher = false }) 
         resolve(isSigned);
         goBack();
       };
-      // Always a new page: an agreement that another purchase has left open stays where it is.
+      // `pop: false` opens a new page, even if another purchase has left its agreement open.
       navigate(RouteNames.RCA_AGREEMENT_TERMS, { runWhenDone }, { pop: false });
-      // The customer is back here without a signature, whichever way they took.
+      // If this screen gets the focus before `runWhenDone` is called, the customer has come back without signing.
       const stop = addListener('focus', () => {
         stop();
         resolve(false);
       });
     });
 
-  /** Gives whether the card is enabled now. */
+  /** Returns whether the card has been enabled. */
   const onUnlockPress = async () => {
     const task = checkUnlockTasks();
     if (task !== UnlockTasks.None) {

@@ -17,7 +17,7 @@ const nothingChosen = [
   setPurchaseUnlockChannel(PurchaseUnlockChannel.NONE),
 ];
 
-/** What the customer chose on the last visit doesn't hold for this one. */
+/** Clears what the customer chose on the last visit. */
 export const visitBegins = [
   ...nothingChosen,
   clearUnlockStoreData(),
@@ -25,7 +25,7 @@ export const visitBegins = [
   setVarboAnywhereRewards(false),
   setRetailerRewards(false),
   setAutoBillingToggleEnabled(true),
-  // Clears two requests that are met now: to return to this page, and to fetch everything anew.
+  // These two clear requests to come back to this page and to refresh it, because this visit does both.
   setIsVarboAnywherePage(false),
   setRefreshRetailer(false),
 ];

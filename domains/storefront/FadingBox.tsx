@@ -9,7 +9,7 @@ interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
 
 const FADE: CSSTransitionProperties = { transitionProperty: 'all', transitionDuration: 300 };
 
-/** Once it has faded out it still lies there, but no finger, keyboard or screen reader gets to it. */
+/** Fades in and out. A hidden box keeps its place, but no finger, keyboard or screen reader gets to it. */
 export function FadingBox({ shown, style, ...box }: FadingBoxProps) {
   const { view, style: reach } = useReach(shown);
   return (

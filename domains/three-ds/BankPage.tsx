@@ -14,11 +14,11 @@ import { relayScript } from './relayScript';
 
 interface BankPageProps {
   challenge: ThreeDsChallenge;
-  /** Sent when the page is loaded anew. */
+  /** The analytics event for a reload of the page. */
   reloadEvent: string;
-  /** The page says how the check ended. */
+  /** Called when the page says how the check has ended. */
   onEnd: (outcome: PayNow3dsOutcome & { status: string }) => void;
-  /** The page couldn't be loaded. */
+  /** Called when the page couldn't be loaded. */
   onFailure: HtmlFrameProps['onFailure'];
   testID?: string;
   pageTestID?: string;
@@ -66,7 +66,7 @@ export function BankPage({
   );
 }
 
-/** Counts the returns to the app: the page has to load anew to know what was approved in the bank's own app. */
+/** Counts the returns after which the page has to reload, to learn what was approved in the bank's own app. */
 function useReloads(event: string): number {
   const [count, setCount] = useState(0);
   const reloads = useLDFlag(BooleanFlag.WEBVIEW_3DS_RELOAD) && Platform.OS !== 'android';

@@ -1,4 +1,4 @@
-/** Runs in a bank's page before its own content: what the page says to its window, the app hears too. */
+/** Runs in a bank's page before its content, and sends the app each message that the page posts to its own window. */
 export const relayScript = `
   window.addEventListener('message', function (event) {
     var told = Object.assign({ process: 'on3DSVerifyCallback' }, JSON.parse(event.data));

@@ -3,7 +3,7 @@ import { readDate } from '@/shared/domain/dates';
 import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** The day above what is due then: Friday, 10 May. */
+/** A day such as "Friday, 10 May", above the payments that are due then. */
 export const SectionListHeader = ({ day }: { day: string }) => (
   <Box mh="m">
     <StyledText type="BodyBold" role="heading" aria-level={2}>

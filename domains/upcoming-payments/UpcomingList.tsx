@@ -16,7 +16,7 @@ import { upcomingMessages as messages } from './messages';
 import { SectionListHeader } from './SectionListHeader';
 import { useUpcomingPurchases } from './useUpcomingPurchases';
 
-/** A day can be listed twice: with what is overdue, and with what isn't. */
+/** A day can be listed twice: once with its overdue payments, and once with the others. */
 export interface ListedDay extends InstalmentDaySection {
   day: string;
 }
@@ -24,7 +24,7 @@ export interface ListedDay extends InstalmentDaySection {
 interface UpcomingListProps {
   today: string;
   days: ListedDay[];
-  /** Also called when the customer pulls the list down, or tries again after a failure. */
+  /** Called when the customer pulls the list down or presses "Try again", which also fetch the list anew. */
   onRefresh?: () => void;
   /** The calendar. */
   header: ReactElement;

@@ -61,7 +61,7 @@ const lamps = purchase('Lamplight', [['2026-03-12', 20.2]]);
 
 interface Given {
   currency?: Currency;
-  /** Whether the card has to be linked again. */
+  /** Answers whether the card has to be linked again. */
   cardCheck?: () => GivenAnswer;
 }
 
@@ -91,7 +91,7 @@ async function open(
     });
   const press = async (role: 'button' | 'checkbox', name: string | RegExp) =>
     app.user.press(await screen.findByRole(role, { name }));
-  /** Presses "Confirm", once all is there that a payment waits for. */
+  /** Presses "Confirm" as soon as the payment has all that it needs. */
   const confirm = async () => {
     const browser = screen.getByLabelText('Browser information', { includeHiddenElements: true });
     const data = JSON.stringify({ process: 'browserInfo', browserInfo: {} });
@@ -102,7 +102,7 @@ async function open(
   return { ...app, refresh, press, confirm };
 }
 
-/** The list draws more than its first rows once it knows that there is room. */
+/** Tells the list that there is room, so that it draws more than its first rows. */
 async function layOut() {
   const list = await screen.findByTestId('upcoming-sectionlist');
   const layout = { x: 0, y: 0, width: 390, height: 5000 };
@@ -115,7 +115,7 @@ async function layOut() {
 
 const listed = () =>
   screen.getAllByRole('heading').flatMap(({ props }) => (props['aria-level'] === 2 ? props.children : []));
-/** What a tap on the dashboard's banner about overdue payments does. */
+/** Does what a tap on the dashboard's banner about overdue payments does. */
 const payOverdue = (dispatch: (action: UnknownAction) => void) =>
   act(async () => {
     dispatch(setPayNowModalOpened(SEVERAL_PURCHASES));
@@ -140,7 +140,7 @@ test.each([
   expect(screen.queryByTestId('make-a-multiple-payment')).toBeNull();
 });
 
-test('the first list begins with the next payment, and nights later with the one that is next then', async () => {
+test('the calendar of the first list begins at the next payment, even after days have passed', async () => {
   let purchases = [boots, lamps];
   await open(PAY_FLAGS, () => purchases);
   await layOut();
@@ -155,14 +155,14 @@ test('the first list begins with the next payment, and nights later with the one
 });
 
 describe('the newer list', () => {
-  test('lists what is overdue first, and takes the earliest instalments for those that are ticked', async () => {
+  test('lists overdue payments first, and pays the earliest instalments of a purchase first', async () => {
     const { press } = await open(NEWER, () => [lamps, boots]);
     await layOut();
     expect(listed()).toEqual(['Friday, 6 Mar', 'Thursday, 12 Mar', 'Friday, 20 Mar', 'Friday, 3 Apr']);
     expect(payButton()).toBe('Make a payment of £50.26');
     // "Boots & Co" has three unpaid instalments. The row of each one shows a single tick, for the one that is paid.
     expect(screen.getAllByTestId('icon-checkcircle')).toHaveLength(3);
-    // What is overdue is in none of these sums.
+    // None of these sums contains the overdue payment.
     for (const filter of ['£40.25 Next 30 days', '£30.22 Next 14 days', '£20.20 Next 7 days']) {
       expect(screen.getByRole('button', { name: filter })).toBeTruthy();
     }
@@ -205,7 +205,7 @@ describe('the newer list', () => {
     expect(payButton()).toBe('Make a payment of £35.06');
   });
 
-  test('offers just the overdue payments to whoever comes for them, also while they are being fetched', async () => {
+  test('offers only the overdue payments after a tap on their banner, even if they are fetched later', async () => {
     let purchases: Transaction[] = [lamps];
     const { dispatch, refresh, press } = await open(NEWER, () => purchases);
     await layOut();
@@ -221,15 +221,15 @@ describe('the newer list', () => {
   type App = Awaited<ReturnType<typeof open>>;
   test.each<[string, (app: App) => Promise<void>, sum: string]>([
     [
-      'ticked',
+      'ticked instalments',
       async ({ press }) => {
         await press('checkbox', /Boots & Co, 3rd/);
         await press('button', 'Make a payment of £30.21');
       },
       '£30.21',
     ],
-    ['come to pay from the dashboard', ({ dispatch }) => payOverdue(dispatch), '£10.01'],
-  ])('who links their card from the sheet finds there what they had %s', async (_, begin, sum) => {
+    ['come from the dashboard', ({ dispatch }) => payOverdue(dispatch), '£10.01'],
+  ])('keeps the sum while the card is linked, if the customer has %s', async (_, begin, sum) => {
     let isDown = false;
     const cardCheck = () => (isDown ? { status: 500 } : ENROLLED);
     const app = await open(NEWER, () => [boots, lamps], { cardCheck });
@@ -244,7 +244,7 @@ describe('the newer list', () => {
     expect(await screen.findByRole('heading', { name: `Make a payment of ${sum}` })).toBeTruthy();
   });
 
-  test('has "Try again" ask about the card too, so that nobody links one for no reason', async () => {
+  test('also checks the card again on "Try again", so that nobody has to link it for no reason', async () => {
     let isDown = true;
     const answer = <Answer,>(given: Answer) => (isDown ? { status: 500 } : given);
     const { press, confirm, actions } = await open(NEWER, () => answer([lamps]), {

@@ -9,7 +9,7 @@ import { Box } from '@/ui/layout/Box';
 import { UpcomingPayments } from './by-view/UpcomingPayments';
 import { UpcomingPaymentsNew } from './multi-pay/UpcomingPaymentsNew';
 
-/** What is due when, over all purchases. */
+/** The open payments of all purchases, by day. */
 export function UpcomingPaymentsScreen() {
   const today = useToday();
   const isLoading = useLoading(fetchTransactionHistory.loadingKey);

@@ -23,7 +23,7 @@ async function open(cta?: SelectedVideo['cta']) {
   return { ...view, player, become };
 }
 
-test('a video plays until it is held, left or over, and then goes on with a tap', async () => {
+test('a video plays until it is paused, left or over, and "Play" starts it again', async () => {
   const { user, player, become, leave } = await open();
   await become('readyToPlay');
   const stops = [

@@ -12,7 +12,7 @@ interface PaymentExampleProps extends Pick<SpacingProps, 'ml' | 'mr'> {
   method: 'payIn4' | 'payIn1';
 }
 
-/** One way to pay, as a small card. */
+/** One way to pay, in a small box. */
 export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
   const { promoRewardsPercentage: rewardsPercentage } = useRewardsPercentage();
   return (

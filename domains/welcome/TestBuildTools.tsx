@@ -5,7 +5,7 @@ import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
 import { Button } from '@/ui/controls/Button';
 import { Box } from '@/ui/layout/Box';
 
-/** The way into the developer playground, and what tells a test that the splash screen still shows. */
+/** A button that opens the playground, and a mark by which tests know that the splash screen still shows. */
 export function TestBuildTools() {
   const { navigate } = useNavigation();
   const isSplashHidden = useSelector(appSplashScreenHiddenSelector);

@@ -27,7 +27,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const [backgroundLaidOut, setBackgroundLaidOut] = useState(false);
-  // On Android the examples wait for the picture: their blur would have nothing to blur.
+  // On Android the examples wait for the picture. Without it, their blur would have nothing to blur.
   const hasExamples = backgroundLaidOut || Platform.OS !== 'android';
 
   return (
@@ -95,7 +95,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
   );
 }
 
-/** Breaks into two lines of equal weight. */
+/** Narrow enough to break the headline into two lines of about the same length. */
 const HEADLINE = { maxWidth: 300 };
 
 const BackgroundImage = styled(Image).attrs({ resizeMode: 'cover' })`

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { enableTracking } from '@/services/attribution';
 import { useCountry } from '@/state/app/useCountry';
 
-/** Asks whether the app may track the customer, in each country that they look at the screen in. */
+/** Asks a customer who hasn't answered yet whether the app may track them, also after a change of the country. */
 export function useTrackingPermission() {
   const { countryCode } = useCountry();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the country asks anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the country has to ask again.
   useEffect(() => {
     enableTracking();
   }, [countryCode]);

@@ -19,7 +19,7 @@ const text = 'Transactions with a retailer whose name is rather long';
 const email = 'margaret.featherstonehaugh@correspondence.example';
 const nothing = () => {};
 
-/** More than fits on one line, wherever a text stands beside something else. */
+/** Shows components whose texts are too long for one line. */
 export function LongTextsSection() {
   const { control } = useForm({ defaultValues: { filled: text, empty: '', chosen: text } });
   const [open, setOpen] = useState(false);

@@ -5,7 +5,7 @@ import { StyledText } from '@/ui/text/StyledText';
 
 interface SectionProps {
   title: string;
-  /** Of the surface that the components are shown on. */
+  /** The colour mode of the surface behind the components. */
   colorMode?: ColorMode;
   /** For components that are as wide as the screen. */
   edgeToEdge?: boolean;

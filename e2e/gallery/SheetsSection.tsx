@@ -15,7 +15,7 @@ import { StyledText } from '@/ui/text/StyledText';
 const purchases = Array.from({ length: 40 }, (_, index) => `Purchase ${index + 1}`);
 const frames = ['All', 'Daily', 'Weekly', 'Monthly'];
 
-/** A sheet takes two things of its screen: the hook, and the component with the hook's reference. */
+/** Shows how a screen uses a sheet: it calls the hook, and gives the hook's reference to the component. */
 export function SheetsSection() {
   const snooze = useBottomSheetModalBehaviour();
   const list = useBottomSheetModalBehaviour();

@@ -6,7 +6,7 @@ import { Box } from '@/ui/layout/Box';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** Four components each. */
+/** `Row` and `BareRow` have four components each, so that their times can be compared. */
 const Row = () => (
   <SelectableBox horizontal centered p="s" onPress={() => {}}>
     <Icon name="Bell" />

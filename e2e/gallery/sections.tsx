@@ -27,7 +27,7 @@ const titled =
     </Section>
   );
 
-/** Named as in the page's address. */
+/** The sections of the page. With "#icons" in its address, the page shows only `icons`. */
 export const sections: Record<string, ComponentType> = {
   typography: TypographySection,
   longTexts: titled('Long texts', <LongTextsSection />),

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { afterSlide } from '@/shared/device/afterSlide';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 
-/** What the main button of a screen opens. */
+/** By route: the route that its main button opens, and whose screen is therefore drawn ahead. */
 export const NEXT: { [Route in string]?: RouteName } = {
   [RouteNames.TAB_STACK]: RouteNames.ECJ_STACK,
   [RouteNames.GET_STARTED]: RouteNames.MOBILE_NUMBER,
@@ -11,8 +11,8 @@ export const NEXT: { [Route in string]?: RouteName } = {
 };
 
 /**
- * While its screen is in front, the next one is drawn out of sight, so that a tap only has to show it. This waits until
- * no screen slides any more: otherwise the screens would change their order, and lists their scroll position.
+ * While the screen around it is in front, draws the screen of `route` out of sight, so that a tap only has to show it.
+ * It waits until no screen is sliding: otherwise screens would change their order, and lists would lose their place.
  */
 export function DrawnAhead({ route }: { route: RouteName }) {
   const { dispatch } = useNavigation();

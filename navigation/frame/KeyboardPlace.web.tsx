@@ -20,7 +20,7 @@ export function KeyboardPlace() {
       place.current = target as HTMLElement;
     };
     screen.addEventListener('focusin', notePlace);
-    // Only after the first frame, which it would delay.
+    // Waits for the first frame, because moving the focus would delay it.
     const stay = afterFrame(() => isAstray(screen) && goTo(screen, place.current));
     return () => {
       stay();

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 
-/** In milliseconds. Most screens are there before. */
+/** How long a screen may load before the loading indicator shows, in milliseconds. Most screens need less. */
 const PATIENCE = 400;
 
-/** Stands in for a screen that takes its time to load. */
+/** Stands in for a screen that is still loading. */
 export function ScreenAwaited() {
   const [isLate, setLate] = useState(false);
   useEffect(() => {

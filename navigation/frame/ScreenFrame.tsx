@@ -5,14 +5,14 @@ import { ScreenAwaited } from './ScreenAwaited';
 import { ScreenFailure } from './ScreenFailure';
 
 interface ScreenFrameProps {
-  /** For the log. */
+  /** Names the screen in the log. */
   name: string;
-  /** Missing where nothing lies beneath. */
+  /** Missing if there is no screen to go back to. */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** Stands around each screen: waits for its module, and keeps what goes wrong in it from the rest of the app. */
+/** Stands around each screen: waits for its module to load, and keeps an error in it from breaking the whole app. */
 export class ScreenFrame extends Component<ScreenFrameProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -4,7 +4,7 @@ import { hideSplashScreen } from '@/state/app/actions';
 import { appSplashScreenHiddenSelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
 
-/** Sends the splash screen away once what stands beside it is drawn. */
+/** Hides the splash screen once the screen that contains this component is drawn. */
 export function SplashRelease() {
   const { getState, dispatch } = useStore<RootState>();
 

@@ -22,10 +22,13 @@ interface FramedScreen {
 
 const isNavigator = (name: string) => name in navigatorRoutes;
 
-/** Navigators wait for their first screen. The lock screen sends the splash away itself. */
+/**
+ * Whether this route needs a `SplashRelease`. A navigator leaves that to its first screen, and the lock screen hides
+ * the splash itself.
+ */
 const releasesSplash = (name: string) => !isNavigator(name) && name !== RouteNames.PASSCODE_ENTER;
 
-/** Drawn before it is opened. Nothing happens in it until then. */
+/** Whether a screen is drawn ahead, out of sight. Its effects only run once it is opened. */
 const isAhead = ({ route, navigation }: Pick<FramedScreen, 'route' | 'navigation'>) => {
   const { preloadedRoutes = [] } = navigation.getState() as Partial<StackNavigationState<ParamListBase>>;
   return preloadedRoutes.some(({ key }) => key === route.key);

@@ -22,7 +22,7 @@ const isOwn = (link: string) => link.startsWith(`${APP_SCHEME}:`);
 
 const openElsewhere = Linking.openURL.bind(Linking);
 
-/** A phone brings the app's own links back to it. In a browser they never leave the page. */
+/** On a phone the system hands the app's own links back to the app. In a browser they go straight to the listeners. */
 async function openLink(link: string) {
   if (isOwn(link)) for (const listener of listeners) listener(link);
   else if (link.startsWith('http')) await openPage(link);
@@ -31,7 +31,8 @@ async function openLink(link: string) {
 
 /** Browsers only open a page right after a press. If this comes too late, the customer is asked to press again. */
 async function openPage(link: string) {
-  // The bank's page keeps its `opener`, to answer the app. Its link is also its name, so that it isn't opened twice.
+  // The bank's page keeps its `opener`, to answer the app. Its link also names its window, so that a second press
+  // doesn't open another one.
   const isBank = link.startsWith(`${localOrigin()}/bank/`);
   const open = () => {
     const page = window.open(link, isBank ? link : '_blank');
@@ -42,7 +43,7 @@ async function openPage(link: string) {
   if (!open() && (await showDeviceSheet(sheet))) open();
 }
 
-/** The customer comes back from the bank. */
+/** When the customer has finished at the bank, the bank's page sends the link that leads back into the app. */
 window.addEventListener('message', ({ origin, source, data }) => {
   if (origin !== localOrigin() || typeof data !== 'string' || !isOwn(data)) return;
   openLink(data);

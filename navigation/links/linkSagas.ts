@@ -37,7 +37,7 @@ export function* followLink(link: string) {
   else ddInfo('DeepLinks: a link leads nowhere');
 }
 
-/** Screens of another scene stay closed. */
+/** Opens the target of a link, unless its screen belongs to another scene. */
 function* open({ screen, filters }: LinkTarget) {
   if (!navigationRef.getRootState()?.routeNames.includes(screen[0])) return;
   if (filters) yield* put(fetchRetailers.start(filters));

@@ -7,7 +7,7 @@ import { parseRetailerListDeeplink } from './parseRetailerListDeeplink';
 /** Where a link leads. Some pages take the next part of the link's path, or something from its query. */
 type Page = Target | ((next: string, query: Record<string, string | undefined>) => Target | undefined);
 
-/** What the paths of links open. */
+/** The screen that a link opens, by the first part of its path. */
 export const PAGES: Record<string, Page> = {
   signup: (_, { inviteCode }) => destinations.signUp(inviteCode),
   verify_email: (token) => (token ? destinations.verifyEmail(token) : undefined),
@@ -33,7 +33,7 @@ export const PAGES: Record<string, Page> = {
 
 export interface LinkTarget {
   screen: Target;
-  /** What a list of retailers is fetched by. */
+  /** For a list of retailers: the filters to fetch it with. */
   filters?: RetailersQuery;
 }
 
@@ -59,7 +59,7 @@ function retailerPage(id: string): LinkTarget | undefined {
   return screen && { screen };
 }
 
-/** A list without filters is the storefront. */
+/** A link to a list without filters opens the storefront. */
 function retailerList(deeplink: string): LinkTarget {
   const parsed = parseRetailerListDeeplink(deeplink);
   if (!parsed) return { screen: destinations.dashboard() };

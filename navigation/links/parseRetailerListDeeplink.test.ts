@@ -12,17 +12,17 @@ test.each([
   ['title=Summer%20deals&vouchers=true', { vouchers: true, title: 'Summer deals' }],
   ['page=2&title=', { page: 2, title: 'Search results' }],
   ['ids=1&ids=2&sort=newest#top', { ids: [1, 2], sort: 'newest', title: 'Search results' }],
-  // Names and titles stay texts, and of two the first one counts.
+  // Names and titles stay texts. If one is given twice, the first counts.
   ['categoryName=2024&categoryName=2025', { categoryName: '2024', title: '2024' }],
   ['title=true&title=false&vouchers=true', { vouchers: true, title: 'true' }],
   // A broken percent code doesn't spoil the link.
   ['categoryName=%E0%A4%A', { categoryName: expect.any(String), title: expect.any(String) }],
-])('a link with %s asks for its retailers, under a title', (query, filters) => {
+])('the query "%s" is read as filters and a title', (query, filters) => {
   expect(parseRetailerListDeeplink(`retailer_list?${query}`)).toEqual(filters);
 });
 
 test.each(['retailer_list', 'retailer_list?', 'retailer_list?vouchers', 'retailer_list?vouchers&page=2'])(
-  '%s asks for no list',
+  'the link "%s" has no filters that can be read',
   (link) => {
     expect(parseRetailerListDeeplink(link)).toBeUndefined();
   },

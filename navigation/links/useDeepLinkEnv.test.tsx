@@ -21,7 +21,7 @@ function Hook() {
   return null;
 }
 
-test('the link that started the app is kept for the session, where it leads into the app', async () => {
+test('the link that started the app is kept for the session, unless something else handles it', async () => {
   const start = async (link: string) => {
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(link);
     await render(<Hook />);
@@ -49,7 +49,7 @@ test.each([
   ['com.payvarbo.app://env/Staging', false, []],
   ['com.payvarbo.app://env/staging', true, []],
   ['com.payvarbo.app://refer/Staging', true, []],
-])('%s, followed in a test build (%s), changes the environment: %j', async (url, isTestBuild, changes) => {
+])('following %s (test build: %s) dispatches %j', async (url, isTestBuild, changes) => {
   Object.assign(Config, { IS_TEST_BUILD: isTestBuild });
   links.mockClear();
   const { actions } = await render(<Hook />);

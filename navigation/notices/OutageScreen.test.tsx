@@ -15,7 +15,7 @@ const incident = {
 };
 
 test.each([
-  ['the status page says what is wrong', incident, ['Payments are down', 'Back by noon'], 1],
+  ['an outage has the text of the status page', incident, ['Payments are down', 'Back by noon'], 1],
   [
     'an outage that the status page does not name has a general text',
     null,

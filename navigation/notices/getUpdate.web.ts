@@ -1,2 +1,2 @@
-/** The newest version comes with the page. */
+/** Reloading the page loads the newest version. */
 export const getUpdate = () => window.location.reload();

@@ -140,7 +140,7 @@ function openById(
   ddError('handleNotificationOpened', { message, context: { original, notificationId } });
 }
 
-/** A notification that starts the app can be followed before the customer's plan is there. */
+/** Fetches the customer's plan if it isn't there yet, as can happen when the notification has started the app. */
 function* knownPlan() {
   if (yield* select(customerPlanSelector)) return;
   yield* carryOut(fetchCustomerPlan);

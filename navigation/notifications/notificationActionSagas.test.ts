@@ -13,7 +13,7 @@ beforeAll(async () => {
   await initMixpanel(undefined, 'token');
 });
 
-/** The params of every navigation of a customer in the app. */
+/** Where the last call of `open` has led: the name and params of each navigation. */
 const opened: unknown[] = [];
 
 async function open(action: unknown, { type = 0 } = {}) {
@@ -57,7 +57,7 @@ test.each([
     'error',
     'params.retailerId could not be parsed as a valid integer',
   ],
-])('a notification that asks for %j ends in the log', async (action, level, text) => {
+])('a notification with the action %j opens nothing and is logged as %s: %s', async (action, level, text) => {
   await open(action);
   expect(told('remoteLogging', level).map(([entry]) => entry)).toContainEqual(
     `handleNotificationOpened: ${text}`,
@@ -83,7 +83,7 @@ test('an action sent as a flat text can have any separator, and of two equal key
   ]);
 });
 
-test('analytics learns that a payment waits for approval', async () => {
+test('a tap on the notification of a payment to approve is reported to analytics', async () => {
   await open({ id: 'open-purchase-approval-page' });
   expect(told('analytics', 'track')).toEqual([
     [

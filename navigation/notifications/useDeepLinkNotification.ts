@@ -19,7 +19,7 @@ export function useDeepLinkNotification() {
   }, [dispatch]);
 }
 
-/** The system reports a notification again when the customer comes back to an app that it has ended. */
+/** False if the notification was followed before: the system reports it again if it has ended the app meanwhile. */
 async function isNew(notificationId: string) {
   try {
     if ((await keyValueStore.getItem(StorageKey.LAST_NOTIFICATION)) === notificationId) return false;

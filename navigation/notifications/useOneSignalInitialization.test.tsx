@@ -20,7 +20,7 @@ test.each([
   [true, { added: [], removed: PROMPTS }],
   [undefined, { added: [], removed: PROMPTS }],
 ])(
-  'a customer whose subscription is %s is asked for one only if they have none',
+  'if `isSubscribed` is %s, the triggers that ask for a subscription change like this: %j',
   async (isSubscribed, triggers) => {
     getDeviceState.mockResolvedValueOnce({ isSubscribed });
     await render(<Hook />);
@@ -35,7 +35,7 @@ test('a notification that comes while the app is in front is shown', async () =>
   expect(told('pushNotifications', 'shown')).toEqual([[{ notificationId: '1' }]]);
 });
 
-test('the app starts without the state of the device', async () => {
+test('the app starts even if the state of the device can not be read', async () => {
   fail('pushNotifications', 'getDeviceState');
   await render(<Hook />);
   expect(screen.getByText('loaded')).toBeVisible();

@@ -42,7 +42,7 @@ test('a loader that stays too long is reported once, with its screen', async () 
   expect(warnings()).toEqual(['Loading overlay shown for more than 10000ms on screen SignIn']);
 });
 
-test('nothing beneath a loader can be reached, and the way back waits too', async () => {
+test('nothing beneath a loader can be reached, and the back button does nothing', async () => {
   const pressBack = watchBackButton();
   const { dispatch } = await render(
     <LoadingOverlay>
@@ -57,7 +57,7 @@ test('nothing beneath a loader can be reached, and the way back waits too', asyn
   expect(await pressBack()).toBe(false);
 });
 
-test('a deactivation covers the screen however long it takes', async () => {
+test('a loader covers the screen during a deactivation, and is not reported however long that takes', async () => {
   const { dispatch } = await render(<LoadingOverlay />, { state });
   await act(async () => dispatch(deactivateAccount.start()));
   await act(async () => jest.advanceTimersByTime(30_000));

@@ -10,7 +10,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** From the screen's lower edge, in points. */
+/** How far above the screen's lower edge a toast usually stands, in points. */
 const USUAL_PLACE = 98;
 
 /** Shows the app's toasts above everything else, the keyboard too. A tap sends one away. */

@@ -26,7 +26,7 @@ async function start(activeRouter: ActiveRouter) {
   };
 }
 
-test('the splash takes over once it is drawn, leaves in its own time, and comes back after an unlock', async () => {
+test('the splash replaces the native one once it is drawn, fades out, and comes back when it is called', async () => {
   const { splash, load, hide, wait } = await start(ActiveRouter.APP);
   expect(mockHide).not.toHaveBeenCalled();
   await load();
@@ -40,7 +40,7 @@ test('the splash takes over once it is drawn, leaves in its own time, and comes 
   expect(splash()).toBeOnTheScreen();
 });
 
-test('the splash stays when it is called back while it leaves', async () => {
+test('the splash stays if it is called back while it fades out', async () => {
   const { splash, load, hide, wait } = await start(ActiveRouter.APP);
   await load();
   await hide(true);
@@ -50,7 +50,7 @@ test('the splash stays when it is called back while it leaves', async () => {
   expect(splash()).toBeOnTheScreen();
 });
 
-test('the splash leaves the lock screen at once', async () => {
+test('over the lock screen, the splash disappears at once', async () => {
   const { splash, hide } = await start(ActiveRouter.AWAITING_REAUTH);
   await hide(true);
   expect(mockHide).toHaveBeenCalled();

@@ -40,7 +40,7 @@ export function SplashView({ isLoaded, isLeaving, onLoad, onGone }: SplashViewPr
   }, [isLoaded, isLeaving]);
 
   const leave = useEffectEvent(() => {
-    // The lock screen is there at once.
+    // The lock screen appears at once, without the animation.
     if (isLocked) {
       onGone();
       return undefined;

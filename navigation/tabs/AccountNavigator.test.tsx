@@ -18,7 +18,7 @@ test.each<[string, Target, { hasActivePaymentCard?: boolean; activeWallet?: 'goo
   ['Confirm Debit Card', [RouteNames.ADD_DEBIT_CARD, forPayment], { hasActivePaymentCard: true }],
   ['Wallet Default', [RouteNames.VARBO_UNLOCKED], {}],
   ['Google Pay Default', [RouteNames.VARBO_UNLOCKED], { activeWallet: 'google' }],
-])('a page is titled "%s"', async (title, target, { hasActivePaymentCard, activeWallet }) => {
+])('"%s" is the title of %j with %j', async (title, target, { hasActivePaymentCard, activeWallet }) => {
   await render(
     <NavigationIndependentTree>
       <NavigationContainer ref={navigationRef}>

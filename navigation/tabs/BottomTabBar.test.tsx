@@ -24,7 +24,7 @@ async function start() {
   const tab = (name: string) => screen.getByTestId(`${name}-tab-button`);
   const press = async (name: string) => {
     await app.user.press(tab(name));
-    // The tab's page comes after the first frame.
+    // The tab's page opens one frame after the press.
     await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
   };
   return { ...app, press, tab };
@@ -45,7 +45,7 @@ test('a tab opens with a tap, not with a long press, and both are reported', asy
   expect(told('analytics', 'track').filter(([name]) => name === 'bottom_tab_bar')).toEqual([event, event]);
 });
 
-test('the open Shop tab takes the storefront back to its start, a press from another tab only opens it', async () => {
+test('a press on Shop opens the tab, or takes the storefront back to its start if the tab is open', async () => {
   const { press, getState } = await start();
   await press('help');
   await press('shop');
@@ -57,7 +57,7 @@ test('the open Shop tab takes the storefront back to its start, a press from ano
   });
 });
 
-test('My Account is marked while bank access runs out, until it is open', async () => {
+test('My Account has a red dot if access to a bank account runs out soon, until the tab is opened', async () => {
   const { press } = await start();
   expect(screen.getAllByTestId('tab-news')).toHaveLength(1);
   await press('account');

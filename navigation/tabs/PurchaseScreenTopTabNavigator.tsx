@@ -36,7 +36,7 @@ function Page({ name, children }: { name: string; children: ReactNode }) {
 
 const FILL = { flex: 1 };
 
-/** What was bought, and what is still to be paid. */
+/** Two tabs: all purchases, and the instalments still to be paid. */
 export function PurchaseScreenTopTabNavigator() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

@@ -14,7 +14,7 @@ interface TabButtonProps extends PressedTab {
   onLongPress: (tab: PressedTab) => void;
 }
 
-/** Remembered, so that a change of tabs draws only the two that change. */
+/** Memoised, so that a change of tabs redraws only the two buttons that change. */
 export const TabButton = memo(({ route, isFocused, onPress, onLongPress }: TabButtonProps) => {
   const { label, icon, focusedIcon, testID, hasNews } = tabs[route.name as TabName];
   const isMarked = useSelector((state: RootState) => !isFocused && hasNews?.(state));

@@ -7,7 +7,7 @@ interface TabLayerProps {
   children: ReactNode;
 }
 
-/** The phone takes layers that are not in front out of its memory. */
+/** A layer that isn't in front is detached from the screen, so that the phone needn't draw it. */
 export const TabLayer = ({ isInFront, children }: TabLayerProps) => (
   <Screen activityState={isInFront ? 2 : 0} style={StyleSheet.absoluteFill}>
     {children}

@@ -6,7 +6,7 @@ interface TabLayerProps {
   children: ReactNode;
 }
 
-/** A browser that hides a layer this way needn't work out its views anew when it comes back. */
+/** Hides a layer by `contentVisibility`, so that the browser needn't lay it out anew when it comes back. */
 export const TabLayer = ({ isInFront, children }: TabLayerProps) => (
   <View style={[StyleSheet.absoluteFill, !isInFront && BEHIND]}>{children}</View>
 );

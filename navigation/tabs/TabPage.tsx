@@ -57,7 +57,7 @@ const kinds: Record<TabName, ComponentType<TabPageProps>> = {
   [RouteNames.HELP_STACK]: DrawnAhead,
 };
 
-/** What is in a tab. */
+/** The content of a tab. `kinds` says when it is drawn. */
 export function TabPage({ name, ...page }: TabPageProps & { name: TabName }) {
   const Page = kinds[name];
   return <Page {...page} />;

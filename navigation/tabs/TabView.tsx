@@ -17,8 +17,8 @@ interface TabViewProps {
 }
 
 /**
- * A tap shows the other tab at once. The navigation follows, which tells the whole app where the customer is, and takes
- * a moment longer.
+ * A tap shows the other tab at once. The navigation state only follows a moment later, because the whole app reacts to
+ * it.
  */
 export function TabView({ state, descriptors, navigation }: TabViewProps) {
   const [barHeight, setBarHeight] = useState(0);

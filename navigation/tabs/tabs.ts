@@ -13,7 +13,7 @@ interface Tab {
   icon: IconName;
   focusedIcon: IconName;
   testID: string;
-  /** Something waits for the customer there. */
+  /** Whether something waits for the customer in this tab. Its button then has a red dot. */
   hasNews?: (state: RootState) => boolean | undefined;
 }
 

@@ -14,7 +14,7 @@ export interface PressedTab {
   isFocused: boolean;
 }
 
-/** A stack that hears of a press on its open tab returns to its start. */
+/** When the open tab is pressed, the stack in it receives `tabPress` and returns to its first screen. */
 export type TabEvents = {
   tabPress: { data: undefined; canPreventDefault: true };
   tabLongPress: { data: undefined };
@@ -23,8 +23,8 @@ export type TabEvents = {
 export type TabsNavigation = NavigationHelpers<ParamListBase, TabEvents> & TabActionHelpers<ParamListBase>;
 
 /**
- * A press opens another tab. The open Shop tab takes the storefront back to its start. The bar shows at once what was
- * chosen: a tab takes a moment to come.
+ * A press on another tab opens it. A press on the open Shop tab takes the storefront back to its start. `chosen` is the
+ * pressed tab until the navigation has followed, so that the bar can mark it at once.
  */
 export function useTabPress(navigation: TabsNavigation) {
   const dispatch = useDispatch();

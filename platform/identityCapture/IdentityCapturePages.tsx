@@ -16,7 +16,7 @@ interface IdentityCapturePagesProps {
   onClose: () => void;
 }
 
-/** Photographs a document, then the customer. The photos are taken without a camera. */
+/** Stands in for the pages that photograph a document and then the customer. It uses no camera. */
 export function IdentityCapturePages({ docType, onDone, onClose }: IdentityCapturePagesProps) {
   const [hasDocument, setHasDocument] = useState(false);
   const document = docType ? DOCUMENTS[docType] : 'identity document';

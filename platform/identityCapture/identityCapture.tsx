@@ -7,7 +7,7 @@ import { IdentityCapturePages } from './IdentityCapturePages';
 
 const SDK = 'identityCapture';
 
-/** What is photographed is up to a workflow of the company that checks identities, or to `flowSteps`. */
+/** Either a workflow of the company that checks identities decides what is photographed, or `flowSteps` does. */
 export type CaptureConfiguration = { sdkToken: string } & (
   | { workflowRunId: string; flowSteps?: undefined }
   | {

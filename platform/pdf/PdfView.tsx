@@ -17,7 +17,7 @@ interface PdfViewProps {
   onPull: () => void;
 }
 
-/** Draws the pages of a document, as wide as the view. Many phones have nothing that would do it for the app. */
+/** Draws the pages of a PDF, as wide as the view. Many phones can't show a PDF within an app by themselves. */
 export function PdfView({ path, labels, onShown, onBroken, onPull }: PdfViewProps) {
   const [html, setHtml] = useState<string>();
 

@@ -7,7 +7,7 @@ export const VGSCollectEventEmitterType = {
 
 /** The answer to a submission: what the back end said, or why the vault never asked it. */
 export interface VGSResponse {
-  /** 1001: a field was refused, and nothing was sent. -1: whether it arrived isn't known. */
+  /** 1001: a field was refused, and nothing was sent. -1: nobody knows whether the submission arrived. */
   status?: string | number;
   /** Of each refused field, the checks that it failed. */
   errors?: Record<string, string[]>;
@@ -15,7 +15,7 @@ export interface VGSResponse {
 }
 
 interface VaultEvents {
-  /** The back end's answer. Undefined: it came without a body. */
+  /** The answer to a submission. Undefined if the back end sent no body. */
   VGSCollectOnVGSResponse: VGSResponse | undefined;
   VGSCollectOnVGSCardIOScanDismiss: { reason: 'Cancel' | 'Finish' | 'Close' };
 }

@@ -67,7 +67,7 @@ export const fieldKinds: Record<VaultFieldKind, Kind> = {
   },
 };
 
-/** Every second digit from the right counts double. */
+/** Card numbers end in a check digit. In the sum that proves it, every second digit from the right counts double. */
 function isCardNumber(number: string): boolean {
   const sum = [...number].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 === 0 ? 1 : 2);

@@ -5,7 +5,7 @@ import { fillScanned } from './collector';
 import { emit, VGSCollectEventEmitterType } from './events';
 
 const SDK = 'cardVaultScanner';
-/** The card that always lies before the camera. */
+/** The card that every scan reads. */
 const CARD = { cardNumber: '4111111111111111', expDate: '1235' };
 
 export const vaultScanner = guarded(SDK, {

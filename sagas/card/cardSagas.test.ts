@@ -71,16 +71,16 @@ afterEach(() => {
 });
 
 test.each([
-  ['accepts', '4111111111111111', []],
-  ['looks at the device first', '4111111111111137', []],
-  ['finds its token expired', '4111111111111111', [{ call: SAVE, expireTokens: true, times: 1 }]],
-  ['has its answer lost', '4111111111111111', [{ call: SAVE, loseAnswer: true }]],
+  ['once the bank has accepted it', '4111111111111111', []],
+  ['once the bank has checked the device', '4111111111111137', []],
+  ['although the token had expired', '4111111111111111', [{ call: SAVE, expireTokens: true, times: 1 }]],
+  ['although the answer got lost', '4111111111111111', [{ call: SAVE, loseAnswer: true }]],
   [
-    'has its answer lost after a look at the device',
+    'although the answer to the device check got lost',
     '4111111111111137',
     [{ call: `${SAVE}/device-verify`, loseAnswer: true }],
   ],
-])('a card is linked when the bank %s', async (_, cardNumber, faults) => {
+])('a card is linked %s', async (_, cardNumber, faults) => {
   const app = save(cardNumber, faults);
   expect(await endOfSave(app)).toEqual({ number: cardNumber.slice(-4), isAdded: true });
   expect(navigate).not.toHaveBeenCalled();
@@ -88,7 +88,7 @@ test.each([
 });
 
 test.each([
-  ['its kind is not accepted', '4111111111111152', [], { errorCode: '306' }],
+  ['this kind of card is not accepted', '4111111111111152', [], { errorCode: '306' }],
   ['the back end fails', '4111111111111111', [{ call: SAVE, status: 500 }], undefined],
   [
     'the device check is refused',
@@ -103,10 +103,10 @@ test.each([
 });
 
 test.each<[string, string, object[], isNamed: boolean]>([
-  ['a card that was replaced is not named', '4111111111111111', [], false],
-  ['a card possibly replaced is not named', '4111111111111111', [{ call: SAVE, loseAnswer: true }], false],
-  ['a card is still named when another one was refused', '4111111111111152', [], true],
-])('while nothing can be fetched, %s', async (_, number, faults, isNamed) => {
+  ['a replaced card is not shown', '4111111111111111', [], false],
+  ['a card that may be replaced is not shown', '4111111111111111', [{ call: SAVE, loseAnswer: true }], false],
+  ['the old card is still shown after a new one was refused', '4111111111111152', [], true],
+])('while the linked card can not be fetched, %s', async (_, number, faults, isNamed) => {
   const held = { cardNumber: '************9999' } as DebitCard;
   const app = save(number, [...faults, { call: 'GET /customer-api/card-detail', status: 500 }]);
   app.dispatch(fetchDebitCardDetails.success(held));
@@ -123,7 +123,7 @@ test('a refused field is named, and nothing is sent', async () => {
   expect(app.getState().globalLoader.globalLoader).toBe(false);
 });
 
-describe('a bank that asks', () => {
+describe('a card whose bank asks the customer', () => {
   const ASKING = '4111111111111178';
 
   async function openQuestion() {
@@ -144,7 +144,7 @@ describe('a bank that asks', () => {
     return { app, approve };
   }
 
-  test('ends its check once', async () => {
+  test('is added once the bank’s page reports success, whatever it reports later', async () => {
     const { app, approve } = await openQuestion();
     await approve();
     app.dispatch(processCompleteChallenge({ status: 'Success' }));
@@ -153,7 +153,7 @@ describe('a bank that asks', () => {
     expect(navigate).not.toHaveBeenCalled();
   });
 
-  test('may have agreed before its page was left', async () => {
+  test('is linked if the customer approved it before leaving the bank’s page', async () => {
     const { app, approve } = await openQuestion();
     app.dispatch(fetchDebitCardDetails.success({ cardNumber: '************9999' } as DebitCard));
     await approve();
@@ -162,7 +162,7 @@ describe('a bank that asks', () => {
     expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: false });
   });
 
-  test.each(['HTML', 'URL'])('without its page (%s) leaves the form as it is', async (pageType) => {
+  test.each(['HTML', 'URL'])('leaves the form as it is if the page is missing (%s)', async (pageType) => {
     const app = save(ASKING, [
       { call: SAVE, status: 200, body: { status: 'PENDING', threeDs: { pageType } } },
     ]);
@@ -174,7 +174,7 @@ describe('a bank that asks', () => {
   });
 
   test.each([0, 1])(
-    'finds the form left: another screen tells that it failed, after %d failures',
+    'leads to the error screen if the customer has left the form, after %d earlier failures',
     async (failures) => {
       currentScreen.mockReturnValue({ key: 'shop', name: 'Dashboard' });
       const app = save(ASKING);

@@ -40,7 +40,7 @@ import { messages } from '../customer/messages';
 import { isUndecided } from '../isUndecided';
 import { REFUSED_FIELD, submitToVault, UNKNOWN_OUTCOME } from '../submitToVault';
 
-/** Begins the names of all events here. */
+/** The names of all analytics events in this file begin with this. */
 const SCREEN = 'add_debit_card_details';
 const SAVED = 201;
 const NO_CHALLENGE = { html: '', url: '', visible: false };
@@ -51,7 +51,7 @@ const track = (event: string, properties?: Record<string, unknown>) =>
 /** A notification may have led the customer elsewhere while the card was being saved. */
 const isOnForm = () => currentScreen()?.name === RouteNames.ADD_DEBIT_CARD;
 
-/** Links a debit card, or replaces it. It runs on after the form is closed, so that the loader always goes away. */
+/** Links a debit card, or replaces the linked one. Goes on even if the form is closed, to hide the loader. */
 const handleSaveDebitCard = attempt(saveDebitCard, function* (request: CardSaveRequest) {
   yield* put(globalLoaderRequest(true));
   const answer = yield* submitToVault({
@@ -136,7 +136,7 @@ function* takeStep({ pageType, htmlData: html, redirectUrl: url, token }: Partia
   if (isOnForm()) {
     yield* put(globalLoaderRequest(false));
   } else {
-    // The bank's question shows on the form only, and the customer has left that.
+    // Only the form can show the bank's question, and the customer has left the form.
     yield* put(sendAddCardError.start());
     yield* endAttempt();
   }
@@ -177,7 +177,7 @@ function* handleCompleteChallenge({ status }: { status: string }) {
   yield* endAttempt();
 }
 
-/** Customers who leave the bank's page may have approved the card there. Only the back end knows which is linked. */
+/** Customers who leave the bank's page may have approved the card there, so the linked card is fetched again. */
 function* handleLeaveCardForm() {
   const { visible } = yield* select(cardChallengeSelector);
   if (visible) {
@@ -215,7 +215,7 @@ function* handleCardError(payload?: { errorCode?: string }) {
   yield* put(cardErrorNavigation({ errorCode: payload?.errorCode }));
 }
 
-/** The first failure has a screen. Later ones open a drawer, if the customer is still on the form. */
+/** The first failure opens the error screen. Later ones open a drawer instead, if the customer is still on the form. */
 function* handleCardErrorNavigation({ errorCode }: { errorCode?: string }) {
   if ((yield* select(addCardErrorSelector)) !== 1) {
     if (isOnForm()) return;

@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a customer verifies their e-mail address with the link that they asked for, once', async () => {
+test('a customer verifies their e-mail address by a link, and gets no other link afterwards', async () => {
   const ben = signInAs('ben@varbo.example');
   const app = start(ben);
   await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
@@ -50,7 +50,7 @@ test('a customer verifies their e-mail address with the link that they asked for
 
   await app.carryOut(postResendEmailVerification.start(), postResendEmailVerification);
   const token = ben.sandbox.state.messages.at(-1)?.link?.split('/').at(-1) ?? '';
-  // The second time the token is used up, as after an answer that got lost.
+  // The back end takes the token only once. Using it again, as after a lost answer, still ends well.
   for (const _time of [1, 2]) await app.carryOut(postVerifyToken.start({ token }), postVerifyToken);
   expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(false);
   expect(showToast.mock.calls.flat()).toEqual([
@@ -74,14 +74,14 @@ test.each([
   { status: 400, data: { error: { errorCode: 'other' } } },
   { status: 406, data: {} },
   'no answer',
-] as const)('a link that could not be sent for another reason (%j) says so in general', async (answer) => {
+] as const)('if the verification e-mail can not be sent (%j), a general error says so', async (answer) => {
   const app = start({ answers: { [RESEND]: answer } });
   app.dispatch(postResendEmailVerification.start());
   const { payload } = await app.until(postResendEmailVerification.error);
   expect(payload).toMatchObject({ message: 'Oops, something went wrong. Please try again later.' });
 });
 
-test('a token from a link can not lead to another call', async () => {
+test('a manipulated token in a link can not change which path is called', async () => {
   const app = start({ answers: { 'POST /customer-api/verifytoken/..%2Freturns%3Fx': {} } });
   app.dispatch(postVerifyToken.start({ token: '../returns?x' }));
   await app.until(postVerifyToken.success);
@@ -108,7 +108,7 @@ test.each([
   expect(app.actions.some(fetchUnmatchedRefunds.start.match)).toBe(false);
 });
 
-test('a closed account is signed out once the customer has read so', async () => {
+test('a customer who closes their account has four seconds to read so, and is then signed out', async () => {
   jest.useFakeTimers();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const navigate = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
@@ -123,7 +123,7 @@ test('a closed account is signed out once the customer has read so', async () =>
   expect(app.actions.some(logOutRequest.match)).toBe(true);
 });
 
-test('whoever signs in while the farewell still stands is not signed out', async () => {
+test('after a sign-out by hand, a closed account does not sign out the next customer', async () => {
   jest.useFakeTimers();
   const app = start({ answers: { [DEACTIVATE]: {} } });
   app.dispatch(deactivateAccount.start());
@@ -134,9 +134,9 @@ test('whoever signs in while the farewell still stands is not signed out', async
 });
 
 test.each([
-  ['the answer', 1, [503, 401]],
-  ['both answers, and tries again,', 2, [503, 503, 401]],
-])('whoever lost %s learns all the same that the account is closed', async (_, attempts, statuses) => {
+  ['the answer gets lost', 1, [503, 401]],
+  ['two answers get lost and they try again', 2, [503, 503, 401]],
+])('a customer learns that their account is closed even if %s', async (_, attempts, statuses) => {
   setBearer('access');
   const app = start({ answers: { [DEACTIVATE]: () => ({ status: statuses.shift() }) } });
   app.dispatch(deactivateAccount.start());
@@ -171,7 +171,7 @@ test('an account that can not be closed stays open, and the customer learns why'
 test.each([
   ['a visit tells how it has grown since the last one', undefined, 500, { delta: 250, onTimeDelta: 2 }],
   ['a first visit tells of no growth', undefined, 0, { delta: 0, onTimeDelta: 2 }],
-  ['a start of the app keeps the growth told last', { startup: true }, 500, { delta: 50, onTimeDelta: 1 }],
+  ['a start of the app keeps the growth shown last', { startup: true }, 500, { delta: 50, onTimeDelta: 1 }],
 ])('credit limit: %s', async (_, payload, current, { delta, onTimeDelta }) => {
   const app = start({
     state: {
@@ -201,13 +201,13 @@ test.each([
   });
 });
 
-test('a credit limit that comes as null is none, and so has not reached its maximum', async () => {
+test('a customer whose credit limit comes as null has not reached the maximum', async () => {
   const app = start({ answers: { [LIMIT_BUILDER]: { data: { limits: null, summary: null, tasks: null } } } });
   await app.carryOut(fetchLimitBuilderInfo.start(), fetchLimitBuilderInfo);
   expect(customerLimitBuilderHasReachedMaxLimitSelector(app.getState())).toBe(false);
 });
 
-test('referred friends are listed page after page, the first of them anew for each visit', async () => {
+test('referred friends are listed page after page, and each visit fetches the first page again', async () => {
   const app = start(signInAs('amelia@varbo.example'));
   const fetchPage = async (currentPage: number) => {
     await app.carryOut(fetchReferredFriends.start({ rowsPerPage: 5, currentPage }), fetchReferredFriends);
@@ -219,7 +219,6 @@ test('referred friends are listed page after page, the first of them anew for ea
   expect(await fetchPage(1)).toEqual(all);
   expect(app.requests).toHaveLength(2);
   expect(app.getState().loading[fetchReferredFriends.loadingKey]).toBe(false);
-  // Each visit fetches the first page again.
   for (const _visit of [1, 2]) expect(await fetchPage(0)).toMatchObject({ data: { length: 5 } });
   expect(app.requests).toHaveLength(4);
 });

@@ -19,7 +19,10 @@ import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from './messages';
 
-/** Wallets need the card's token, which comes once the e-mail is verified. The customer's details say whether it is. */
+/**
+ * Wallets need the card's token, which the card only gets once the customer's e-mail address is verified. If the token
+ * is missing, the customer's details are fetched, since they say whether the address is verified.
+ */
 export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken) {
   const headers = { 'Cache-Control': 'no-cache' };
   const { data } = yield* bodyOf(client.get<Envelope<VirtualCard>>(API_URI.CARD.VIRTUAL_CARD, { headers }));
@@ -46,7 +49,7 @@ export const handleFetchDebitCardRelinkRequired = attempt(
   silently,
 );
 
-/** Tells that a card was added, and fetches it. The card itself has been saved before. */
+/** Tells the customer that their debit card was added, and fetches it. The card has already been saved by then. */
 export function* handlePostDebitCard() {
   ddInfo('handlePostDebitCard: Successfully add a card to new user display message');
   toast.success(callConfig.formatMessage(messages.successAdd));

@@ -62,13 +62,13 @@ test('the app knows who the customer is, what they may spend and what they have 
   expect(app.getState().customer.regenerateCard?.CVV).toMatch(/^\d{3}$/);
 });
 
-test('of somebody who is not signed in nothing is asked', () => {
+test('nothing is fetched for somebody who is not signed in', () => {
   const app = start({});
   app.dispatch(refreshOutstandingTasks());
   expect(app.actions).toEqual([refreshOutstandingTasks()]);
 });
 
-test('the same answer again leaves the held record alone, a changed one takes its place', async () => {
+test('the stored spend record is replaced only when the answer has changed', async () => {
   let availableToSpend = 100;
   const app = start({ answers: { [SPEND]: () => ({ data: { currency: 'GBP', availableToSpend } }) } });
   const fetchSpend = async () => {
@@ -99,7 +99,7 @@ test('the purchases list grows by the pages of its own filter, whatever other sc
   const { purchasesList, statementPurchases } = await look({ page: 1, ...year, noSnooze: true });
   expect(purchasesList).toBe(twoPages);
   expect(statementPurchases?.allTransactions).toHaveLength(10);
-  // Asked for page 7, the list still goes on with its third page: none is left out.
+  // Asked for page 7, the list still fetches its third page, so that no purchase is left out.
   const { allTransactions = [] } = (await look({ page: 7, filter: ALL })).purchasesList ?? {};
   expect(new Set(allTransactions.map(({ gpsTransactionId }) => gpsTransactionId)).size).toBe(30);
 
@@ -114,7 +114,7 @@ test('the purchases list grows by the pages of its own filter, whatever other sc
 test.each([
   [{ page: 1 }, { page: 1, filter: PurchaseFilter.CLOSED }],
   [{ page: 1, filter: PurchaseFilter.CLOSED }, { page: 1 }],
-])('the open purchases are those that came last, with whichever list: %j after %j', async (list, other) => {
+])('the newest answer names the open purchases, whichever list it is for: %j, %j', async (list, other) => {
   let openTransaction = [makeTransaction()];
   const app = start({ answers: { [HISTORY]: () => ({ data: { data: { openTransaction } } }) } });
   const look = (query: TransactionHistoryQuery) =>
@@ -148,7 +148,7 @@ test('a purchase with broken dates does not break the list, nor what is due next
   }
 });
 
-test('an instalment that comes without its amount is due with the one that was first set', async () => {
+test('an instalment that comes without its amount is due with its original amount', async () => {
   const missed = makeInstalment({ missedPayment: true, scheduleAmount: 20, originalInstalmentAmount: 25 });
   const amounts = [{}, { scheduleAmount: undefined }, { scheduleAmount: null }];
   const paymentSchedule = amounts.map((sent) => ({ ...missed, ...sent }));
@@ -158,7 +158,7 @@ test('an instalment that comes without its amount is due with the one that was f
   expect(overdueInstallmentsTotalDueSelector(app.getState())).toBe('70.00');
 });
 
-test('what a shop costs and what is unlocked there never passes for another shop', async () => {
+test('the fees and the unlock of one shop are never shown for another', async () => {
   const unlock = { currentlyActive: true, purchaseUnlockChannel: 'INSTORE', purchaseUnlockType: 'RETAILER' };
   const fees = [{ applicable: true, purchaseType: 'BNPL', purchaseUnlockChannel: 'INSTORE', amount: 2.5 }];
   const spend = { currency: 'GBP', fees, unlock, activePurchaseUnlock: { ...unlock, retailerId: 7 } };
@@ -192,7 +192,7 @@ test('what a shop costs and what is unlocked there never passes for another shop
   expect(held()).toMatchObject({ unlock: anywhere });
 });
 
-test('a failed look at what may be spent says at which retailer', async () => {
+test('if the spend record can not be fetched, the error names the retailer', async () => {
   const app = start({
     answers: { [SPEND]: { status: 406, data: { error: { displayMessage: 'Not here' } } } },
   });
@@ -207,12 +207,12 @@ test('a failed look at what may be spent says at which retailer', async () => {
 });
 
 test.each([
-  ['in the US', [{ country: { numericCode: 840 } }], ['840']],
-  ['in Ireland', [{ country: { numericCode: '372' } }], ['372']],
-  ['where the app already is', [{ country: { numericCode: 826 } }], []],
-  ['where there is no Varbo', [{ country: { numericCode: 250 } }], []],
-  ['nowhere that is known', [], []],
-])('a customer who lives %s takes the app there', async (_, address, countries) => {
+  ['changes to the US for a customer there', [{ country: { numericCode: 840 } }], ['840']],
+  ['changes to Ireland for a customer there', [{ country: { numericCode: '372' } }], ['372']],
+  ['stays for a customer who lives in it', [{ country: { numericCode: 826 } }], []],
+  ['stays for a customer who lives where there is no Varbo', [{ country: { numericCode: 250 } }], []],
+  ['stays for a customer without an address', [], []],
+])('the country of the app %s', async (_, address, countries) => {
   const app = start({
     // The country that a developer has chosen to look at doesn't count.
     state: { mock: { country: '372' } },
@@ -223,17 +223,17 @@ test.each([
   expect(app.actions.filter(setAppCountry.match).map(({ payload }) => payload)).toEqual(countries);
 });
 
-test('until it is known where a customer lives, their currency tells', async () => {
+test('until the customer’s address is known, the currency of their spend record sets the country', async () => {
   const app = start({ answers: { [SPEND]: { data: { currency: 'EUR' } } } });
   await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
   expect(app.getState().app.country).toBe('372');
 });
 
 test.each([
-  ['asked for with a token', true, 1],
-  ['only looked at', undefined, 0],
+  ['a wallet needs one', true, 1],
+  ['nobody needs one', undefined, 0],
 ] as const)(
-  'a card without a token that was %s leads to %s fetches of the details',
+  'if the card has no token and %s (%s), the customer’s details are fetched %i times',
   async (_, needsToken, count) => {
     const app = start({ answers: { [CARD]: { data: { data: { PAN: '1' } } }, [DETAILS]: 'no answer' } });
     app.dispatch(fetchVirtualCard.start(needsToken));
@@ -262,7 +262,7 @@ describe('what may be snoozed', () => {
     return app.actions.slice(2);
   };
 
-  test('is asked for with every look at the purchases, also when they have not changed', async () => {
+  test('is fetched with the purchases each time, even if they have not changed', async () => {
     const ask = fetchSnoozeAllowedMultipleTransactions.start(['7']);
     expect(await snoozeActions({}, 2)).toEqual([ask]);
   });
@@ -272,7 +272,7 @@ describe('what may be snoozed', () => {
   });
 
   test.each([{ canSnooze: false }, { isShown: false }, { noSnooze: true }])(
-    'is left alone with %j',
+    'is not fetched with %j',
     async (given) => {
       expect(await snoozeActions(given)).toEqual([]);
     },

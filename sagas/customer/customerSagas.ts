@@ -127,7 +127,7 @@ const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
 });
 
 function* handleRefreshOustandingTasks() {
-  // A link in an e-mail can be followed by somebody who is signed out.
+  // Somebody who is signed out can get here too, by the link that verifies their e-mail address.
   if (!(yield* select(authTokenSelector))) return;
   yield* put(fetchCustomerSpend.start());
   yield* put(fetchCustomerPlan.start());

@@ -54,7 +54,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('support sees who writes and how they stand, and of their cards the last digits only', async () => {
+test('support sees who writes and how they stand, but only the last digits of their cards', async () => {
   const app = start({ state: { customer: allKnown, request: identified, app: { country: '840' } } });
   app.dispatch(openIntercomChat({ dispute_support_requested: true, app_country: 'other' }));
   await jest.advanceTimersByTimeAsync(0);
@@ -80,7 +80,7 @@ test('support sees who writes and how they stand, and of their cards the last di
   ]);
 });
 
-test('what support has to know is fetched first, behind the overlay', async () => {
+test('what support has to know is fetched before the chat opens, behind the loader', async () => {
   const app = start(
     { state: { customer: { customerSpend: { currency: 'GBP', hasActivePaymentCard: true } } } },
     identifyAtOnce,
@@ -125,7 +125,7 @@ test('a chat that never learns who the customer is stays closed: they can write 
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test('a chat that is still being prepared at the sign-out never opens, and nobody waits for it', async () => {
+test('a chat that is still being prepared at the sign-out never opens, and its loader goes away', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockClear();
   const app = start({ answers: { 'other calls': () => new Promise(() => {}) } });
   app.dispatch(openIntercomChat());
@@ -137,14 +137,14 @@ test('a chat that is still being prepared at the sign-out never opens, and nobod
 test.each([
   [true, [[{ customAttributes: { hasUserCustomAttribute: true, debit_card_added: true } }]]],
   [false, []],
-])('what happens elsewhere is told to a chat that has started (%s)', async (intercomInitialised, updates) => {
+])('support hears of a new card only if the chat has started (%s)', async (intercomInitialised, updates) => {
   const app = start({ state: { app: { intercomInitialised } } });
   app.dispatch(updateIntercomUser.start({ debit_card_added: true }));
   await app.until(updateIntercomUser.success);
   expect(told('liveChat', 'updateUser')).toEqual(updates);
 });
 
-test('a search of the help centre ends with its articles, or without any', async () => {
+test('a search of the help centre finds its articles, and finds none if it fails', async () => {
   const refunds = { id: '1', title: 'Refunds', summary: '' };
   const search = jest.spyOn(liveChat, 'searchHelpCenter').mockResolvedValueOnce([refunds]);
   const app = start({});

@@ -58,7 +58,7 @@ export function* handleStartIntercomChat(payload: PayloadOf<typeof openIntercomC
 
 /** Opens the chat once support can see who the customer is and how they stand. */
 function* openChat(attributes: PayloadOf<typeof openIntercomChat>) {
-  // First, since the chat learns from the customer's details who they are.
+  // This has to come first: the chat learns from the customer's details who they are.
   yield* fetchMissingRecords();
   yield* ensureIdentified();
   const details = yield* select(customerDetailsSelector);

@@ -69,7 +69,7 @@ function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, pag
   return data;
 }
 
-/** Joins a page and those after it, up to `lastPage`, into one history. They are fetched side by side. */
+/** Fetches the pages after the first one, up to `lastPage`, side by side, and joins them all into one history. */
 function* withLaterPages(
   first: TransactionHistory,
   query: TransactionHistoryQuery,

@@ -57,7 +57,7 @@ describe('a fetch of all flags', () => {
     [CountryCode.GB, true, false, 10000],
     [CountryCode.US, false, true, 10000],
     [CountryCode.IE, false, false, 0],
-  ])('in %s falls back on its defaults at once', async (country, referral, rewards, timeout) => {
+  ])('in country %s falls back on its defaults at once', async (country, referral, rewards, timeout) => {
     jest.useFakeTimers();
     const app = start(country);
     app.dispatch(fetchFeatureFlags.start({ identify: false }));
@@ -128,7 +128,7 @@ describe('a fetch of all flags', () => {
     [false, 'the service', 0, false],
     [false, 'nobody', 10, undefined],
     [true, 'the client from before', 10, true],
-  ])('passcodes are off only if the service says so: %j, said by %s', async (value, _, failures, known) => {
+  ])('leaves passcodes on unless the service says so: %j, said by %s', async (value, _, failures, known) => {
     jest.useFakeTimers();
     await setFlag(BooleanFlag.PASSCODE, value);
     fail('flags', 'isInitialized', new Error('Not yet'), failures);
@@ -141,10 +141,10 @@ describe('a fetch of all flags', () => {
   });
 });
 
-describe('who the flags are for', () => {
+describe('the flag service', () => {
   const identified = () => told('flags', 'identify').map(([context]) => context);
 
-  test('after a sign-in it is the customer, with what rollouts go by', async () => {
+  test('learns after a sign-in who the customer is, with the data that rollouts depend on', async () => {
     const app = start();
     app.dispatch(completeAuthDetails.success({ customer: CUSTOMER }));
     await app.until(fetchFeatureFlagsIdentify.success);
@@ -162,7 +162,7 @@ describe('who the flags are for', () => {
     ]);
   });
 
-  test('a change of the wallet tells the service again', async () => {
+  test('learns of a change of the wallet', async () => {
     const app = start();
     app.dispatch(setCardPushStatus(WALLET));
     await app.until(fetchFeatureFlagsIdentify.success);
@@ -172,7 +172,7 @@ describe('who the flags are for', () => {
   test.each([
     [1, fetchFeatureFlagsIdentify.success],
     [2, fetchFeatureFlagsIdentify.error],
-  ])('a service that refuses %i times ends the wait all the same', async (times, outcome) => {
+  ])('ends the wait for the customer’s flags even if it refuses %i times', async (times, outcome) => {
     fail('flags', 'identify', new Error('Refused'), times);
     const app = start();
     app.dispatch(completeAuthDetails.success({ customer: CUSTOMER }));
@@ -180,7 +180,7 @@ describe('who the flags are for', () => {
     expect(identified()).toHaveLength(2);
   });
 
-  test('a customer who signs out while their details are fetched is not brought back', async () => {
+  test('does not hear of a customer who signs out while their details are fetched', async () => {
     let answer = () => {};
     mockDetails = new Promise((resolve) => {
       answer = resolve;
@@ -195,7 +195,7 @@ describe('who the flags are for', () => {
     mockDetails = undefined;
   });
 
-  test('after a sign-out it is the device', async () => {
+  test('knows only the device after a sign-out', async () => {
     const app = start();
     app.dispatch(logOutSuccess());
     await app.until(fetchFeatureFlags.success);
@@ -215,7 +215,7 @@ describe('a single flag', () => {
     for (const flag of changed) await setFlag(flag, undefined);
   });
 
-  test('that the service does not answer leaves passcodes as they are', async () => {
+  test('leaves passcodes as they are if the service does not answer', async () => {
     jest.useFakeTimers();
     await setFlag(BooleanFlag.PASSCODE, false);
     fail('flags', 'isInitialized');
@@ -226,7 +226,7 @@ describe('a single flag', () => {
     await setFlag(BooleanFlag.PASSCODE, undefined);
   });
 
-  test("takes a caller's false for no default", async () => {
+  test("has the country's default if the caller's default is false", async () => {
     const app = start();
     app.dispatch(fetchSingleFeatureFlag.start({ flag: BooleanFlag.ARKOSE_LOGIN, defaultValue: false }));
     expect((await app.until(fetchSingleFeatureFlag.success)).payload).toMatchObject({ value: true });

@@ -23,7 +23,7 @@ import { evaluateAllFlags, evaluateFlag } from './evaluateFlag';
 const READY_CHECKS = 10;
 const READY_PAUSE = 500;
 const READY_LIMIT = READY_CHECKS * READY_PAUSE;
-/** Nobody can sign in before the flags are there, or have failed to come. */
+/** In milliseconds. Nobody can sign in before the fetch of the flags has ended, so it must not last longer. */
 const FETCH_LIMIT = READY_LIMIT + 1000;
 const FETCH_EVENT = 'launch_darkly_flag_fetch';
 
@@ -32,7 +32,7 @@ export function* watchFlagsSagas() {
   yield* latest(setCardPushStatus, identifyLDUserWithWallet);
   yield* latest(logOutSuccess, identifyLDAnonymous);
   yield* latest(fetchFeatureFlags, handleFetchFeatureFlags);
-  // Several flags can change at once.
+  // Several flags can change at once, and none of their fetches may cut off another.
   yield* every(fetchSingleFeatureFlag, handleFetchSingleFeatureFlag);
 }
 
@@ -76,7 +76,7 @@ export function* identifyLDAnonymous() {
   }
 }
 
-/** Whether `fetchFeatureFlagsIdentify` still has to end. A newer fetch may cut off the first, and ends it instead. */
+/** Whether `fetchFeatureFlagsIdentify` still has to end. If a newer fetch cuts off the first one, the newer ends it. */
 let isIdentifyAwaited = false;
 
 export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureFlags>) {
@@ -122,7 +122,10 @@ export function* handleFetchSingleFeatureFlag(payload: PayloadOf<typeof fetchSin
   }
 }
 
-/** Gives up after a while, and tells so: the flags are then what the client last knew, or their defaults. */
+/**
+ * Waits for the flag client, and tells whether it was ready in time. If not, the flags have the values that the client
+ * last knew, or their defaults.
+ */
 function* waitUntilReady() {
   const environment = COUNTRY_NUMERIC_TO_ALPHA_CODE[yield* select(appSafeCountrySelector)];
   const { LAUNCH_DARKLY_MOBILE_KEY: keys } = yield* getEnv();

@@ -53,10 +53,10 @@ test.each([
 });
 
 test.each([
-  ['passed', 'a1', { reportPassed: true }, 'valid', 1],
-  ['did not pass', 'a1', {}, 'invalid', 1],
-  ['belongs to nobody', '', {}, 'error', 0],
-])('that a document %s counts though no new plan comes', async (_what, applicantId, data, status, checks) => {
+  ['a document that passed is valid', 'a1', { reportPassed: true }, 'valid', 1],
+  ['a document that did not pass is invalid', 'a1', {}, 'invalid', 1],
+  ['a document without an applicant is an error', '', {}, 'error', 0],
+])('even if no new plan comes, %s', async (_what, applicantId, data, status, checks) => {
   const isProven = status === 'valid';
   const app = startSagas([watchIdvSagas, watchCustomerSagas], {
     state: { idv: { applicantId }, customer: { customerPlan: { idvRequired: isProven } as CustomerPlan } },
@@ -72,10 +72,10 @@ test.each([
 const says = (idvRequired: boolean) => ({ data: { data: { idvRequired } } });
 
 test.each([
-  ['says that it has passed', says(false), CountryCode.GB, { documentStatus: 'valid', silent: undefined }],
-  ['says that it has not', says(true), CountryCode.GB, { documentStatus: 'error', silent: false }],
-  ["can't be had", { status: 500 }, CountryCode.US, { documentStatus: 'error', silent: true }],
-])('after a lost answer to the check a plan that %s decides', async (_what, plan, country, expected) => {
+  ['passed if the plan says so', says(false), CountryCode.GB, { documentStatus: 'valid', silent: undefined }],
+  ['failed if the plan says so', says(true), CountryCode.GB, { documentStatus: 'error', silent: false }],
+  ['failed if no plan comes', { status: 500 }, CountryCode.US, { documentStatus: 'error', silent: true }],
+])('a document check whose answer got lost counts as %s', async (_what, plan, country, expected) => {
   const app = startSagas([watchIdvSagas, watchCustomerSagas], {
     state: {
       app: { country },

@@ -68,7 +68,7 @@ function* checkDocument(capture: DocumentCapture) {
   const { data } = yield* bodyOf(
     client.post<Envelope<{ reportPassed?: boolean }>>('/customer-api/idv/submitCheck', check),
   );
-  // The new plan may come late, or not at all.
+  // The new plan may come late, or not at all, so the stored one is corrected at once.
   yield* put(setIdvRequired(!data.reportPassed));
   yield* put(fetchCheckApplicant.success(data.reportPassed ? 'valid' : 'invalid'));
   yield* put(fetchCustomerPlan.start());

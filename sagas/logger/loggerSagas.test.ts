@@ -33,7 +33,7 @@ test('a 401 signs the customer out and says why', () => {
   expect(outcome).toEqual({ signedOut: true, warnings: [], errors: [], toasts: ['Please sign in'] });
 });
 
-test('a refusal is logged as a warning in its own words, without what is private', () => {
+test('a refusal is logged as a warning with its cause, but without private data', () => {
   const additionalData = {
     retailerId: 7,
     deviceGuid: 'check-1',
@@ -63,14 +63,14 @@ test.each([undefined, 0])('a failure without an answer (status %p) is logged as 
 });
 
 test.each<[string, ApiErrorPayload, number]>([
-  ['neither log nor toast', { message: 'Not now', silent: true, skipLogging: true }, 0],
-  ['no toast for what was answered with 200', { message: 'Not now', statusCode: 200 }, 1],
-  ['no toast without a text', { message: '', statusCode: 500 }, 1],
-])('%s', (_, payload, warnings) => {
+  ['can skip both the log and the toast', { message: 'Not now', silent: true, skipLogging: true }, 0],
+  ['with status 200 shows no toast', { message: 'Not now', statusCode: 200 }, 1],
+  ['without a message shows no toast', { message: '', statusCode: 500 }, 1],
+])('a failure %s', (_, payload, warnings) => {
   expect(failWith(payload)).toMatchObject({ errors: [], toasts: [], warnings: { length: warnings } });
 });
 
-test('the toast of a failure goes when the same is tried again', () => {
+test('the toast of a failure goes away when the same operation starts again', () => {
   const withdraw = jest.spyOn(toast, 'withdraw');
   const save = createApiAction('SAVE');
   const send = createApiAction('SEND');
@@ -83,7 +83,7 @@ test('the toast of a failure goes when the same is tried again', () => {
   expect(withdraw.mock.calls).toEqual([['Oops']]);
 });
 
-test('a failure that tells nothing is logged, and the next one is handled as usual', () => {
+test('a failure without a payload is logged, and the next one is handled as usual', () => {
   const outcome = failWith(undefined, { message: 'Gone', statusCode: 404 });
   expect(outcome).toMatchObject({ errors: { length: 1 }, warnings: { length: 1 }, toasts: ['Gone'] });
 });

@@ -21,7 +21,10 @@ export function* watchLoggerSagas() {
   yield* takeLatest(isForCustomer, safely(tellCustomer));
 }
 
-/** Every failure of a back-end operation ends here, in a sign-out or a log entry. */
+/**
+ * Gets every failure of a back-end operation. A 401 signs the customer out. The rest is logged, but a failure without a
+ * status only if `skipLogging` isn't set.
+ */
 export function* processLog({ type, payload }: ApiErrorAction) {
   const { message, statusCode, skipLogging, additionalData }: Partial<ApiErrorPayload> = payload ?? {};
   const reason = payload?.cause ?? message;

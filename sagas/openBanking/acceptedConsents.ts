@@ -5,7 +5,7 @@ import { digest } from '../customer/digest';
 
 const keyOf = (consentToken: string) => StorageKey.ACCEPTED_CONSENT + digest({ consentToken });
 
-/** Whether the back end has taken this consent. Known across restarts, until the customer signs out. */
+/** Whether the back end has taken this consent. The phone remembers it until the customer signs out. */
 export async function isAccepted(consentToken = ''): Promise<boolean> {
   try {
     return (await keyValueStore.getItem(keyOf(consentToken))) !== null;

@@ -39,12 +39,12 @@ function openApp() {
   };
 }
 
-test('a consent that comes again is not posted again, on its way or accepted, until the sign-out', async () => {
+test('until the sign-out a consent is sent only once, even if the customer comes back with it again', async () => {
   const app = openApp();
   await app.comeBack('a');
   await app.comeBack('a');
   expect(await app.answer()).toBe('SUCCESS');
-  // The details tell that a bank is connected, so nothing invites the customer to connect one.
+  // The app invites customers to connect a bank until their details say that one is connected.
   expect(app.actions).toContainEqual(fetchCustomerDetails.start());
   await app.comeBack('a');
   expect(await app.answer()).toBe('SUCCESS');
@@ -56,7 +56,7 @@ test('a consent that comes again is not posted again, on its way or accepted, un
   expect(await app.answer()).toBe('ERROR');
 });
 
-test('another consent takes the place of the one on its way', async () => {
+test('a new consent replaces the one that is being sent', async () => {
   const app = openApp();
   await app.comeBack('b');
   await app.comeBack('c');

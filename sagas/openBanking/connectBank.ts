@@ -9,7 +9,7 @@ import { refetch } from './refetch';
 
 /** Sends the back end what the bank gave. If the answer gets lost, one more connected account shows that it arrived. */
 export function* connectBank(send: () => Promise<AxiosResponse>) {
-  // The bank's link may have started the app. The accounts aren't known then.
+  // If the bank's link has started the app, the accounts aren't known yet.
   if ((yield* select(countAccounts)) === undefined) yield* carryOut(fetchOpenBankingConnectedAccounts);
   const before = (yield* select(countAccounts)) ?? Number.POSITIVE_INFINITY;
   try {

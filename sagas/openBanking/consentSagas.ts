@@ -70,7 +70,7 @@ function* daysLeft(consentId: string) {
 /** How long to wait for the app to go to the background. It never does if the bank's page opens beside it. */
 const LONGEST_DEPARTURE = 5_000;
 
-/** Ends when the customer is back. */
+/** Opens the bank's page and waits until the customer is back. If they never left the app, it waits a few seconds. */
 function* visitBank(address: string) {
   const { left } = yield* race({ left: become('background'), stayed: call(openBeside, address) });
   if (left) yield* become('active');

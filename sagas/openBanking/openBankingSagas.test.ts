@@ -50,7 +50,7 @@ const revocation = [
 test.each([
   [true, 90],
   [false, 6],
-])('once the bank has asked, all accounts are as its answer (%s) has left them', async (agreed, days) => {
+])('after a visit to the bank (agreed: %s) all accounts are up to date', async (agreed, days) => {
   const app = openApp('amelia@varbo.example');
   openUrl.mockImplementationOnce((url) => answerAtBank(app, url, agreed));
   await app.carryOut(...renewal);
@@ -59,7 +59,7 @@ test.each([
   expect(app.getState().customer.customerDetails?.openBankingAccountAccessExpiring).toBe(!agreed);
 });
 
-test('a browser may ask for long whether to open the bank', async () => {
+test('a consent is renewed even if the browser asks for a minute whether to open the bank’s page', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const app = openApp('amelia@varbo.example');
   openUrl.mockImplementationOnce(async (url) => {
@@ -71,7 +71,7 @@ test('a browser may ask for long whether to open the bank', async () => {
   jest.useRealTimers();
 });
 
-test('what the accounts say counts, not the answer that got lost', async () => {
+test('the accounts tell whether a consent was revoked, even if the answer got lost', async () => {
   const app = openApp('amelia@varbo.example');
   await app.readAccounts();
   const status = () => app.getState().openBanking.connectedAccounts?.active[1]?.status;
@@ -111,7 +111,7 @@ test('what the accounts say counts, not the answer that got lost', async () => {
 test.each([
   ['ios', { redirectUri: settings.app.OPEN_BANKING_REDIRECT_URI }],
   ['android', { androidPackageName: 'com.payvarbo.app' }],
-] as const)('on %s the linked bank finds its way back, and the account is there', async (os, wayBack) => {
+] as const)('on %s the bank can lead back to the app, and its account is connected', async (os, wayBack) => {
   const platform = jest.replaceProperty(Platform, 'OS', os);
   const app = openApp('olivia@varbo.example');
   await app.carryOut(fetchOpenBankingLinkToken.start(), fetchOpenBankingLinkToken);
@@ -131,7 +131,7 @@ test.each([
   [2, 3, 'in the open app', postOpenBankingCallback.success],
   [2, 2, 'in the open app', postOpenBankingCallback.error],
   [2, 3, 'that starts the app', postOpenBankingCallback.success],
-])('from %i accounts to %i: a return %s is judged without an answer', async (before, after, when, end) => {
+])('the accounts (%i, then %i) tell how an unanswered return %s ended', async (before, after, when, end) => {
   const lists = [before, after].map((count) => Array(count).fill({ status: 'Active' }));
   const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
     answers: {

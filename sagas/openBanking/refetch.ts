@@ -3,7 +3,7 @@ import { carryOut } from '@/shared/store/operations';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { fetchOpenBankingConnectedAccounts } from '@/state/openBanking/actions';
 
-/** Looks up what has become of the bank accounts, and tells whether that is known now. */
+/** Fetches the bank accounts and the customer's details again. Tells whether the accounts could be fetched. */
 export function* refetch() {
   const { accounts } = yield* all({
     accounts: carryOut(fetchOpenBankingConnectedAccounts),

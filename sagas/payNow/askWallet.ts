@@ -5,7 +5,7 @@ import type { EWalletDto, PaymentOrder } from '@/state/spend/payNow/types';
 import { messages } from './messages';
 import { normalizeWalletPaymentResponse } from './walletPaymentResponse';
 
-/** Asks the customer to allow this payment in their wallet. `not allowed` means that they have changed their mind. */
+/** Asks the customer to allow this payment in their wallet. Gives `not allowed` if they decline. */
 export async function askWallet({
   amount,
   currency,

@@ -46,7 +46,7 @@ const { PAY_NOW_3DS, PAY_NOW_MULTI } = API_URI.SPEND;
 /** How a payment ended. Undefined if it wasn't sent and there is no outcome to show. */
 type Ending = SagaGenerator<PayNow3dsOutcome | undefined>;
 
-/** Carries out one payment, even if its sheet is closed meanwhile. Others are ignored until it has ended. */
+/** Carries out a payment, even if its sheet is closed meanwhile. Until it has ended, further payments are ignored. */
 export function* handlePayEarly(order: PaymentOrder) {
   const { subject, amount, currency, request } = order;
   const customerLedgerIds =
@@ -71,7 +71,8 @@ function* refreshFigures({ subject }: PaymentOrder) {
   yield* put(fetchCustomerSpend.start({ retailerId: yield* select(customerSpendRetailerIdSelector) }));
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchTransactionDetail.start());
-  // The purchases list may be on the screen again. With any filter, its answer also holds all open purchases.
+  // The customer may be back at the purchases list, so it is fetched with its filter. The answer also holds all open
+  // purchases, whatever the filter.
   const filter = yield* select(purchasesFilterSelector);
   yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true }));
   const sheet = yield* select(payNowSheetSelector);
@@ -114,7 +115,7 @@ function* sendByApp(order: PaymentOrder): Ending {
   return isDone ? { status: Status3ds.CREATED } : { ...error?.additionalData };
 }
 
-/** The vault adds the security code. */
+/** Sends the payment through the vault, which adds the card's security code unless a wallet pays. */
 function* sendByVault(order: PaymentOrder): Ending {
   const { subject, request, by } = order;
   const { eWalletDto, ...payload } = request;

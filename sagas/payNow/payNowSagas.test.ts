@@ -60,7 +60,7 @@ type Bank = keyof typeof BANKS;
 
 const takeAway: (() => void)[] = [];
 
-/** The purchase is open, over a list with a filter, and so is the sheet that pays it. Its code is typed. */
+/** The customer has opened a purchase from a filtered list, and has typed the security code of their card. */
 function open(bank: Bank, faults: Fault[] = []) {
   const { sandbox, customer, ...given } = signInAs(BANKS[bank]);
   answerVaultFromSandbox(sandbox);
@@ -155,7 +155,7 @@ beforeAll(async () => {
   answerWallet(true);
 });
 
-describe.each(['one', 'several'] as const)('paying for %s', (subject) => {
+describe.each(['one', 'several'] as const)('paying for purchases (%s)', (subject) => {
   test.each(MEANS.flatMap((by) => (Object.keys(BANKS) as Bank[]).map((bank) => [by, bank] as const)))(
     'by %s takes the money once when the bank %s',
     async (by, bank) => {
@@ -220,7 +220,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
   ],
   ['the answer says nothing', 'card with code', 'accepts', { call: PAY, status: 200, body: '' }, UNKNOWN, 0],
   [
-    'the back end has words for it',
+    'the back end fails and says why',
     'card',
     'accepts',
     { call: PAY, status: 500, body: WORDS },
@@ -228,7 +228,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     0,
   ],
   [
-    'the back end has words for it',
+    'the back end fails and says why',
     'card with code',
     'accepts',
     { call: PAY, status: 502, body: { status: 'ERROR', ...WORDS } },
@@ -236,7 +236,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     0,
   ],
   [
-    'it is refused',
+    'the payment is refused',
     'card',
     'accepts',
     { call: PAY, status: 406, body: { status: 'CREATED', ...WORDS } },
@@ -244,7 +244,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     0,
   ],
   [
-    'it is refused',
+    'the payment is refused',
     'card with code',
     'accepts',
     { call: PAY, status: 406, body: { status: null, ...WORDS } },
@@ -260,7 +260,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     0,
   ],
   [
-    'the bank has a question without words',
+    'the bank wants to ask the customer but sends no page',
     'card',
     'accepts',
     { call: PAY, status: 200, body: { status: 'PENDING', threeDs: { pageType: 'HTML' } } },
@@ -303,7 +303,7 @@ describe('a payment by the first version of the call', () => {
 });
 
 describe('a payment whose sheet has closed', () => {
-  test('goes on, and is told at the next opening', async () => {
+  test('goes on, and shows its outcome when the sheet opens again', async () => {
     const app = open('checks the device');
     const order = app.several('card with code');
     app.pay(order);
@@ -315,11 +315,11 @@ describe('a payment whose sheet has closed', () => {
     expect(app.outcomeOf(order)).toMatchObject({ status: 'CREATED' });
     expect(app.outcomeOf(app.one('card'))).toBeUndefined();
     expect(app.paid()).toBe(1);
-    // The sheet that is open now was opened with the old figures.
+    // The other payment's sheet was opened with the old figures, so they are fetched again too.
     for (const each of [order, app.one('card')]) expectNewFigures(app, each);
   });
 
-  test('ends with the question that nobody is there to answer', async () => {
+  test('fails if the bank wants to ask the customer', async () => {
     const app = open('checks the device and asks');
     const order = app.one('card');
     app.pay(order);
@@ -330,7 +330,7 @@ describe('a payment whose sheet has closed', () => {
     expectNewFigures(app, order);
   });
 
-  test('ends with the bank’s page, on which the customer may have said yes', async () => {
+  test('has an unknown outcome if the bank’s page was open, since the customer may have approved it', async () => {
     const app = open('asks');
     const order = app.one('card with code');
     app.pay(order);
@@ -344,7 +344,7 @@ describe('a payment whose sheet has closed', () => {
   });
 });
 
-describe('a payment that nobody hears the end of', () => {
+describe('a payment during which the app is closed', () => {
   const secrets =
     jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore').entries;
   beforeEach(() => secrets.clear());
@@ -371,7 +371,7 @@ describe('a payment that nobody hears the end of', () => {
     return app.ledgerId;
   }
 
-  test('is told at the next start where the same purchase would be paid, or several, until that was read', async () => {
+  test('is shown as in doubt on each sheet that could pay it again, until the customer has read so', async () => {
     const ledgerId = await closeWhilePaying('several');
 
     expect((await start('ann@varbo.example', ledgerId)).told()).toEqual([undefined, undefined]);
@@ -391,7 +391,7 @@ describe('a payment that nobody hears the end of', () => {
     expect(secrets.size).toBe(0);
   });
 
-  test('is told on a phone that somebody from another country has left', async () => {
+  test('is found as soon as the app has changed to the customer’s country', async () => {
     const ledgerId = await closeWhilePaying('one');
 
     const next = await start(BANKS.asks, ledgerId, CountryCode.IE);
@@ -401,7 +401,7 @@ describe('a payment that nobody hears the end of', () => {
     expect(next.told()).toEqual([DOUBT, DOUBT]);
   });
 
-  test('is made where the phone can’t remember it, and what the phone can’t read may have been any', async () => {
+  test('is made even if the phone can’t store it, and an entry that can’t be read puts all in doubt', async () => {
     fail('secureStore', 'setItem');
     const app = open('accepts');
     app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.accepts } }));
@@ -414,9 +414,9 @@ describe('a payment that nobody hears the end of', () => {
 });
 
 test.each([
-  ['is refused on it', 'DECLINED', REFUSED],
+  ['reports a refusal', 'DECLINED', REFUSED],
   ['breaks', '', UNKNOWN],
-])('the bank’s page may end without the money: it %s', async (_, status, outcome) => {
+])('a payment does not count as made if the bank’s page %s', async (_, status, outcome) => {
   const app = open('asks');
   const order = app.one('card');
   app.pay(order);
@@ -425,7 +425,7 @@ test.each([
   expect(app.outcomeOf(order)).toEqual(outcome);
 });
 
-test('each step of a payment has its event', async () => {
+test('each step of a payment has its own analytics event', async () => {
   await initMixpanel(undefined, 'token');
   const app = open('checks the device and asks');
   app.pay(app.several('card with code'));
@@ -452,7 +452,7 @@ test.each<[Bank, call: string, event: string]>([
   expect(told('analytics', 'track')).toContainEqual([event, expect.objectContaining({ error })]);
 });
 
-test('a refused code sends nothing, and the next press pays', async () => {
+test('nothing is sent while the security code is refused, and the next press pays', async () => {
   const app = open('accepts');
   const order = app.one('card with code');
   takeAway.push(typeIntoVault(CODE_FIELD, VGSFieldType.cvc, ''));
@@ -471,7 +471,7 @@ test('a refused code sends nothing, and the next press pays', async () => {
 describe('a wallet', () => {
   afterEach(() => answerWallet(true));
 
-  test('is asked for the currency of the debt, and nothing is sent unless it agrees', async () => {
+  test('is asked for money in the currency of the debt, and nothing is sent if the customer declines', async () => {
     answerWallet(false);
     const app = open('accepts');
     const order = { ...app.one('wallet'), currency: 'USD' };
@@ -494,7 +494,7 @@ describe('a wallet', () => {
   });
 });
 
-test('whoever signs in next hears nothing of a payment under way, and can pay', async () => {
+test('after a sign-out during a payment, the next customer sees nothing of it and can pay', async () => {
   const app = open('asks');
   app.pay(app.one('card'));
   await bankAsks(app);

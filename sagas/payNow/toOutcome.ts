@@ -5,10 +5,10 @@ import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/types';
 import { isUndecided } from '../isUndecided';
 
-/** After these statuses the money may have been taken or not. -1 is the vault's own. */
+/** After these statuses the money may have been taken or not. -1 comes from the vault if no clear answer came. */
 const UNKNOWN: (string | number | undefined)[] = [undefined, '', -1, Status3ds.CREATING, Status3ds.PENDING];
 
-/** A refusal comes in one of two forms, whichever way the payment took. */
+/** A refusal gives its reason either at the top level or in `error`, whichever call made the payment. */
 type PaymentAnswer = Partial<ThreeDsResponse> & ErrorBody;
 
 const REASONS: (string | undefined)[] = Object.values(PaymentFailedErrorCode);

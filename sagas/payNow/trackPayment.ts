@@ -2,14 +2,14 @@ import { mixpanelTrack } from '@/services/analytics';
 import { TrackingDomain, TrackingFeature, TrackingScreenName } from '@/shared/domain/tracking';
 import { type PaymentOrder, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 
-/** Tells analytics how a payment goes on. */
+/** Tells analytics about a step of a payment. */
 export const trackPayment = (
   { subject }: PaymentOrder,
   event: string,
   properties?: Record<string, unknown>,
 ) => mixpanelTrack(`pay_now_${subject === SEVERAL_PURCHASES ? 'multi' : 'single'}_${event}`, properties);
 
-/** An event that is named after the screen. */
+/** Like `trackPayment`, but the event is named after the screen on which the customer pays. */
 export function trackOnScreen(
   { subject }: PaymentOrder,
   event: string,

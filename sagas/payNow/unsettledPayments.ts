@@ -27,7 +27,7 @@ export function* keepUnsettledPayments() {
   );
 }
 
-/** Finds the payments that the phone remembers. Nobody hears any more how they ended: their outcome is unknown. */
+/** Loads the payments that the phone remembers. The app has missed how they ended, so their outcome is unknown. */
 export function* findUnsettledPayments() {
   yield* untilSignOut(function* () {
     const payments = yield* readPayments();

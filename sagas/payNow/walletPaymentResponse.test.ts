@@ -3,7 +3,7 @@ import { normalizeWalletPaymentResponse } from './walletPaymentResponse';
 
 jest.mock('@/services/logging');
 
-test('the wallet’s answer is handed on with its payment data read', () => {
+test('the payment data in the wallet’s answer is parsed', () => {
   const token = { paymentData: '{"version":"EC_v1"}', transactionId: 'abc' };
   expect(normalizeWalletPaymentResponse({ token, network: 'visa' })).toEqual({
     token: { paymentData: { version: 'EC_v1' }, transactionIdentifier: 'abc' },

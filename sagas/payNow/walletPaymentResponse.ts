@@ -1,7 +1,7 @@
 import type { WalletPaymentResponse } from '@/platform/deviceWalletTypes';
 import { ddError } from '@/services/logging';
 
-/** The answer in the form in which the back end takes it; null when it can't be read. */
+/** Puts the wallet's answer into the form that the back end takes. Null if the answer can't be read. */
 export function normalizeWalletPaymentResponse<Response extends Partial<WalletPaymentResponse>>(
   response: Response,
 ) {

@@ -25,7 +25,7 @@ const PAGE_SIZE = 20;
 
 type ListedPage = Partial<RetailerPage> & { page: RetailerPageInfo };
 
-/** The retailers of a category or of a link. A later page is added to those that are held. */
+/** Fetches the retailers of a category, or those that a link asks for. A later page is added to the earlier ones. */
 export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) {
   const { categoryName, sort = 'popularity', ...filters } = payload;
   const held = yield* select(retailersSelector);
@@ -60,7 +60,7 @@ export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* (
   yield* put(fetchRetailersTotal.success({ total: page.totalElements }));
 });
 
-/** The retailers that match the chosen filters. A later page is added to those that are held. */
+/** Fetches the retailers that match the chosen filters. A later page is added to the earlier ones. */
 export const handleFetchFilteredRetailers = attempt(fetchFilteredRetailers, function* (payload) {
   const { selectedParams } = yield* select(retailerSelectedFiltersSelector);
   const heldPage = yield* select(filteredRetailersPageInfoSelector);

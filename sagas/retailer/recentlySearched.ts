@@ -6,7 +6,7 @@ type SearchedRetailer = Pick<Retailer, 'id'>;
 
 /** The retailers that were opened from a search on this device, newest last. */
 export const recentlySearched = {
-  /** Nothing, where none was opened yet or the entry can't be read. */
+  /** Undefined if none has been opened yet, or if the entry can't be read. */
   async read(): Promise<SearchedRetailer[] | undefined> {
     try {
       const entry = await keyValueStore.getItem(StorageKey.RECENTLY_SEARCHED_RETAILERS);

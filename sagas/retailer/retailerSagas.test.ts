@@ -65,7 +65,7 @@ describe('with the local back end', () => {
     expect(app.getState().retailer.categoryBanners[category?.id ?? 0]).not.toHaveLength(0);
   });
 
-  test('a category whose name is no plain text is listed page after page, with each shop only once', async () => {
+  test('a category with an ampersand in its name is listed page after page, with each shop only once', async () => {
     const app = open();
     const list = (next?: number) =>
       app.carryOut(fetchRetailers.start({ categoryName: 'Home & Garden', page: next }), fetchRetailers);
@@ -125,7 +125,7 @@ test.each([
     fetchFilteredRetailersTotal,
     fetchFilteredRetailersTotal.start({ filters: [] }),
   ],
-])('%s asks for nothing, and nobody waits for it', async (_, operation, action) => {
+])('%s sends no request, and ends at once', async (_, operation, action) => {
   const retailers = { data: [makeRetailer()], page: { number: 2, totalPages: 2, totalElements: 21 } };
   const app = start({ state: { retailer: { retailers, retailerTotal: 0 } } });
   app.dispatch(action);
@@ -150,15 +150,15 @@ describe('the personalised lists', () => {
   const EIGHT = JSON.stringify([1, 2, 3, 4, 5, 6, 7, 8].map((id) => ({ id })));
 
   test.each([
-    ['nothing was searched yet', undefined, ALL],
+    ['no shop was searched yet', undefined, ALL],
     ['the entry is damaged', '[{"id"', ALL],
     ['the entry is empty', '[]', [...ALL, searched()]],
-    ['much was searched: the newest five', EIGHT, [...ALL, searched(8, 7, 6, 5, 4)]],
-  ])('are all asked for when %s', async (_, stored, body) => {
+    ['eight shops were searched, of which the newest five count', EIGHT, [...ALL, searched(8, 7, 6, 5, 4)]],
+  ])('are all fetched when %s', async (_, stored, body) => {
     expect(await askedFor(stored)).toEqual(body);
   });
 
-  test('are asked for alone when they are named', async () => {
+  test('can be fetched one by one', async () => {
     expect(await askedFor('[{"id":7}]', ['SEARCHED'])).toEqual([searched(7)]);
   });
 });
@@ -173,7 +173,7 @@ test('a retailer that is opened once more becomes the newest of the searched one
   );
 });
 
-test('analytics learns of the last search of a burst, by its first fifteen results', async () => {
+test('analytics learns only of the last of several quick searches, with its first fifteen results', async () => {
   jest.useFakeTimers();
   await initMixpanel(undefined, 'token');
   const names = Array.from({ length: 20 }, (_, index) => `Shop ${index + 1}`);
@@ -214,7 +214,7 @@ test('recommendations leave out gift cards, however they are written', async () 
   expect(app.getState().retailer.recommendedSearch).toMatchObject([{ companyName: 'Corner Shop' }]);
 });
 
-test('each storefront tab reports its own failure, and keeps its rows', async () => {
+test('one tab of the storefront can fail while the other is fetched', async () => {
   const app = start({
     answers: {
       'GET /customer-api/retailers/groups': ({ query }) =>

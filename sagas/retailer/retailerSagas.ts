@@ -36,7 +36,7 @@ import {
   handleFetchRetailerGroups,
 } from './storefrontSagas';
 
-/** A search counts once the customer has stopped typing. */
+/** In milliseconds. Analytics counts a search once the customer hasn't searched for anything else for this long. */
 const SEARCH_PAUSE = 2000;
 
 export function* watchRetailerSagas() {

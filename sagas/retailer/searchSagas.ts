@@ -25,7 +25,7 @@ const RESULT_LIMIT = 50;
 const NAMED_RESULTS = 15;
 const HIGHEST_FEE = 0.01;
 
-/** For analytics only. */
+/** A search has been answered. Only analytics uses this action. */
 export const searchAnswered = createAction<{ searchTerm: string; searchResult: RetailerSearchResult }>(
   'DISPATCH_MIXPANEL_SEARCH_EVENTS',
 );

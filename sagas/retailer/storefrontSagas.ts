@@ -46,7 +46,7 @@ interface DynamicGroupRequest {
   params?: { retailerIds: Retailer['id'][] };
 }
 
-/** The lists that are made for the customer: all of them, or those that are named. */
+/** Fetches the lists that are made for this customer: those in `wanted`, or all if it is empty. */
 export const handleFetchDynamicGroupsRetailers = attempt(fetchDynamicGroups, function* (wanted = []) {
   const searched = yield* call(recentlySearched.read);
   const groups: DynamicGroupRequest[] = [

@@ -62,7 +62,7 @@ describe('the profile', () => {
     expect(routes).toEqual(['PERSONAL_DETAILS_UPDATED']);
   });
 
-  test('opens after an hour away and takes each change, on a device that is still known', async () => {
+  test('takes each change even if the access token has expired, and still proves the device', async () => {
     const app = startTrusted();
     const change = { contactNumber: '7700900999', email: EMAIL, silent: true };
     for (const [operation, start] of [
@@ -77,7 +77,7 @@ describe('the profile', () => {
     expect(app.getState().settings.customerPermissions).toEqual(['HOME_ADDRESS', 'CONTACT_NUMBER']);
   });
 
-  test('is saved for a customer who has gone on, and leads them nowhere', async () => {
+  test('is saved after the customer has left its screen, and does not lead them away from the new one', async () => {
     const screen = (key: string) => ({ getCurrentRoute: () => ({ key }) }) as never;
     const current = jest.spyOn(navigationRef, 'current', 'get').mockReturnValue(screen('name'));
     const app = startTrusted();
@@ -117,7 +117,7 @@ describe('the profile', () => {
 
   const phone = { contactNumber: '7700900999', email: EMAIL, silent: true };
 
-  test('shows what was saved, also where it can not be fetched', async () => {
+  test('shows what was saved, even if it can not be fetched again', async () => {
     const app = startTrusted();
     const held = () => app.getState().customer.customerDetails;
     await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
@@ -142,7 +142,7 @@ describe('the profile', () => {
     ],
     ['phone number', editVerifyOtp, editVerifyOtp.start({ ...phone, otp: ONE_TIME_CODE })],
   ])(
-    'holds a new %s that was saved without an answer, and none that was not',
+    'takes a new %s as saved if only the answer got lost, but not after a server error',
     async (_, operation, change) => {
       const app = startTrusted();
       app.dispatch(editValidatePhone.start({ ...phone, isResend: false }));
@@ -165,7 +165,7 @@ describe('the profile', () => {
     [{ status: 400, data: { error: { errorCode: '406' } } }, true],
     [{ status: 500, data: {} }, false],
   ])(
-    'tells a wrong code from a failed check, which alone is worth a toast: %j',
+    'shows a toast if the check of a code fails, but not if the code is wrong: %j',
     async (answer, isWrongOTP) => {
       const app = startSagas([watchSettingsSagas, watchCustomerSagas], {
         answers: {

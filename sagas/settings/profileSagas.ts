@@ -40,7 +40,7 @@ export const handleFetchCustomerPermissions = attempt(fetchCustomerPermissions, 
 function* change(wanted: ProfileChange, headers?: Record<string, string | null>) {
   try {
     const { message } = yield* bodyOf(client.patch<Outcome>(UPDATE_PERSONAL_DETAILS, wanted, { headers }));
-    // Shown at once, also when the details can't be fetched again.
+    // The profile shows the change at once, even if the details can't be fetched again.
     yield* put(setSavedDetails(wanted));
     return message;
   } catch (error) {
@@ -79,7 +79,7 @@ export const handleEditValidatePhone = attempt(editValidatePhone, function* (pay
   if (message && !silent) toast.success("We've just sent you a code.");
 });
 
-/** The number changes once the code that was sent to it comes back. */
+/** Changes the phone number, if the customer has typed the code that was sent to it. */
 export const handleEditMobileVerifyOtpFlow = attempt(
   editVerifyOtp,
   function* ({ contactNumber, email, otp, silent }) {

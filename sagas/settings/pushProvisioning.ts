@@ -17,7 +17,7 @@ const PROCESSORS: Partial<Record<CountryCode, VarboCardProcessor>> = {
   [CountryCode.US]: VarboCardProcessor.MARQETA,
 };
 
-/** How the card stands where no wallet takes it. */
+/** The status of a card that no wallet takes. */
 export const NO_STATUS: CardPushStatus = {
   availableWallets: null,
   defaultWallet: null,
@@ -81,8 +81,8 @@ function toCardHolder({ firstName, lastName, countryCode, contactNumber, address
 }
 
 /**
- * How the card stands with the device's wallets; in test builds what the developer says. Fails where that can't be
- * found out, so that nobody takes a lost answer for a phone without wallets.
+ * Tells whether the card is in a wallet of the device, or can be put into one. Test builds use `mockStatus` instead. If
+ * an answer gets lost, this fails, so that the app doesn't take the phone for one without wallets.
  */
 export async function generatePushableCardInfo(
   details: CustomerDetails | undefined,
@@ -99,7 +99,7 @@ export async function generatePushableCardInfo(
   return provisioningService.getCardPushStatus(await generatePushableCard(details, card, spend));
 }
 
-/** Every later event tells how the card stands. */
+/** From now on every analytics event carries the card's wallet status. */
 export function sendCardPushStatusToMixpanel(status?: CardPushStatus) {
   mixpanelRegisterSuperProperties({
     ...namedWallets(status),

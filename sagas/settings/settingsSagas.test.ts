@@ -40,7 +40,7 @@ describe('settings that the back end keeps', () => {
   test.each([
     ['true', updateUserSetting.success],
     ['false', updateUserSetting.error],
-  ])('are read again when nobody answers, and "%s" decides', async (value, end) => {
+  ])('are read again if the answer to a change gets lost, and "%s" decides', async (value, end) => {
     const settingName = UserSettingType.AUTO_BILLING_ENABLED;
     const app = start({
       answers: {
@@ -53,7 +53,7 @@ describe('settings that the back end keeps', () => {
     expect(app.actions.filter(updateUserSetting.start.match)).toHaveLength(1);
   });
 
-  test('are not known any more where nobody says whether they were saved', async () => {
+  test('are forgotten if it stays unclear whether they were saved', async () => {
     const setting = { settingName: UserSettingType.AUTO_BILLING_ENABLED, value: 'true' };
     const answers = {
       'GET /customer-api/v3/setting': { data: [setting] },
@@ -66,7 +66,7 @@ describe('settings that the back end keeps', () => {
     expect(settingSelector(setting.settingName)(app.getState())).toBeUndefined();
   });
 
-  test('are saved one after the other; one that fails holds up no other, and what is saved is asked for', async () => {
+  test('are saved one after the other. If one fails, the rest is still saved and all are fetched', async () => {
     const settingNames = [
       UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,
       UserSettingType.IN_STORE_PURCHASE_TYPE_DEFAULT,
@@ -97,7 +97,7 @@ describe('settings that the back end keeps', () => {
     expect(settingNames.map((name) => userSettings[name]?.value)).toEqual(['VARBO_NOW', 'BNPL', 'BNPL']);
   });
 
-  test('are saved no further once the customer signs out', async () => {
+  test('are not saved any more once the customer signs out', async () => {
     const settingNames = [UserSettingType.DEFAULT_PURCHASE_TYPE, UserSettingType.AUTO_BILLING_ENABLED];
     const app = start({ answers: { 'POST /customer-api/v3/setting': ({ body }) => ({ data: body }) } });
     app.dispatch(updateMultipleUserSettings.start({ settingNames, value: 'BNPL' }));

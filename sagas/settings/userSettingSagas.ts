@@ -37,14 +37,14 @@ function* read(settingName: UserSettingType) {
   return yield* bodyOf(client.get<UserSetting>(fillPath(`${USER_SETTINGS}/{name}`, { name })));
 }
 
-/** Saves one setting after the other. One that fails says so itself, and the others are saved all the same. */
+/** Saves one setting after the other. If one fails, its own error action says so, and the others are still saved. */
 export const handleUpdateMultipleUserSettings = attempt(updateMultipleUserSettings, function* (payload) {
   const { settingNames, ...update } = payload;
   for (const settingName of settingNames) yield* handleUpdateUserSetting({ settingName, ...update });
 
   const saved = yield* select(({ settings }: RootState) => settings.userSettings);
   const hasFailed = settingNames.some((settingName) => saved[settingName]?.value !== update.value);
-  // Only the back end knows what holds now.
+  // After a failure only the back end knows which values the settings have.
   if (hasFailed) yield* carryOut(fetchAllUserSettings);
   yield* put(updateMultipleUserSettings.success());
 });

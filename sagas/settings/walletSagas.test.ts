@@ -37,7 +37,7 @@ async function untilTagged() {
   while (tags().length === 0) await new Promise((resolve) => setTimeout(resolve));
 }
 
-/** Ends when the tags tell how the card stands. */
+/** Has the app find out the card's wallet status, and waits until it has sent the tags that tell it. */
 async function findStatus(
   email: string,
   customer: Partial<CustomerState> = {},
@@ -67,7 +67,7 @@ test('a customer who may pay in stores can put the card into the wallet, and the
   expect(paths).toEqual(expect.arrayContaining([SPEND, SECRET]));
 });
 
-test('a customer who may not pay in stores is shown the wallets alone', async () => {
+test('a customer who may not pay in stores can not put the card into any of the wallets', async () => {
   const customerSpend = { currency: 'GBP', inStoreAvailable: false } as const;
   const { status, paths } = await findStatus('amelia@varbo.example', { customerSpend });
   expect(status).toEqual({ availableWallets: ['apple'], defaultWallet: 'apple', ...NOT_ACTIVE });
@@ -75,12 +75,12 @@ test('a customer who may not pay in stores is shown the wallets alone', async ()
   expect(paths).not.toContain(SECRET);
 });
 
-test('a card without a token, as before the e-mail is verified, has no wallet', async () => {
+test('no wallet takes a card without a token, as it is before the e-mail address is verified', async () => {
   const { status } = await findStatus('ben@varbo.example');
   expect(status).toEqual({ availableWallets: null, defaultWallet: null, ...NOT_ACTIVE });
 });
 
-test('an e-mail that is verified brings the card its token, and with it the wallet', async () => {
+test('once the e-mail address is verified, the card gets its token and the wallet takes it', async () => {
   const { state, answers, sandbox, customer } = signInAs('ben@varbo.example');
   const app = startSagas([watchSettingsSagas, watchCustomerSagas], { state, answers });
   await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
@@ -96,7 +96,7 @@ test.each([SPEND, CARD, SECRET])('without an answer to %s nothing is known of th
   expect((await findStatus('amelia@varbo.example', {}, lost)).status).toBeNull();
 });
 
-test('a lost answer takes no wallet away', async () => {
+test('after a lost answer the app keeps the wallet status that it had', async () => {
   const cardPushStatus: CardPushStatus = {
     availableWallets: ['apple'],
     defaultWallet: 'apple',
@@ -109,14 +109,14 @@ test('a lost answer takes no wallet away', async () => {
   expect(told('pushNotifications', 'deleteTags')).toHaveLength(1);
 });
 
-test('in a country where no wallet takes the card, the app knows so and takes the tags away', async () => {
+test('in a country where no wallet takes the card, its wallet tags are deleted', async () => {
   const { status, superProperties } = await findStatus('niamh@varbo.example');
   expect(status).toMatchObject(NOT_ACTIVE);
   expect(superProperties).toMatchObject({ activePaymentService: 'unavailable', defaultWallet: 'no-default' });
   expect(told('pushNotifications', 'deleteTags')).toEqual([[['activePaymentService', 'defaultWallet']]]);
 });
 
-test('in a test build the developer says how the card stands', async () => {
+test('in a test build the developer sets the card’s wallet status', async () => {
   jest.replaceProperty(Config, 'IS_TEST_BUILD', true);
   const { status, paths } = await findStatus('amelia@varbo.example');
   expect(status).toMatchObject({ activeWallet: 'apple', canPushCard: false });
@@ -134,7 +134,7 @@ test('the device tells whether it can pay inside the app', async () => {
   expect(payload).toEqual({ message: 'Locked', statusCode: 'E7' });
 });
 
-test('a card that was put into the wallet beside the app can pay as soon as the customer is back', async () => {
+test('a customer who sets up their wallet outside the app can pay with it as soon as they are back', async () => {
   const devicePaymentStatus = { canMakePayments: false, canSetupCards: true };
   const app = startSagas([watchSettingsSagas], { state: { settings: { devicePaymentStatus } } });
   app.dispatch(setAppState('background'));

@@ -76,7 +76,7 @@ function* fetchSpend() {
   else yield* carryOut(fetchCustomerSpend);
 }
 
-/** The card gets its token, without which no wallet takes it, once its owner's e-mail is verified. */
+/** Once the customer's e-mail address is verified, the card gets its token, so a wallet may take it now. */
 export function* watchEmailVerification() {
   let isAwaited = false;
   while (true) {

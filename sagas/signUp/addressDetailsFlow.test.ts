@@ -33,7 +33,7 @@ beforeEach(() => {
   showError.mockClear();
 });
 
-test('an address is found by its postcode, inside which the search goes on', async () => {
+test('an address is found in two steps: first its postcode, then the house', async () => {
   const answers = answerFromSandbox(createSandbox({ now: () => new Date() }));
   const app = startSagas([addressDetailsFlow], { answers });
   const address = () => app.getState().signUp.address;
@@ -51,7 +51,7 @@ test('an address is found by its postcode, inside which the search goes on', asy
   expect(showError).not.toHaveBeenCalled();
 });
 
-test('an address that is gone is told, and leaves nothing behind', async () => {
+test('a chosen address that can not be found any more brings up an error', async () => {
   const app = startSagas([addressDetailsFlow], {
     answers: { 'GET /customer-api/address/retrieve': { data: { city: null, postalCode: null } } },
   });
@@ -63,7 +63,7 @@ test('an address that is gone is told, and leaves nothing behind', async () => {
 const screenInFront = (key: string) =>
   Object.assign(navigationRef, { current: { getCurrentRoute: () => ({ key }) } });
 
-test('an address that its customer has not waited for is not kept for the next form', async () => {
+test('an address that arrives after the customer has left the form is not kept for the next one', async () => {
   screenInFront('search');
   const app = startSagas([addressDetailsFlow], {
     answers: { 'GET /customer-api/address/retrieve': { data: { city: 'Bristol' } } },
@@ -99,7 +99,7 @@ describe('a typed address', () => {
   });
 
   test.each([{ data: [] }, { status: 500 }])(
-    'is not kept for a customer who has gone on: with %j they hear nothing',
+    'is dropped without a message if the customer has left its screen before the answer %j',
     async (answer) => {
       screenInFront('address');
       const app = verify(answer);
@@ -110,7 +110,7 @@ describe('a typed address', () => {
     },
   );
 
-  test('leads where its screen says', async () => {
+  test('calls the `redirect` that its screen has given, in place of going back', async () => {
     const redirect = jest.fn();
     const app = verify({ data: [] }, { redirect });
     await app.until(verifyAddressRequest.success);
@@ -118,7 +118,7 @@ describe('a typed address', () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  test('is offered its matches', async () => {
+  test('brings up its matches, from which the customer can choose', async () => {
     const app = verify({ data: [{ label: '4 Lanternmaker Row, Bristol, BS1 9ZZ' }, { label: null }] });
     await app.until(verifyAddressRequest.success);
     const shown = { label: '4 Lanternmaker Row\n Bristol\n BS1 9ZZ' };
@@ -147,9 +147,9 @@ describe('a typed address', () => {
     ["a neighbour's flat", flat, { ...flat, addressLine1: 'Flat 1' }, false],
     ['the house of the flat', flat, house, false],
     ['a flat of the house', house, { ...house, addressLine2: 'Flat 1' }, false],
-    ['its like in another town', house, { ...house, city: 'Bath' }, false],
-    ['its like with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
-  ])('gives way unasked only to the same address. Found: %s', async (_what, typed, found, isTaken) => {
+    ['the same street in another town', house, { ...house, city: 'Bath' }, false],
+    ['the same street with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
+  ])('is replaced unasked only by the same address (found: %s)', async (_what, typed, found, isTaken) => {
     const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', state: 'TX', label: 'next door' };
     const farAway = { ...neighbour, postalCode: '04100', state: 'ME' };
     const app = verify(
@@ -165,7 +165,7 @@ describe('a typed address', () => {
   });
 });
 
-test('the lookup company learns nothing of the session, and can not end it', async () => {
+test('the lookup company gets no access token, and its 401 does not sign the customer out', async () => {
   const service = 'GET /address-lookup/Capture/Interactive';
   setBearer('access-1');
   const app = startSagas([addressDetailsFlow], {

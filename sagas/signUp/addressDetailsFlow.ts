@@ -114,7 +114,7 @@ const handleVerifyAddress = attempt(
 /** American lookups add four digits to the postcode. */
 const zipOf = ({ postalCode }: LookupAddress) => postalCode?.split('-')[0];
 
-/** An address as one text, so that it can be compared however its lines were cut. */
+/** An address as one text, so that two can be compared even if their lines are split differently. */
 const wordsOf = (address: LookupAddress) =>
   [address.addressLine1, address.addressLine2, address.city, zipOf(address)]
     .join(' ')

@@ -9,8 +9,6 @@ import type { LoqateFindItem, LoqateRetrieveItem } from '@/state/signUp/types';
 import { attempt } from '../attempt';
 import { toOutsideError } from './signUpSteps';
 
-/** The address lookups that don't go through the back end. */
-
 export const ADDRESS_NOT_FOUND = "We couldn't find your address. Try again or enter your address manually.";
 
 export const handleFindAddressByName = attempt(
@@ -41,6 +39,7 @@ export const handleGetAddressInfo = attempt(
   toOutsideError,
 );
 
+/** Asks the company that knows the addresses directly, not through the back end. */
 function* askService<T>(path: string, query: object) {
   const { POSTCODE_ANYWHERE_URL, POSTCODE_ANYWHERE_KEY } = yield* getEnv();
   const params = { Key: POSTCODE_ANYWHERE_KEY, ...query };

@@ -28,7 +28,7 @@ test.each([
   [CountryCode.GB, 'GB'],
   [CountryCode.IE, 'GB'],
   [CountryCode.US, 'US'],
-] as const)('in %s the link comes from the tenant of %s, which sees no bearer', async (country, tenant) => {
+] as const)('in country %s the tenant %s sends the link and sees no token', async (country, tenant) => {
   const say = jest.spyOn(toast, 'success').mockImplementation();
   setBearer('access-1');
   const app = reset(country, 200);
@@ -43,7 +43,7 @@ test.each([
   expect(say).toHaveBeenCalledWith("We've just sent you an email to reset your password.");
 });
 
-test('a refusal is told once, and the customer stays where they are', async () => {
+test('a refusal is shown once, and the customer stays where they are', async () => {
   const showError = jest.spyOn(toast, 'error').mockImplementation();
   jest.mocked(goBack).mockClear();
   const app = reset(CountryCode.GB, 401);

@@ -107,7 +107,7 @@ test.each([
   expect(app.getState().auth.token).toBeUndefined();
 });
 
-test('in the US the vault adds the social security number, once it is one', async () => {
+test('in the US the vault adds the social security number, and sends nothing until it is valid', async () => {
   const app = startSagas([watchSignUpSagas], { state: { signUp: { socureUUID: 'risk-1' } } });
   const details = { firstName: 'Ann', customerWaitId: 7 };
   app.dispatch(setPersonalDetails(details as never));

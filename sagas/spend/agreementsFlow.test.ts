@@ -75,10 +75,10 @@ const notSigned = { data: { signed: false } };
 const broken = { status: 500, data: {} };
 
 test.each<[string, AgreementType, GivenAnswers[string], GivenAnswer[], [boolean, string[]][]]>([
-  ['is refused', UK_RCA_INSTORE_FEES, { status: 406, data: {} }, [], [[false, [SIGNATURE]]]],
-  ['counts without an answer', UK_RCA_INSTORE_FEES, 'no answer', [signed], [[true, [SIGNATURE, SIGNED]]]],
+  ['that is refused fails', UK_RCA_INSTORE_FEES, { status: 406, data: {} }, [], [[false, [SIGNATURE]]]],
+  ['whose answer is lost counts', UK_RCA_INSTORE_FEES, 'no answer', [signed], [[true, [SIGNATURE, SIGNED]]]],
   [
-    'does not count',
+    'that the back end does not have can be given again',
     UK_RCA_INSTORE_FEES,
     broken,
     [notSigned, notSigned],
@@ -88,7 +88,7 @@ test.each<[string, AgreementType, GivenAnswers[string], GivenAnswer[], [boolean,
     ],
   ],
   [
-    'may count, which nobody can tell for a while',
+    'that the back end may have is looked up, not given again',
     UK_RCA_INSTORE_FEES,
     'no answer',
     [broken, broken, signed],
@@ -98,8 +98,8 @@ test.each<[string, AgreementType, GivenAnswers[string], GivenAnswer[], [boolean,
       [true, [SIGNED]],
     ],
   ],
-  ['is for another agreement', US_CPA, broken, [], [[false, [SIGNATURE, REQUIRED]]]],
-])('a signature that %s is not given twice', async (_, agreementType, answer, looks, attempts) => {
+  ['of another agreement is looked up in the list', US_CPA, broken, [], [[false, [SIGNATURE, REQUIRED]]]],
+])('a signature %s', async (_, agreementType, answer, looks, attempts) => {
   const signatureData = {
     agreementType,
     agreementVersion: '1.2.3',

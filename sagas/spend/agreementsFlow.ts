@@ -56,7 +56,7 @@ const handleFetchHasSignedAnyRca = attempt(fetchHasSignedAnyRca, function* () {
   yield* put(fetchHasSignedAnyRca.success(answer));
 });
 
-/** Sends the signature, without which nobody may snooze. If an earlier one is in doubt, it is looked up first. */
+/** Sends the customer's signature of an agreement. It may allow them to snooze, so that is looked up afterwards. */
 const handleSendCustomerSignatureDetails = attempt(
   sendCustomerSignatureDetails,
   function* ({ signatureData }) {
@@ -95,7 +95,7 @@ function* sign(signatureData: SignatureData) {
 /** The sign-up waits for this answer, hence the time limit. */
 const handleFetchRequiredSignatures = attempt(fetchRequiredSignatures, function* () {
   const answer = yield* bodyOf(client.get<RequiredSignatures>(AGREEMENTS.REQUIRES_SIGNATURE, TIME_LIMIT));
-  // Null means that there is nothing to sign. Without a list nobody knows, and nobody may get in unsigned.
+  // Null means that there is nothing to sign. If the list is missing, this fails, so that nobody gets in unsigned.
   if (answer.agreements === undefined) throw new Error('The agreements to sign are not known');
   yield* put(fetchRequiredSignatures.success({ ...answer, agreements: answer.agreements ?? [] }));
 });

@@ -38,7 +38,7 @@ test.each([
   [true, INSTORE, 'applepay', false],
   [true, INSTORE, null, true],
 ])(
-  'from the drawer (%p), unlocked %s with the wallet %p, the spend is fetched again: %p',
+  'after an unlock (from the drawer: %p, channel: %s, wallet: %p) the spend is fetched at once: %p',
   async (isNewECJ, channel, activeWallet, isFetched) => {
     const app = startSagas([purchaseUnlockFlow], {
       state: {
@@ -62,7 +62,7 @@ const refusal = { error: { errorCode: 'idv-required', displayMessage: 'Prove it'
 test.each<[string, GivenAnswers[string], object, string | undefined]>([
   ['refused', { status: 400, data: refusal }, { statusCode: 400 }, 'idv-required'],
   ['answered without success', { status: 406, data: {} }, { statusCode: 406 }, undefined],
-])('an unlock that is %s is no unlock, and is not sent again', async (_what, answer, status, code) => {
+])('an unlock that is %s fails, and is not sent again', async (_what, answer, status, code) => {
   const unlock = forRetailer(ONLINE);
   const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: answer } });
   app.dispatch(postUnlockRetailer.start(unlock));
@@ -82,18 +82,18 @@ test.each<[string, GivenAnswers[string], object, string | undefined]>([
 const held = { currentlyActive: true, retailerId: 7, purchaseUnlockChannel: ONLINE, withVarboNow: false };
 
 test.each<[string, GivenAnswers[string], GivenAnswers[string], boolean]>([
-  ['lost, though the card is unlocked', 'no answer', { data: { activePurchaseUnlock: held } }, true],
-  ['an outage, though the card is unlocked', { status: 504 }, { data: { activePurchaseUnlock: held } }, true],
-  ['lost, and so was the request', 'no answer', { data: {} }, false],
+  ['the answer gets lost after the unlock', 'no answer', { data: { activePurchaseUnlock: held } }, true],
+  ['the back end fails after the unlock', { status: 504 }, { data: { activePurchaseUnlock: held } }, true],
+  ['the request gets lost', 'no answer', { data: {} }, false],
   [
-    'lost, and an older unlock is paid otherwise',
+    'the request gets lost after an older unlock with other terms',
     'no answer',
     { data: { activePurchaseUnlock: { ...held, withVarboNow: true } } },
     false,
   ],
-  ['lost, and so is that of the spend', 'no answer', 'no answer', false],
+  ['neither the unlock nor the spend record is answered', 'no answer', 'no answer', false],
 ])(
-  'with an answer that is %s, the unlock is looked up and not sent again',
+  'if %s, the unlock is looked up in the spend record and not sent again',
   async (_what, answer, spend, isUnlocked) => {
     const app = startSagas([purchaseUnlockFlow, watchCustomerSagas], {
       state: { customer: { customerSpendRetailerId: 7 } },
@@ -111,7 +111,7 @@ test.each<[string, GivenAnswers[string], GivenAnswers[string], boolean]>([
 test.each([
   ['active', 1],
   ['background', 0],
-])('when no shop has opened after a second, the spend is fetched (%s)', async (state, fetches) => {
+])('a second after the unlock, the spend is fetched if the app is in front (%s)', async (state, fetches) => {
   jest.useFakeTimers();
   const app = startSagas([purchaseUnlockFlow], {
     state: { app: { state } },
@@ -123,7 +123,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a customer who has gone on to another shop keeps its spend', async () => {
+test('after an unlock, the spend is fetched for the shop that the customer has gone on to', async () => {
   const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: { data: { data: {} } } } });
   app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
   app.dispatch(fetchCustomerSpend.start({ retailerId: 8 }));
@@ -132,7 +132,7 @@ test('a customer who has gone on to another shop keeps its spend', async () => {
   expect(fetches.map(({ payload }) => payload)).toEqual([{ retailerId: 8 }, { retailerId: 8 }]);
 });
 
-test('an attempt that a newer one replaces is still counted, and only the newer one has a result', async () => {
+test('analytics counts an unlock that a newer one replaces, but only the newer one has a result', async () => {
   const channel = { purchaseUnlockChannel: ONLINE, unlockType: ONLINE } as const;
   const { retailerId, departmentId, retailerName, ...common } = forRetailer(ONLINE);
   const anywhere = { ...common, ...channel, unlockAnywhere: true } as const;
@@ -152,7 +152,7 @@ test('an attempt that a newer one replaces is still counted, and only the newer 
   ]);
 });
 
-test('a card that is unlocked counts as unlocked when analytics fails', async () => {
+test('an unlock succeeds even if analytics fails', async () => {
   fail('analytics', 'timeEvent');
   fail('analytics', 'track');
   const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: { data: { data: {} } } } });

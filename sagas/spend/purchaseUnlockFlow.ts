@@ -125,7 +125,7 @@ function* unlock(
   }
 }
 
-/** The customer leaves the app to pay, unless that happens in a store and without a wallet. */
+/** Customers leave the app to pay, unless they pay in a store and without a wallet. */
 function* isPaidOutside(channel: PurchaseUnlockChannel) {
   const wallet = yield* select(settingsCardPushActiveWalletSelector);
   return channel !== PurchaseUnlockChannel.INSTORE || Boolean(wallet);
@@ -138,7 +138,7 @@ function* fetchSpendIfStillHere(spentAt?: SpentAt) {
   if (!isAway) yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));
 }
 
-/** Customers who have gone on to another shop get the terms of that one, not of the last. */
+/** Tells for which shop to fetch the spend record: if the customer has gone on to another shop, for that one. */
 function* findCustomer(spentAt?: SpentAt) {
   const retailerId = yield* select(customerSpendRetailerIdSelector);
   return retailerId === spentAt?.retailerId ? spentAt : { retailerId };

@@ -10,9 +10,9 @@ const DECIDE = 'POST /customer-api/3ds/customer-decisions';
 
 test.each<[string, GivenAnswers[string], string]>([
   ['no answer', 'no answer', "We can't reach Varbo. Please check your connection and try again."],
-  ['a broken back end', { status: 500, data: {} }, 'Oops, something went wrong'],
+  ['a server error', { status: 500, data: {} }, 'Oops, something went wrong'],
 ])(
-  'a decision that meets %s has failed, also when the purchase waits no longer',
+  'a decision that gets %s fails, even if the purchase no longer waits for one',
   async (_, answer, message) => {
     callConfig.intl = createIntl({ locale: 'en' });
     const app = startSagas([securePaymentConfirmationFlow], {

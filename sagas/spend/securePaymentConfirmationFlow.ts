@@ -14,13 +14,13 @@ import type { PendingPurchaseChallenge } from '@/state/spend/approvals/types';
 import { attempt } from '../attempt';
 import { bodyOf, listOf } from '../bodyOf';
 
-/** Card purchases that wait for the customer's yes in the app. */
+/** Card purchases that the customer has to approve in the app. */
 export function* securePaymentConfirmationFlow() {
   yield* leading(acknowledge3DSPurchaseConfirmation, handleAcknowledge3DSPurchaseConfirmation);
   yield* latest(fetchPendingPurchaseChallenges, handleFetchPendingPurchaseChallenges);
 }
 
-/** A loader covers the app while the decision is sent, hence the time limit. No clear answer counts as a failure. */
+/** A loader covers the app meanwhile, hence the time limit. Without a clear answer the decision counts as failed. */
 const handleAcknowledge3DSPurchaseConfirmation = attempt(
   acknowledge3DSPurchaseConfirmation,
   function* (decision) {

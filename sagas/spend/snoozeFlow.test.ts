@@ -11,11 +11,11 @@ const SNOOZE = 'POST /customer-api/v2/loans/a%2Fb/instalments/snooze';
 const noFunds = { code: 'E1015', description: 'Your bank did not pay' };
 
 test.each<[string, GivenAnswers[string], string, object]>([
-  ['by the bank', { status: 400, data: noFunds }, noFunds.description, { errorCode: 'E1015' }],
-  ['by a broken back end', { status: 500, data: {} }, '', { serverError: true }],
-  ['without success', { status: 406, data: {} }, '', {}],
-  ['by nobody: there is no answer', 'no answer', '', { serverError: true }],
-])('a snooze refused %s tells the snooze sheet why', async (_whom, answer, message, details) => {
+  ['the bank refused it', { status: 400, data: noFunds }, noFunds.description, { errorCode: 'E1015' }],
+  ['the back end failed', { status: 500, data: {} }, '', { serverError: true }],
+  ['it was refused without a reason', { status: 406, data: {} }, '', {}],
+  ['no answer came', 'no answer', '', { serverError: true }],
+])('the snooze sheet learns why a snooze failed: %s', async (_whom, answer, message, details) => {
   await initMixpanel(undefined, 'token');
   const app = startSagas([snoozeFlow], { answers: { [SNOOZE]: answer } });
   app.dispatch(postSnoozePayment.start({ gpsTransactionId: 'a/b', entireLoan: false }));
@@ -27,10 +27,10 @@ test.each<[string, GivenAnswers[string], string, object]>([
 });
 
 test.each<[string, GivenAnswers[string], boolean]>([
-  ['is not known', 'no answer', false],
-  ['is known', { status: 400, data: noFunds }, true],
-  ['is known from a broken back end', { status: 500, data: noFunds }, true],
-])('after a snooze whose outcome %s the purchase is offered again: %p', async (_what, answer, isOffered) => {
+  ['that may have worked is not offered again', 'no answer', false],
+  ['that was refused is offered again', { status: 400, data: noFunds }, true],
+  ['that was refused with status 500 is offered again', { status: 500, data: noFunds }, true],
+])('after an error, a snooze %s', async (_what, answer, isOffered) => {
   const app = startSagas([snoozeFlow, transactionDetailsFlow], {
     state: {
       flags: { [BooleanFlag.SNOOZE_ENABLED]: true },

@@ -33,7 +33,7 @@ import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 const SNOOZE_EVENT = 'requested_snooze';
 
-/** The snooze calls say at the top of the body why they were refused, unlike all others. */
+/** Why a snooze was refused. It stands at the top level of the answer, not in `error` as in most others. */
 interface SnoozeRefusal {
   code?: string;
   description?: string;
@@ -70,7 +70,7 @@ const handleFetchTransactionSnoozeAllowed = attempt(
     const isOffered = yield* select(generateFlagSelector(BooleanFlag.SNOOZE_ENABLED));
     const path = fillPath(API_URI.SNOOZE.ALLOWED_FOR_PURCHASE, { transactionId });
     const isAllowed = isOffered ? yield* bodyOf(client.get<boolean>(path)) : false;
-    // The customer may have gone on to another purchase.
+    // The customer may have gone on to another purchase, which this answer says nothing about.
     const isOpen = transactionId === (yield* select(currentTransactionIdSelector));
     yield* put(fetchTransactionSnoozeAllowed.success(isAllowed && isOpen));
   },
@@ -126,7 +126,7 @@ const snooze = (issuerTransactionReference: string, entireLoan: boolean) =>
 const snoozeWithoutRca = (transactionId: string, entireLoan: boolean) =>
   client.post<Envelope<unknown>>(fillPath(API_URI.SNOOZE.SNOOZE_PURCHASE, { transactionId }), { entireLoan });
 
-/** The snooze sheet has its own text for each refusal. */
+/** The snooze sheet tells the customer about each refusal, so there is no toast. */
 function toSnoozeError(error: unknown): ApiErrorPayload {
   const { code: errorCode, description: message = '' } = readRefusal(error) ?? {};
   const isNotFound = isAxiosError(error) && error.response?.status === 404;

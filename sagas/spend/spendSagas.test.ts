@@ -91,7 +91,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
   );
   expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockType: 'ANYWHERE' });
 
-  // The journey closes and opens again: what may be spent has not changed.
+  // The journey closes and opens again. It shows the unlock, although the spend record hasn't changed.
   app.dispatch(setPurchaseUnlockChannel('NONE'));
   await app.carryOut(fetchCustomerSpend.start(), fetchCustomerSpend);
   expect(app.spend()).toMatchObject({ purchaseUnlockChannel: channel, purchaseUnlockMethod: 'NOW' });
@@ -106,7 +106,7 @@ test('the card is unlocked for a retailer, then for any, and the journey shows w
   expect(unlocked[1]?.[1]).toEqual({ af_currency: 'GBP' });
 });
 
-test('a signature opens the way to snooze, and a snoozed purchase shows its new dates', async () => {
+test('a customer who has signed the credit agreement may snooze payments', async () => {
   const app = openApp('chloe@varbo.example', { [BooleanFlag.SNOOZE_ENABLED]: true });
   await app.carryOut(fetchHasSignedAnyRca.start(), fetchHasSignedAnyRca);
   expect(app.spend().customerHasSignedAnyRCA).toBe(false);
@@ -146,7 +146,7 @@ test.each([true, false])('a purchase is snoozed once (with the new snooze: %p)',
   expect(app.spend().transactionSnoozeAllowed).toBe(false);
 });
 
-test('what is known of one purchase or shop never passes for another', async () => {
+test('the data of one purchase or shop is never shown for another', async () => {
   const failure = { status: 500, data: {} };
   const app = openApp(
     'ella@varbo.example',
@@ -208,7 +208,7 @@ test('what costs money or can not be taken back is sent once, however often it i
   expect(Object.values(app.getState().loading)).not.toContain(true);
 });
 
-test('a card purchase that waits for a yes is approved, and no longer waits', async () => {
+test('a card purchase no longer waits once the customer has approved it', async () => {
   const app = openApp('amelia@varbo.example');
   await app.carryOut(fetchPendingPurchaseChallenges.start(), fetchPendingPurchaseChallenges);
   const [waiting] = app.spend().purchaseChallenges;
@@ -239,9 +239,9 @@ test('auto billing is switched off and on again, and the purchase shows it', asy
 });
 
 test.each([
-  ['was carried out', true],
-  ['was not', false],
-])('after a change of auto billing without an answer the purchase says that it %s', async (_, isDone) => {
+  ['counts if the purchase shows it', true],
+  ['fails if the purchase does not show it', false],
+])('a change of auto billing whose answer gets lost %s', async (_, isDone) => {
   const { state, answers } = signInAs('olivia@varbo.example');
   const backEnd = answers['other calls'] as (request: SentRequest) => Promise<GivenAnswer>;
   const app = startSagas([watchSpendSagas], {

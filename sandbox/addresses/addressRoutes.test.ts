@@ -14,7 +14,7 @@ const find = async (text: string, container = '') => {
   return (await phone.call('POST', `/address/find?${query}`)).body.items;
 };
 
-test('a search leads through a street to an address', async () => {
+test('an address search finds a street first, then the houses in it', async () => {
   const [street] = await find('lanternmaker');
   expect(street.type).toBe('Postcode');
   const houses = await find(street.text, street.id);
@@ -31,15 +31,15 @@ test('a search leads through a street to an address', async () => {
 });
 
 test.each([
-  ['one house', '3', 'lanternmaker row', ['3 Lanternmaker Row']],
-  ['one house, in one line', '3 lanternmaker row', undefined, ['3 Lanternmaker Row']],
+  ['a number and a street on two lines', '3', 'lanternmaker row', ['3 Lanternmaker Row']],
+  ['a number and a street on one line', '3 lanternmaker row', undefined, ['3 Lanternmaker Row']],
   [
-    'a street without that house',
+    'a number that the street does not have',
     '99',
     'lanternmaker row',
     ['1 Lanternmaker Row', '2 Lanternmaker Row', '3 Lanternmaker Row'],
   ],
-])('a typed address that means %s is suggested', async (_, addressLine1, addressLine2, lines) => {
+])('addresses are suggested for %s', async (_, addressLine1, addressLine2, lines) => {
   const typed = {
     addressLine1,
     addressLine2,

@@ -28,7 +28,7 @@ export const addressRoutes: Routes = {
   },
 };
 
-/** The address-lookup company itself, which has its own names for the same things. */
+/** The address-lookup company's own API. It finds the same addresses, but names their fields differently. */
 export const lookupRoutes: Routes = {
   'GET /address-lookup/Capture/Interactive/Find/v1.00/json3.ws': ({ query }) => {
     checkKey(query);

@@ -7,9 +7,9 @@ interface Street {
   city: string;
   state?: string;
   postalCode: string;
-  /** How many houses it has, numbered from 1. */
+  /** How many houses the street has. They are numbered from 1. */
   houses: number;
-  /** The houses with a name, or with a flat in them, by number. */
+  /** The flat or the building's name in an address, by the number of the house. Most houses have neither. */
   homes?: Record<number, Pick<LookupAddress, 'subBuilding' | 'buildingName'>>;
 }
 
@@ -80,14 +80,14 @@ export function findAddresses(country: string, text: string, container: string):
   return found.flatMap(listHouses).filter(({ id }) => id.endsWith(`/${number}`));
 }
 
-/** The address of a candidate. */
+/** The full address for the `id` of a single address that `findAddresses` has found. */
 export function getAddress(id: string): LookupAddress | undefined {
   const [postalCode, number] = id.split('/');
   const street = STREETS.find((each) => each.postalCode === postalCode);
   return street && Number(number) <= street.houses ? describeHouse(street, Number(number)) : undefined;
 }
 
-/** The houses that a typed address can mean, however it was split into lines. */
+/** The house that a typed address names. If the street has no house of that number, its first three are suggested. */
 export function suggestAddresses(typed: string, postalCode: string): LookupAddress[] {
   const [, number, name = ''] = /^\s*(\d*)\s*(.*)$/.exec(typed) ?? [];
   const street = STREETS.find(
@@ -106,7 +106,7 @@ const describeStreet = ({ street, city, postalCode, houses }: Street): AddressCa
   description: `${street}, ${city} - ${houses} addresses`,
 });
 
-/** Flat and house in one line, the street in the next. */
+/** The lines of an address: a flat and a building's name, if there are any, come before the number and the street. */
 function linesOf({ street, homes }: Street, number: number): string[] {
   const { subBuilding, buildingName } = homes?.[number] ?? {};
   return [[subBuilding, buildingName].filter(Boolean).join(', '), `${number} ${street}`].filter(Boolean);

@@ -28,7 +28,7 @@ const TROUBLE = {
   ],
 };
 
-/** By the name that each agreement has in the paths of the API. */
+/** Each agreement by its name in the paths of the API. */
 export const AGREEMENTS: Record<string, Agreement> = {
   'uk-rca-instore-fees': {
     type: 'UK_RCA_INSTORE_FEES',

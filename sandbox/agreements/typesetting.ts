@@ -1,4 +1,4 @@
-// What Helvetica's characters from the blank to "~" take up, in thousandths of the font size.
+// The widths of Helvetica's characters from the space to "~", in thousandths of the font size.
 const WIDTHS = [
   278, 278, 355, 556, 556, 889, 667, 191, 333, 333, 389, 584, 278, 333, 278, 278, 556, 556, 556, 556, 556,
   556, 556, 556, 556, 556, 278, 278, 584, 584, 584, 556, 1015, 667, 667, 722, 722, 667, 611, 778, 722, 278,

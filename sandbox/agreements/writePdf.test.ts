@@ -1,6 +1,6 @@
 import { writePdf } from './writePdf.ts';
 
-test('a long agreement becomes a file whose parts lie where its table says', () => {
+test('the table at the end of a PDF says where each of its objects begins', () => {
   const paragraph = 'You (the customer) pay £2 or €2 on each day – and nothing more. '.repeat(12).trim();
   const file = Buffer.from(
     writePdf({

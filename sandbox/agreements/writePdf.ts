@@ -3,12 +3,12 @@ import { breakLines } from './typesetting.ts';
 export interface PdfDocument {
   title: string;
   subtitle: string;
-  /** Label and value. */
+  /** Pairs of a label and its value, which are shown as a table. */
   facts: [string, string][];
   sections: { heading: string; paragraphs: string[] }[];
 }
 
-/** As narrow as a phone: there the agreement is read. */
+/** Pages are as narrow as a phone, since customers read agreements on one. */
 const PAGE = { width: 340, height: 620, margin: 20, top: 556, bottom: 56 };
 const TEXT_WIDTH = PAGE.width - 2 * PAGE.margin;
 const VALUE_X = 125;
@@ -17,7 +17,7 @@ const GREY = '0.42 0.46 0.45';
 const BLACK = '0.13 0.16 0.17';
 
 interface Line {
-  /** Commands that draw the line at a height. */
+  /** Gives the PDF commands that draw this line at the height `y`. */
   draw: (y: number) => string;
   height: number;
 }
@@ -55,7 +55,7 @@ function layOut({ title, subtitle, facts, sections }: PdfDocument): Line[] {
   ];
 }
 
-/** A row of the table, above its line. */
+/** One row of the table of facts, with a thin rule below it. */
 function fact([label, value]: [string, string]): Line[] {
   const style = { size: 12, bold: true, colour: BLACK };
   const lines = breakLines(value, ordinarySize(style), PAGE.width - PAGE.margin - VALUE_X);
@@ -117,7 +117,7 @@ function show(text: string, { x, y, size, bold, colour }: Style & { x: number; y
   return `BT /${bold ? 'F2' : 'F1'} ${size} Tf ${colour} rg ${x} ${y.toFixed(1)} Td (${encode(text)}) Tj ET\n`;
 }
 
-/** Outside Latin-1, these have their own places in the fonts' encoding. */
+/** Latin-1 lacks these characters, so they are written as their codes in the fonts' encoding. */
 const SPECIAL: Record<string, string> = { '€': '\\200', '‘': '\\221', '’': '\\222', '–': '\\226' };
 
 const encode = (text: string): string =>

@@ -5,20 +5,20 @@ const SIGN_IN = '/customer-api/auth0/signin';
 const AMELIA = 'amelia@varbo.example';
 const credentials = { emailId: AMELIA, password: 'x', deviceToken: null, skipOtpSend: false, uiToken: '' };
 
-describe('the signature of a sign-in', () => {
+describe('a sign-in', () => {
   const phone = createPhone({ now: '2031-05-14T09:30:00.000Z' });
   test.each([
-    ['none', {}],
-    ['one over another path', phone.sign('/customer-api/auth0/signup')],
-    ['one of ten minutes ago', phone.sign(SIGN_IN, '2031-05-14T09:20:00.000Z')],
-    ['one moved to another time', { ...phone.sign(SIGN_IN), timestamp: '1936603801' }],
-  ])('%s is refused, without ending a session', async (_, headers) => {
+    ['without a signature', {}],
+    ['with a signature for another path', phone.sign('/customer-api/auth0/signup')],
+    ['with a signature that is ten minutes old', phone.sign(SIGN_IN, '2031-05-14T09:20:00.000Z')],
+    ['whose timestamp was changed after signing', { ...phone.sign(SIGN_IN), timestamp: '1936603801' }],
+  ])('%s is refused', async (_, headers) => {
     const { status } = await phone.call('POST', '/auth0/signin', { headers, body: credentials });
     expect(status).toBe(403);
   });
 });
 
-test('a new device is trusted with the code, and signs in without one from then on', async () => {
+test('a new device needs the code that was sent, and signs in without a code from then on', async () => {
   const phone = createPhone();
   const first = (await phone.requestSignIn(AMELIA)).body.data;
   expect(first).toMatchObject({ sentOtp: true, lastFour: '1001', countryCode: '44', accessToken: '' });
@@ -42,7 +42,7 @@ test('a new device is trusted with the code, and signs in without one from then 
   expect((await phone.call('GET', '/customer-detail')).status).toBe(200);
 });
 
-test('a session outlives its access token, but only where it was opened', async () => {
+test('an expired access token is renewed, but only for the customer and the device of the session', async () => {
   const phone = createPhone();
   const { emailId, refreshToken, deviceToken } = await phone.signIn(AMELIA);
   phone.setClock('2031-05-14T10:30:00.000Z');
@@ -64,16 +64,16 @@ test('a session outlives its access token, but only where it was opened', async 
 
 test.each([
   ['a wrong password', AMELIA, 'Wrong-1234', 400, 'invalid-credentials'],
-  ['another country', 'olivia@varbo.example', undefined, 400, 'ERR_AUTH0_500'],
+  ['a customer of another country', 'olivia@varbo.example', undefined, 400, 'ERR_AUTH0_500'],
   ['a suspended customer', 'grace@varbo.example', undefined, 200, 'suspended'],
-])('%s gives no session', async (_, emailId, password, status, errorCode) => {
+])('no session is opened for %s', async (_, emailId, password, status, errorCode) => {
   const answer = await createPhone().requestSignIn(emailId, null, password);
   expect(answer.status).toBe(status);
   expect(answer.body.error.errorCode).toBe(errorCode);
   expect(answer.body.data).toBeUndefined();
 });
 
-test('a solved bot challenge serves one request', async () => {
+test('the token from a solved bot check is accepted only once', async () => {
   const phone = createPhone();
   const signIn = () =>
     phone.call('POST', '/auth0/signin', {

@@ -58,12 +58,14 @@ function signIn(call: Call): Answer {
   return data({ ...answer, accessToken: firstToken(state, customer, session, now) });
 }
 
-/** Until somebody finishes signing up there is no phone that could vouch for another. */
+/** Whether a new device needs a code. Customers who are still signing up, and have no trusted device, need none. */
 function needsTrustedDevice({ stage, devices }: Customer): boolean {
   return stage === Stage.DONE || devices.length > 0;
 }
 
-/** An unfinished registration gets no access token, only a token for the signature when that is due. */
+/**
+ * An unfinished registration gets no access token. If its next step is to sign the agreement, it gets a token for that.
+ */
 function firstToken(state: SandboxState, customer: Customer, session: Session, now: string): string {
   if (customer.stage === Stage.DONE) return issueAccessToken(state, session, now);
   return customer.stage === Stage.SIGNATURE ? issueToken(state, customer.id, 'sign') : '';
@@ -99,7 +101,7 @@ function signUp(call: Call): Answer {
   return data({ ...sessionAnswer(customer, session), ...pushIdentityOf(customer) });
 }
 
-/** A solved bot challenge lets one request through. An app that asks for none sends an empty token. */
+/** The token from a solved bot check is good for one request. An app that runs no such check sends an empty token. */
 function takeBotToken(state: SandboxState, token: string): void {
   if (token === '') return;
   if (state.usedBotTokens.includes(token)) refuse(403, 'bot-token-used', 'Please try again');
@@ -121,7 +123,7 @@ function sessionAnswer(customer: Customer, { refreshToken }: Session) {
   };
 }
 
-/** The session goes on only from the device and for the customer that it was opened for. */
+/** Gives a new access token, but only to the customer and the device that the session belongs to. */
 function renew({ state, body, now }: Call): Answer {
   const { emailId, refreshToken, deviceToken } = readBody(body, {
     emailId: filled,

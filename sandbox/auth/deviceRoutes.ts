@@ -7,7 +7,7 @@ import { ONE_TIME_CODE, sendCode } from '../messages.ts';
 import { findCustomer, issue, type SandboxState } from '../state.ts';
 import { issueAccessToken, trustDevice } from './sessions.ts';
 
-/** A device that is new to a customer is trusted once the code sent to them was typed on it. */
+/** A customer's new device is trusted once they have entered the code that was sent to their phone. */
 export const deviceRoutes: Routes = {
   'POST /customer-api/device/token': confirmDevice,
   'POST /customer-api/auth0/resendotp/{deviceGuid}': resendCode,

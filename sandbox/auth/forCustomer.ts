@@ -6,7 +6,7 @@ import type { Call, Routes } from '../http/routes.ts';
 import type { Session } from '../state.ts';
 import { findSession } from './sessions.ts';
 
-/** An answer to a call that has changed the customer's record, with the new one. */
+/** The answer to a call that has changed the customer's record, together with the new record. */
 interface Change {
   customer: Customer;
   answer: Answer;
@@ -16,7 +16,7 @@ export const changed = (customer: Customer, answer: Answer): Change => ({ custom
 
 type CustomerRoute = (customer: Customer, call: Call) => Answer | Change;
 
-/** Routes for the customer whose bearer the request carries. */
+/** Routes for signed-in customers. Each is given the customer whose access token the request carries. */
 export function forCustomer(routes: Record<string, CustomerRoute>): Routes {
   return Object.fromEntries(
     Object.entries(routes).map(([route, handle]) => [

@@ -7,7 +7,7 @@ export function issueToken(state: SandboxState, customerId: number, purpose: Tok
   return token;
 }
 
-/** A token serves once, and only what it was made for. */
+/** Uses up a token. It is refused if it was used before, or wasn't made for one of `purposes`. */
 export function takeToken(
   state: SandboxState,
   token: string | undefined,

@@ -1,7 +1,7 @@
 import type { PushIdentity } from '../../state/signUp/types.ts';
 import type { Customer } from '../customers/customer.ts';
 
-/** What proves the customer to the push service. */
+/** The customer's id for the push service, with signatures that prove that it comes from the back end. */
 export const pushIdentityOf = ({ id, emailId }: Customer): PushIdentity => ({
   formattedCustomerId: formatCustomerId(id),
   pushNotificationSignedCustomerId: `signed-${formatCustomerId(id)}`,

@@ -41,7 +41,7 @@ export function closeSessions(state: SandboxState, customerId: number): void {
   state.sessions = state.sessions.filter((session) => session.customerId !== customerId);
 }
 
-/** From now on the customer's session belongs to a device that is known. */
+/** Adds a device to those that the customer has confirmed, and ties the session to it. */
 export function trustDevice(state: SandboxState, customer: Customer, session: Session, guid: string): Device {
   const device = { token: issue(state, 'device token'), guid };
   session.deviceToken = device.token;

@@ -6,7 +6,7 @@ import type { Call } from '../http/routes.ts';
 const KEY = settings.environments.all.REQUEST_SIGNING_KEY;
 const LONGEST_TRAVEL = 5 * 60;
 
-/** Sign-in and sign-up are signed over their path and the moment they were sent. */
+/** Refuses a sign-in or sign-up unless its path and its time are signed, and it was sent less than five minutes ago. */
 export function checkSignature(path: string, { headers, now }: Call): void {
   const { timestamp = '', hash = '' } = headers;
   const age = Math.abs(Date.parse(now) / 1000 - Number(timestamp));

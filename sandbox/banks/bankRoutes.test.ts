@@ -3,7 +3,7 @@ import { createPhone } from '../testing/createPhone.ts';
 test.each([
   ['coalport-bank', 200],
   ['tallyho-money', 0],
-])("%s is connected with its customer's consent: the limit rises by %i", async (institutionId, raise) => {
+])("connecting %s with its customer's consent raises the limit by %i", async (institutionId, raise) => {
   const phone = createPhone();
   await phone.signIn('ella@varbo.example');
   const readLimit = async () => (await phone.call('GET', '/limit-builder')).body.limits.current;
@@ -33,7 +33,7 @@ test.each([
   expect(await readLimit()).toBe(before + raise);
 });
 
-test('access ends with time, and all accounts of a consent are renewed together', async () => {
+test('access to bank accounts expires, and renewing one renews all that share its consent', async () => {
   const phone = createPhone();
   await phone.signIn('amelia@varbo.example');
   const listStates = async () => {
@@ -63,7 +63,7 @@ test('access ends with time, and all accounts of a consent are renewed together'
   expect((await listStates()).slice(1, 4)).toEqual(['Active 90', 'Active 90', 'Active 90']);
 });
 
-test('a linked bank counts once, and for its own customer only', async () => {
+test('the token of a linked bank works once, and only for the customer who started to link it', async () => {
   const phone = createPhone({ country: 'US' });
   await phone.signIn('olivia@varbo.example');
   const { data } = (await phone.call('POST', '/openbanking/link', { body: { redirectUri: 'varbo://' } }))

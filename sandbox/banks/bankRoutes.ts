@@ -21,7 +21,8 @@ export const bankRoutes = forCustomer({
 function askForConsent(customer: Customer, { state, body, origin, headers }: Call) {
   const { institutionId } = readBody(body, { institutionId: oneOf(...Object.keys(INSTITUTIONS)) });
   const token = issue(state, 'bank consent');
-  // Only browsers send the address of the app's page. The bank returns there, and on a phone to the installed app.
+  // In a browser the bank's page leads back to the app's page, whose address only browsers send. On a phone it opens
+  // the installed app.
   const page = headers.origin ?? headers.referer;
   const returnTo = page ? `${new URL(page).origin}/` : APP;
   state.consents.push({ token, customerId: customer.id, institutionId, returnTo });

@@ -16,7 +16,7 @@ function runInPage(script: string) {
   return events;
 }
 
-test('each page gets a token of its own, or the outcome that was set for the next check', async () => {
+test('a check for bots gives each page a new token, unless another outcome was set', async () => {
   const phone = createPhone();
   const check = async () => runInPage(String((await phone.ask('GET', SCRIPT)).text));
   const tokens = [await check(), await check()].map((events) => JSON.stringify(events.at(-1)));

@@ -18,7 +18,7 @@ interface Config {
   onCompleted(response: { token: string }): void;
 }
 
-/** Runs in the page, where nothing outside of this function is known. */
+/** The page gets this function as text, so it can't use anything from outside its own body. */
 export function enforce({ outcome, token }: Check) {
   const STEP = 60;
   const STYLE = `

@@ -55,7 +55,7 @@ export const controlRoutes: Routes = {
   /** The text messages and e-mails that went out. */
   'GET /sandbox/messages': ({ state }) => exactJson(state.messages),
 
-  /** A customer's credit limit goes up or down to this amount. */
+  /** Sets a customer's credit limit to `limit` pounds, euros or dollars. */
   'POST /sandbox/credit-limit': ({ state, body }) => {
     const { emailId, limit } = readBody(body, { emailId: filled, limit: number });
     const customer = findSomebody(state, emailId);

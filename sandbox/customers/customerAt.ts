@@ -2,7 +2,10 @@ import { collect, type Purchase } from '../purchases/purchase.ts';
 import { addHours, type Time } from '../time.ts';
 import type { Customer, DebitCard, Identity } from './customer.ts';
 
-/** What has become of a customer by now: payments were collected, an unlock ran out, a check was decided. */
+/**
+ * The customer's record as of `now`: due payments are collected, an expired unlock is gone, an identity check is
+ * decided.
+ */
 export function customerAt(customer: Customer, now: Time): Customer {
   const { debitCard, unlock } = customer;
   return {

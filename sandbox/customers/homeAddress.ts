@@ -13,7 +13,7 @@ const shape = {
 
 export const sentAddress = record(shape);
 
-/** Where a customer says they live: it has to be a place that the host serves. */
+/** Reads the home address that a customer has sent. It has to be in a country that this host serves. */
 export function readHome(
   sent: Checked<typeof shape> | undefined,
   host: HostCountry,

@@ -3,7 +3,7 @@ import type { Pennies } from '../money.ts';
 
 interface Plan {
   loans: ProductCode[];
-  /** The share that is paid first. */
+  /** The first instalment's share of the price. */
   down: number;
   purchaseFee: Pennies;
   firstLimit: Pennies;

@@ -1,7 +1,7 @@
 import { ONE_TIME_CODE } from '../messages.ts';
 import { createPhone } from '../testing/createPhone.ts';
 
-test('a phone number changes on a trusted device, with the code that was sent to the new number', async () => {
+test('changing a phone number needs a trusted device, and the code that was sent to the new number', async () => {
   const phone = createPhone();
   const { deviceToken, deviceGuid } = await phone.signIn('amelia@varbo.example');
   const change = (contactNumber: string, token: string, code: string) =>
@@ -18,7 +18,7 @@ test('a phone number changes on a trusted device, with the code that was sent to
   expect((await phone.call('GET', '/customer')).body.data.contactNumber).toBe('7700900555');
 });
 
-test('an email address is verified by the link that was sent to it, once', async () => {
+test('the link in a verification e-mail verifies the address, and works only once', async () => {
   const phone = createPhone();
   await phone.signIn('ben@varbo.example');
   const resend = () => phone.call('POST', '/resend-verification-email');

@@ -4,22 +4,22 @@ export interface Answer {
   body: string | Uint8Array;
 }
 
-/** As many back ends do, this one writes null where it has nothing to say, also in place of an empty list. */
+/** Missing values and most empty lists are sent as null, as many back ends do. */
 export function json<T>(body: T, status = 200): Answer {
   const write = (name: string, value: unknown) => (isEmptyList(name, value) ? null : (value ?? null));
   return { ...text('application/json', JSON.stringify(body, write)), status };
 }
 
-/** Without these lists, a refund's purchases or a customer's tasks aren't known yet. */
+/** These lists are sent even if they are empty, since null tells the app that a list isn't known yet. */
 const TELLING_WHEN_EMPTY = ['matches', 'tasks'];
 
 const isEmptyList = (name: string, value: unknown) =>
   Array.isArray(value) && value.length === 0 && !TELLING_WHEN_EMPTY.includes(name);
 
-/** For the answers of other companies, and of the sandbox itself: empty lists stay. */
+/** Keeps empty lists. For the answers of other companies, and of the sandbox's own switches. */
 export const exactJson = <T>(body: T): Answer => text('application/json', JSON.stringify(body));
 
-/** Most results travel in an envelope. */
+/** Most of the back end's answers wrap their result in `data`. */
 export const data = <T>(value: T): Answer => json({ data: value });
 
 /** For calls whose answer nobody reads. */

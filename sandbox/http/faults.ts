@@ -6,7 +6,7 @@ export interface Fault {
   times?: number;
   /** The call waits that many milliseconds. */
   delay?: number;
-  /** Answered in place of serving the call. */
+  /** The call isn't served, but answered with this status and `body`. */
   status?: number;
   body?: unknown;
   /** The call is served, but its answer gets lost on the way. */
@@ -22,7 +22,7 @@ export function takeFault(faults: Fault[], ...names: (string | undefined)[]): Fa
   return fault;
 }
 
-/** What a request ends in when its answer never arrives. */
+/** Thrown in place of the answer if a fault says that it gets lost. */
 export class LostAnswer extends Error {
   constructor() {
     super('The answer got lost');

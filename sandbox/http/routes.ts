@@ -5,10 +5,10 @@ import type { Place } from './place.ts';
 
 /** One request, as the route that serves it sees it. */
 export interface Call extends Pick<Place, 'country' | 'vault'> {
-  /** The path's "{name}" segments. */
+  /** What the path has in place of the route's "{name}" segments, by name. */
   params: Record<string, string>;
   query: URLSearchParams;
-  /** By lower-case name. */
+  /** The request's headers, by lower-case name. */
   headers: Record<string, string>;
   body: unknown;
   /** The origin at which the request reached this server. Addresses in its answer begin with it. */
@@ -17,7 +17,7 @@ export interface Call extends Pick<Place, 'country' | 'vault'> {
   state: SandboxState;
 }
 
-/** By "METHOD /path". "{name}" stands for any one segment, "{name*}" for any end of the path. */
+/** What serves each "METHOD /path". "{name}" stands for any one segment, "{name*}" for the rest of the path. */
 export type Routes = Record<string, (call: Call) => Answer>;
 
 interface Match {

@@ -2,7 +2,7 @@ import { createPhone } from '../testing/createPhone.ts';
 
 const AMELIA = '/help/messenger/ios-1001';
 
-test('what support writes is unread until its customer looks', async () => {
+test('a message from support is unread until the customer opens the chat', async () => {
   const { ask } = createPhone();
   const unread = async () => (await ask('GET', `${AMELIA}/unread`)).body.count;
   await ask('POST', AMELIA, { body: { text: 'Where is my <refund>?' } });

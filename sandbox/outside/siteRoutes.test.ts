@@ -1,7 +1,7 @@
 import settings from '../../settings/local.json' with { type: 'json' };
 import { createPhone } from '../testing/createPhone.ts';
 
-test.each(Object.entries(settings.app.HELP_CENTRE))('%s has its pages', async (_, { GB, US }) => {
+test.each(Object.entries(settings.app.HELP_CENTRE))('there are help pages for %s', async (_, { GB, US }) => {
   const { ask } = createPhone();
   for (const id of [GB, US]) {
     const article = await ask('GET', `/help/articles/${id}`);
@@ -10,7 +10,7 @@ test.each(Object.entries(settings.app.HELP_CENTRE))('%s has its pages', async (_
   }
 });
 
-test('every article is found by its title, and opens', async () => {
+test('every help article opens and is found by its title, and common searches find something', async () => {
   const { ask } = createPhone();
   const { body: articles } = await ask('GET', '/help/articles');
   expect(articles.length).toBeGreaterThan(20);

@@ -12,7 +12,7 @@ import { type BankCheck, type BankTask, issue } from '../state.ts';
 import type { Time } from '../time.ts';
 import type { Bank } from './testCards.ts';
 
-/** Does what the bank has agreed to. */
+/** Takes the payments or links the card, once the bank has agreed. */
 export function carryOut(customer: Customer, task: BankTask, now: Time): Customer {
   if ('card' in task) return linkCard(customer, task.card);
   return task.payments.reduce(

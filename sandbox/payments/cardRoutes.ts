@@ -84,7 +84,7 @@ function saveCard(customer: Customer, call: Call) {
   return question ? json(question) : changed(carryOut(customer, { card }, call.now), json(LINKED));
 }
 
-/** The address of a card, which is where its owner lives unless they say otherwise. */
+/** Refuses a billing address with gaps. Only the postcode is kept. */
 function checkAddress({ addressLine1, city, postalCode }: Omit<Address, 'addressLine2'>): string {
   if (!addressLine1 || !city || !postalCode)
     refuse(400, 'no-address', 'Please enter the address of your card');
@@ -99,7 +99,7 @@ const describeDebitCard = ({ type, lastFour, expiry, name, postalCode }: DebitCa
   postalCode,
 });
 
-/** What the app is told about the Varbo card. It has to send this back to get the full number. */
+/** What the app is told about the Varbo card. To get the full number, it has to send these details back. */
 const describeCard = (customer: Customer) => ({
   PAN: `XXXXXXXXXXXX${numberOf(customer).slice(-4)}`,
   cardExpDate: expiryOf(customer),

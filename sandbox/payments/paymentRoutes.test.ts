@@ -36,7 +36,7 @@ test.each([
   expect(await readCard(phone)).toBe(linked);
 });
 
-test('a card whose bank asks is linked once the customer approves', async () => {
+test('a card whose bank asks for approval is linked once the customer approves', async () => {
   const phone = createPhone();
   await phone.signIn('kate@varbo.example');
   const { status, threeDs } = (await linkCard(phone, '4111111111111129')).body;
@@ -47,7 +47,7 @@ test('a card whose bank asks is linked once the customer approves', async () => 
   expect((await phone.call('GET', '/v2/spend')).body.isCardDelinkedDueToStolenOrBlacklisted).toBe(false);
 });
 
-test('the full Varbo card is given for the values of its record alone', async () => {
+test("the full card number is given only in exchange for the details of the customer's own card", async () => {
   const phone = createPhone();
   await phone.signIn('kate@varbo.example');
   const { image, cardValid, ...card } = (await phone.call('GET', '/virtualcarddetail')).body.data;
@@ -61,7 +61,7 @@ test('the full Varbo card is given for the values of its record alone', async ()
   expect((await reveal({ ...card, publicToken: 'card-1001' })).status).toBe(403);
 });
 
-test('a device check lets a payment through, and nobody else can end it', async () => {
+test('a payment goes through after a check of the device, which no other customer can complete', async () => {
   const phone = createPhone();
   await phone.signIn('chloe@varbo.example');
   const overdue = async () => (await phone.call('GET', '/transactiondetail')).body.data.totalOverdueAmount;
@@ -98,7 +98,7 @@ test('a device check lets a payment through, and nobody else can end it', async 
   }
 });
 
-test('through the vault a payment needs the code of the card, or a wallet that has allowed it', async () => {
+test("a payment through the vault needs the card's security code, or approval in the phone's wallet", async () => {
   const phone = createPhone();
   await phone.signIn('wes@varbo.example');
   const [session] = phone.state.sessions;

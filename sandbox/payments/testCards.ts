@@ -1,4 +1,4 @@
-/** What a customer's bank does when money is asked for. */
+/** What a customer's bank does when a card is linked or a payment is taken. */
 export type Bank =
   | 'accepts'
   /** Asks the customer, and sends the question as HTML. */
@@ -14,7 +14,7 @@ export type Bank =
 interface TestCard {
   number: string;
   bank: Bank;
-  /** Why the card cannot be linked at all. */
+  /** The error code with which the card is refused when a customer links it. Missing if it can be linked. */
   rejection?: string;
   shows: string;
 }

@@ -9,9 +9,9 @@ export const oftenRefunded = (self: Customer, today: Time): Partial<Customer> =>
   purchases: bought(
     self,
     today,
-    // Half of it was paid, and a part of that came back.
+    // Half the price was paid by then. The refund clears the rest, and what is left of it goes back to the debit card.
     [24, 'Skylark Fares', 120, {}, refunded(today, 8_000, 8)],
-    // All of it was paid.
+    // The whole price was paid by then, so the whole refund goes back to the debit card.
     [61, 'Oakhollow', 96, {}, refunded(today, 2_400, 12)],
     [29, 'Panmate', 42.5, { product: 'payInOne' }, refunded(today, 4_250, 22)],
     [35, 'Slow Kettle', 27, { product: 'payInOne' }, refunded(today, 900, 30)],

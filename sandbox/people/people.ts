@@ -316,7 +316,7 @@ export const PEOPLE: Person[] = [
   },
 ];
 
-/** Somebody with every way to pay early. */
+/** Somebody with a missed payment and another purchase to pay, and with the debit card that `card` describes. */
 function payer(name: string, country: Country, is: string, card: Partial<DebitCard>): Person {
   return { name, country, is, has: (self, today) => owing(self, today, card) };
 }

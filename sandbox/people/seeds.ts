@@ -6,7 +6,10 @@ import { SHOPS, shopNamed } from '../retailers/catalogue.ts';
 import { traitOf } from '../retailers/traits.ts';
 import { addDays, addHours, addMonths, type Time } from '../time.ts';
 
-/** What a person has bought: days ago, shop and price, what else is special about it, and what came of it. */
+/**
+ * One purchase of a person. `more` is what is special about it, `then` what happened to it later. If `shop` is empty,
+ * it was made at a shop outside the catalogue.
+ */
 export type Bought = [
   daysAgo: number,
   shop: string,
@@ -58,7 +61,7 @@ export const refunded =
     return refund(collect(purchase, purchase.madeAt, at), amount, at);
   };
 
-/** As cards name it: "MMYY". */
+/** A month as cards show it, "MMYY", counted from the current one. */
 export function monthFrom(today: Time, months: number): string {
   const then = addMonths(today, months);
   return `${then.slice(5, 7)}${then.slice(2, 4)}`;

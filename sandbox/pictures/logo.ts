@@ -9,7 +9,10 @@ const FACES = [
   'font-family="Helvetica Neue,Arial,sans-serif" font-weight="800"',
 ];
 
-/** A sign behind the initials, in a square of 200 of which only the inner circle is sure to show. */
+/**
+ * A shape behind a logo's initials, in a square of 200. The corners may not show, since logos are often cut to a
+ * circle.
+ */
 type Sign = (colours: Palette) => string;
 
 const SIGNS: Sign[] = [
@@ -31,7 +34,7 @@ const SIGNS: Sign[] = [
   ({ accent }) => `<path d="M58 142h84" stroke="${accent}" stroke-width="8" stroke-linecap="round"/>`,
 ];
 
-/** The round logo that stands for a shop everywhere. */
+/** The logo of a shop or a bank. */
 export function drawLogo(name: string): string {
   const colours = paletteOf(name);
   return svg(200, 200, `<rect width="200" height="200" fill="${colours.deep}"/>${drawSign(name, colours)}`);
@@ -51,7 +54,7 @@ export function drawWordmark(name: string): string {
   );
 }
 
-/** What the logo shows, without its ground. */
+/** A logo's shape and initials, without the background. */
 export function drawSign(name: string, colours: Palette): string {
   const initials = initialsOf(name);
   const size = [92, 92, 66, 46][initials.length];

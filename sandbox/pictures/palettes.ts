@@ -1,12 +1,12 @@
 import { pick } from '../retailers/traits.ts';
 
 export interface Palette {
-  /** The light ground of a picture. */
+  /** The light background of a picture. */
   ground: string;
-  /** What stands out most. */
+  /** The dark colour, which stands out most. */
   deep: string;
   accent: string;
-  /** Between ground and accent. */
+  /** Stands out more than `ground`, and less than `accent`. */
   soft: string;
 }
 

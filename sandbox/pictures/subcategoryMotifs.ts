@@ -84,7 +84,7 @@ const dress: Motif = ({ deep, accent, soft }) => `
   <path d="M70 44v22q30 24 60 0V44l12 4-8 54 46 92q-80 14-160 0l46-92-8-54z" fill="${accent}"/><path d="M64 98h72l2 14H62z" fill="${deep}"/>
   <path d="M80 114 56 196M100 114v86M120 114l24 82" stroke="${soft}" stroke-width="4"/>`;
 
-/** For shops that sell something else than their category shows. */
+/** Drawings for subcategories whose goods aren't those in the drawing of their category. */
 export const SUBCATEGORY_MOTIFS: Record<string, Motif> = {
   Womenswear: dress,
   Shoes: shoe,

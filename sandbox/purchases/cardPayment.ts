@@ -13,7 +13,7 @@ export interface CardPayment {
   retailerName?: string;
 }
 
-/** What a shop's till does with the Varbo card: a purchase or a decline follows. */
+/** Charges the Varbo card at a shop's till. This adds a purchase or a decline to the customer's record. */
 export function payWithCard(customer: Customer, payment: CardPayment, now: Time): Customer {
   const { unlock } = customer;
   const reason = reasonToDecline(customer, payment, now);

@@ -27,7 +27,7 @@ export const isPurchaseFilter = (name: string): name is PurchaseFilter => Object
 
 export interface HistoryQuery {
   limit: number;
-  /** Counted from 1. */
+  /** The number of the page, counted from 1. */
   page: number;
   filter: PurchaseFilter;
   /** The earliest day or time to list. `to` is the latest, and is included too. */
@@ -61,7 +61,7 @@ export function summariseDebt({ purchases, country }: Customer, now: Time): Tran
   };
 }
 
-/** One for each year that ended on a 31st of August since the customer joined. */
+/** A statement for each year that ended on 31 August since the customer joined, at most for the last five. */
 export function listStatements(customer: Customer, now: Time): AnnualStatement[] {
   const { registeredAt, purchases, creditLimit, rewardPoints } = customer;
   const years = Array.from({ length: 5 }, (_, index) => Number(now.slice(0, 4)) - index);

@@ -62,9 +62,9 @@ test('a payment goes to the earliest open instalments, whatever its size', () =>
 });
 
 test.each([
-  ['part of what is open', 3_000, 'PARTIAL_REFUNDED', 45, 0, [2, 1, 1, 4]],
-  ['more than is open', 8_000, 'COMPLETE_PARTIAL_REFUNDED', 0, 5, [2, 4, 4, 4]],
-  ['everything', 10_000, 'REFUNDED', 0, 25, [3, 3, 3, 3]],
+  ['less than is owed', 3_000, 'PARTIAL_REFUNDED', 45, 0, [2, 1, 1, 4]],
+  ['more than is owed', 8_000, 'COMPLETE_PARTIAL_REFUNDED', 0, 5, [2, 4, 4, 4]],
+  ['the whole price', 10_000, 'REFUNDED', 0, 25, [3, 3, 3, 3]],
 ])(
   'a refund of %s comes off the last instalments first',
   (_, amount, status, owingAmount, refundToBankAmount, instalments) => {

@@ -14,7 +14,7 @@ const unlockRequest = {
   retailerName: shop.name,
 };
 
-test('an unlock belongs to its shop, pays there once and turns into a purchase', async () => {
+test('a card that is unlocked for a shop pays there once, and the payment becomes a purchase', async () => {
   const phone = createPhone();
   await phone.signIn('ella@varbo.example');
   const readSpend = async (query = '') => (await phone.call('GET', `/v2/spend${query}`)).body;
@@ -58,7 +58,7 @@ test.each([
   ['jack', 'customer-account-setup-ongoing'],
   ['kate', 'purchase-card-no-active-card-found'],
   ['liam', 'idv-required'],
-])('%s is told what stands in the way of an unlock', async (name, errorCode) => {
+])('%s cannot unlock the card, and is told why: %s', async (name, errorCode) => {
   const phone = createPhone();
   await phone.signIn(`${name}@varbo.example`);
   const answer = await phone.call('POST', '/unlock-purchase', { body: unlockRequest });
@@ -69,7 +69,7 @@ test.each([
   ['ella', 'GB', 'nothing is overdue', ['PAY_IN_1', 'PAY_IN_4']],
   ['chloe', 'GB', 'a payment was missed', ['PAY_IN_1']],
   ['parker', 'US', 'two payments were missed', []],
-] as const)('%s (%s) is offered what the till accepts: %s', async (name, country, _, open) => {
+] as const)('%s (%s) is only offered what a till accepts when %s', async (name, country, _, open) => {
   const phone = createPhone({ country });
   const emailId = `${name}@varbo.example`;
   await phone.signIn(emailId);
@@ -95,7 +95,7 @@ test.each([
 test.each([
   ['Handset Harbour', '6%', 2.4],
   ['Velowick', '£5', 5],
-])('a purchase at %s, where the app promises %s, earns that', async (name, _, earned) => {
+])('a purchase at %s earns the %s that the app promises there', async (name, _, earned) => {
   const phone = createPhone();
   const { emailId } = await phone.signIn('ella@varbo.example');
   const rewards = async () => (await phone.call('GET', '/customer-plan')).body.data.rewards.totalConverted;
@@ -106,7 +106,7 @@ test.each([
   expect(await rewards()).toBe(earned);
 });
 
-test('a fee needs the signed agreement, and who pays at once has none', async () => {
+test('a purchase with a fee needs the signed agreement, and paying at once has no fee', async () => {
   const phone = createPhone();
   await phone.signIn('chloe@varbo.example');
   const inStore = { ...unlockRequest, purchaseUnlockChannel: 'INSTORE' };
@@ -120,7 +120,7 @@ test('a fee needs the signed agreement, and who pays at once has none', async ()
   expect(await unlock({ ...inStore, varboNow: true })).toBe(200);
 });
 
-test('in the US a loan is signed for with its purchase', async () => {
+test('in the US each purchase that is paid over time needs a signature of its own', async () => {
   const phone = createPhone({ country: 'US' });
   await phone.signIn('olivia@varbo.example');
   const signatures = [{ agreementType: 'US_LOAN_AGREEMENT', version: '3.1.0' }];
@@ -131,7 +131,7 @@ test('in the US a loan is signed for with its purchase', async () => {
   ]);
 });
 
-test('every page of the history names all open purchases', async () => {
+test('each page of the purchase history comes with all open purchases, and can be limited to a period', async () => {
   const phone = createPhone();
   await phone.signIn('felix@varbo.example');
   const read = async (query: string) =>
@@ -151,7 +151,7 @@ test('every page of the history names all open purchases', async () => {
   ).toBe(true);
 });
 
-test('a snooze needs the signed agreement, moves the payments and cannot be had twice', async () => {
+test('a snooze needs the signed agreement, moves the payments by four days and is possible only once', async () => {
   const phone = createPhone();
   await phone.signIn('niamh@varbo.example');
   const { openTransaction } = (await phone.call('GET', '/v2/transactionhistory?limit=10&page=1')).body.data;
@@ -183,7 +183,7 @@ test('a snooze needs the signed agreement, moves the payments and cannot be had 
   expect(await isAllowed()).toBe(false);
 });
 
-test('a matched refund leaves the list and comes off its purchase', async () => {
+test('a refund that is matched with a purchase leaves the list of refunds and comes off that purchase', async () => {
   const phone = createPhone();
   await phone.signIn('amelia@varbo.example');
   const list = async () => (await phone.call('GET', '/returns?type=pending')).body.data.returns;
@@ -197,7 +197,7 @@ test('a matched refund leaves the list and comes off its purchase', async () => 
   expect(transaction).toMatchObject({ status: 'PARTIAL_REFUNDED', returnAmount: 20 });
 });
 
-test('a refund may belong to each older purchase that cost as much, first to one at its own shop', async () => {
+test('a refund can match any older purchase that cost at least as much, and its own shop is listed first', async () => {
   const phone = createPhone();
   await phone.signIn('rosa@varbo.example');
   const { returns } = (await phone.call('GET', '/returns?type=pending')).body.data;

@@ -45,7 +45,7 @@ export const returnRoutes = forCustomer({
   },
 });
 
-/** A purchase takes one refund. */
+/** Whether a refund may belong to a purchase, which has to be older, at least as expensive and not refunded yet. */
 const couldBe = ({ refunds, amount, madeAt }: Purchase, given: Return): boolean =>
   refunds.length === 0 && amount >= given.amount && madeAt < given.at;
 

@@ -17,7 +17,7 @@ export const SMALLEST_LOAN: Pennies = 1_000;
 export const availableToSpend = ({ creditLimit, purchases }: Customer): Pennies =>
   Math.max(0, creditLimit - sum(purchases.map(owing)));
 
-/** Whoever has missed a payment can only pay at once, and with a second one missed buys nothing. */
+/** Customers who have missed a payment can only pay at once. After missing a second one they can't buy anything. */
 export function obstacleTo(
   product: ProductCode,
   customer: Customer,
@@ -38,11 +38,11 @@ export function feesOf({ plan }: Customer, product: ProductCode, shop?: Shop): S
   return shop?.fees ?? { online: purchaseFee, instore: purchaseFee };
 }
 
-/** What the card costs once it is unlocked, at this shop. */
+/** The fee for a purchase with this unlock, at this shop. */
 export const feeOf = (customer: Customer, { product, channel }: Unlock, shop?: Shop): Pennies =>
   feesOf(customer, product, shop)[channel === 'ONLINE' ? 'online' : 'instore'];
 
-/** What a purchase earns wherever there is no offer on top, in percent. */
+/** The percentage of a purchase that customers earn as rewards. A shop's own percentage is added to it. */
 export const EARN_RATE = 2;
 
 /** What the customer may spend now: anywhere, or at the shop that is asked about. */

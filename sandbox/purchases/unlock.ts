@@ -38,7 +38,7 @@ export function unlockPurchase(customer: Customer, { body, now, origin }: Call) 
     channel: request.purchaseUnlockChannel,
     product: productOf(customer, request.varboNow, request.loanProductCode),
     withRewards: request.rewardEnabled,
-    // Only in the US has the customer a say in this.
+    // Only customers in the US choose whether their instalments are collected automatically.
     autoBilling: customer.country !== 'US' || signedNow.includes('US_CPA'),
     expiresAt: addHours(now, UNLOCK_HOURS),
   };

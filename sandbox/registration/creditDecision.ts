@@ -9,13 +9,13 @@ interface Decision {
   plan?: PlanCode;
   /** The plan that an advertisement has promised. */
   campaign?: PlanCode;
-  /** Nothing has to be proven unless this says so. */
+  /** What the customer still has to prove about their identity. Missing if there is nothing to prove. */
   identity?: Identity;
 }
 
 const GRANTED = { page: '/welcome', stage: Stage.SIGNATURE, plan: 'varbo-keystone' } as const;
 
-/** Who is refused, kept waiting, given another plan or asked for an identity document is decided by the last name. */
+/** Decisions by the applicant's last name. Any other name gets credit on the standard terms. */
 export const DECISIONS: Record<string, Decision> = {
   Refused: { page: '/ineligible', stage: Stage.NOT_ELIGIBLE },
   Blocked: { page: '/blocked_registration', stage: Stage.BLOCKED },

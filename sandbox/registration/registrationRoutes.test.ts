@@ -100,13 +100,13 @@ test('a new customer signs the agreement, is let in and stays signed in on this 
   expect(renewed.status).toBe(200);
 });
 
-test('in the US there is nothing to sign, and the number goes through the vault', async () => {
+test('a new customer in the US has no agreement to sign, and registers through the card-data vault', async () => {
   const { phone, verify, applied } = await register('US', 'Jones');
   phone.setBearer((await verify(applied.token)).accessToken);
   expect((await phone.call('GET', '/v2/agreements/requires-signature')).body.agreements).toBeNull();
 });
 
-test('a blurred photo of an identity document is refused, the next one passes', async () => {
+test('a blurred photo of an identity document is refused, and the next photo passes', async () => {
   const { phone, emailId, verify, applied } = await register('US', 'Blurred');
   phone.setBearer((await verify(applied.token)).accessToken);
   const { id: applicantId } = (
@@ -126,12 +126,12 @@ test.each([
   ['Refused', /\/ineligible/],
   ['Blocked', /\/blocked_registration/],
   ['Review', /\/accepted/],
-])('the application of a %s is not granted', async (lastName, page) => {
+])('a new customer with the last name %s gets no credit', async (lastName, page) => {
   const { applied } = await register('GB', lastName);
   expect(applied).toEqual({ redirectUrl: expect.stringMatching(page), token: '', product: null });
 });
 
-test('nobody is let in without having signed in', async () => {
+test('nobody can complete a registration without having signed in', async () => {
   const phone = createPhone();
   const intro = Object.values(phone.state.customers).find(({ firstName }) => firstName === 'Intro');
   const complete = () => phone.call('POST', `/complete-onboarding/${intro?.id}`, { body: {} });

@@ -86,7 +86,7 @@ function register(call: Call): Answer {
   });
 }
 
-/** The application for credit. Who gets it signs an agreement, except in the US. */
+/** Decides on the application for credit. Customers who get credit sign an agreement next, except in the US. */
 function apply({ state, params, origin }: Call): Answer {
   const { customerId } = takeToken(state, params.token, ['apply']);
   const customer = newCustomer(state, customerId);
@@ -106,8 +106,8 @@ function apply({ state, params, origin }: Call): Answer {
 }
 
 /**
- * Ends the registration, and gives a new token to sign in with at each call. Needs the customer's bearer, except from
- * somebody who has signed in again at this very step.
+ * Completes the registration, and gives a new token to sign in with at each call. It needs the customer's access token,
+ * unless they have signed in again at this last step, where a sign-in gives none.
  */
 function completeOnboarding(call: Call): Answer {
   const { state, params, headers, origin } = call;

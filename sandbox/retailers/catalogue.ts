@@ -24,7 +24,7 @@ export const CATEGORIES: Category[] = Object.entries(SHOP_NAMES).map(([name, sub
 
 const WITH_TWO_DEPARTMENTS = ['Merryfair Parks', 'Whiskworth'];
 
-/** The most popular first. */
+/** All shops, the most popular first. */
 export const SHOPS: Shop[] = [...namedShops(), ...energyCompanies(), ...affiliates()]
   .flatMap((shop) =>
     WITH_TWO_DEPARTMENTS.includes(shop.name)
@@ -67,7 +67,7 @@ function energyCompanies(): Shop[] {
   }));
 }
 
-/** Last in every list. */
+/** These shops come last in every list, since their popularity is 0. */
 function affiliates(): Shop[] {
   return Object.entries(AFFILIATES).map(([id, name]) => ({
     ...createShop(Number(id), name, 'Marketplace', 'Everything'),

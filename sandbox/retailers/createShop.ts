@@ -4,7 +4,7 @@ import { pick, traitOf } from './traits.ts';
 
 export interface Shop {
   id: number;
-  /** A shop with two of them stands in the catalogue twice. */
+  /** A shop with two departments is in the catalogue twice, once for each. */
   departmentId?: number;
   name: string;
   category: string;
@@ -15,7 +15,7 @@ export interface Shop {
   rewards?: { online?: Reward; instore?: Reward };
   vouchers: Offer[];
   payOver3Months: boolean;
-  /** Up to 1. */
+  /** From 0 to 1. The most popular shops come first in lists. */
   popularity: number;
 }
 
@@ -87,7 +87,7 @@ const OFFERS: Omit<Offer, 'code'>[] = [
   { value: 'Free delivery', description: 'Free delivery on any order', terms: 'Standard delivery only.' },
 ];
 
-/** One, or for every fourth shop three. */
+/** Makes up the shop's vouchers: three for about every fourth shop, and one for the others. */
 function offersOf(name: string): Offer[] {
   const first = Math.floor(traitOf(name, 'offer') * OFFERS.length);
   const count = traitOf(name, 'offers') < 0.25 ? 3 : 1;

@@ -17,7 +17,7 @@ export const logoOf = (shop: Shop, origin: string): string => logosOf(shop, orig
 
 type ListedShop = Retailer & { logos: Required<RetailerLogos> };
 
-/** As it stands in lists. */
+/** The shop as lists of shops contain it. */
 export function describeShop(shop: Shop, origin: string): ListedShop {
   const { id, departmentId, name, storeType, fees, rewards, vouchers } = shop;
   return {
@@ -37,7 +37,7 @@ export function describeShop(shop: Shop, origin: string): ListedShop {
   };
 }
 
-/** As its own page shows it, where all vouchers stand. */
+/** The shop as its own page gets it: with more details, but without the single `voucher` that lists show. */
 export function describeShopPage(shop: Shop, origin: string): Retailer {
   const { rewards } = shop;
   const { voucher, ...listed } = describeShop(shop, origin);

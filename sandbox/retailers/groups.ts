@@ -7,7 +7,10 @@ type Group = Omit<StorefrontGroup, 'retailerList'> & { shops?: Shop[] };
 
 const ROW = 12;
 
-/** The rows of a storefront tab, from top to bottom. The app fills those without `shops`, except "New this week". */
+/**
+ * The rows of a storefront tab, from top to bottom. The app fills those without `shops`, except "New this week", which
+ * stays empty.
+ */
 export function storefrontGroups(store: 'online' | 'instore', tags: string[]): Group[] {
   const here = SHOPS.filter(({ storeType }) => [store, 'both'].includes(storeType));
   const liked = CATEGORIES.filter(({ name }) => tags.includes(name.toLowerCase()));
@@ -50,7 +53,7 @@ export function storefrontGroups(store: 'online' | 'instore', tags: string[]): G
   ];
 }
 
-/** The rows that are filled for one customer alone. */
+/** The rows whose shops depend on the customer. */
 export const PERSONAL_GROUPS = {
   CONTINUE_SHOPPING: ({ visitedRetailers, purchases }: Customer): Shop[] =>
     toShops(visitedRetailers.filter((id) => purchases.every(({ retailerId }) => retailerId !== id))),

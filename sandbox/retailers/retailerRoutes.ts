@@ -53,7 +53,9 @@ function listShops({ query, origin }: Call): Answer {
   });
 }
 
-/** Finds shops by name, then by category. `betterDeals` have rewards and are of the same kind as the first one. */
+/**
+ * Finds shops by name, then by category. `betterDeals` are shops with rewards, of the same kind as the first one found.
+ */
 function search({ query, origin }: Call): Answer {
   const term = (query.get('search') ?? '').trim().toLowerCase();
   const store = query.get('storeType');

@@ -30,7 +30,7 @@ export const storefrontRoutes = forCustomer({
       const shops = PERSONAL_GROUPS[type](customer, params?.retailerIds ?? []);
       return [type, shops.map((shop) => describeShop(shop, origin))];
     });
-    // The app keeps a list that comes as null, and empties one that comes empty.
+    // An empty list is sent as it is: if it came as null, the app would keep the shops that it has.
     return exactJson(Object.fromEntries(filled));
   },
 

@@ -6,7 +6,7 @@ export function traitOf(...words: (string | number)[]): number {
   return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;
 }
 
-/** One of the list, always the same for the same words. */
+/** An entry of the list, always the same for the same words. */
 export function pick<T>(list: readonly T[], ...words: (string | number)[]): T {
   return list[Math.floor(traitOf(...words) * list.length)] as T;
 }

@@ -2,7 +2,7 @@ import { openPage, repeat, serve, timeToFrame } from './browser.ts';
 import { rush } from './results.ts';
 import { signIn } from './signIn.ts';
 
-/** In points for each frame: as a hard flick scrolls. */
+/** How far the list scrolls in each frame, in points: as far as after a hard flick. */
 const SPEED = 100;
 
 /**

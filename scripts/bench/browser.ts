@@ -5,7 +5,7 @@ import { type Browser, chromium, type Locator, type Page } from '@playwright/tes
 import { launchOptions } from '../browser.ts';
 import { root } from '../run.ts';
 
-/** For another number: npm run bench -- --runs 15 */
+/** How often each figure is measured. `npm run bench -- --runs 15` measures more often. */
 export const RUNS = Number(parseArgs({ options: { runs: { type: 'string', default: '5' } } }).values.runs);
 if (!Number.isInteger(RUNS) || RUNS < 1) throw new Error('--runs takes a whole number, 1 or more.');
 

@@ -1,6 +1,8 @@
 import { openPage, repeat } from './browser.ts';
 
-/** What is worked out from 5,000 purchases, and what of it is worked out again although nothing has changed. */
+/**
+ * How long it takes to group and add up 5,000 purchases, and how often that is repeated although nothing has changed.
+ */
 export const measurePurchases = (url: string) =>
   repeat(async () => {
     const page = await openPage(1);

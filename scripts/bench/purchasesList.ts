@@ -2,10 +2,13 @@ import { openPage, repeat, serve } from './browser.ts';
 import { rush } from './results.ts';
 import { signIn } from './signIn.ts';
 
-/** In points for each frame. */
+/** How far the list scrolls in each frame, in points. */
 const SPEED = 300;
 
-/** The longest frame of a rush through 120 purchases, in milliseconds, and what a new page changes in rows in sight. */
+/**
+ * The longest frame while the customer rushes through 120 purchases, in milliseconds, and how much a new page of
+ * purchases changes in the rows that are in sight.
+ */
 export async function measurePurchasesList(build: string) {
   const url = await serve(build);
   const page = await openPage(1);
@@ -14,7 +17,7 @@ export async function measurePurchasesList(build: string) {
   const list = page.getByTestId('all-purchases-flatlist');
   await list.getByRole('button').first().waitFor();
 
-  // A page comes when the rows before it have settled.
+  // With slow answers, each page comes after the rows before it have settled.
   const slowness = { call: 'GET /customer-api/v2/transactionhistory', delay: 300 };
   await page.request.post(`${url}/sandbox/faults`, { data: slowness });
   const changes = await list.evaluate(readToEnd);

@@ -3,7 +3,7 @@ import { signIn } from './signIn.ts';
 
 /** How high 300 results are, in points. */
 const ALL = 21_000;
-/** In points for each frame. */
+/** How far the list scrolls in each frame, in points. */
 const SPEED = 300;
 
 /** The longest frame while the customer rushes through 300 results, in milliseconds. */

@@ -6,7 +6,7 @@ import { Config } from '@/shared/config/buildConfig';
 import { getRegDateMinutesForLD } from '@/shared/domain/calendarDates';
 import { ddWarn } from '../logging';
 
-/** The only client of the flag service. Its environments are named after countries, by codes such as "GB". */
+/** The only client of the flag service, which has an environment for each country, named by a code such as "GB". */
 export const flagClient = flags;
 
 /** Every field goes to the flag service as it is, except for those that `identify` writes itself. */
@@ -35,7 +35,7 @@ const anonymousContext: FlagUserContext = {
   ...DEVICE,
 };
 
-/** Never fails: without the service the flags are what it last said, or their defaults. */
+/** Never throws: if the service can't be reached, each flag has the value that it last had, or its default. */
 export async function initLaunchDarkly({ mobileKeys }: { mobileKeys: Record<string, string> }) {
   try {
     await flagClient.configure({

@@ -1,7 +1,7 @@
 import { CountryCode } from '@/shared/domain/country';
 import { BooleanFlag, NumericFlag } from './flagKeys';
 
-/** By numeric country code. Ireland has none. */
+/** A value for each country, by its numeric code. Ireland has no values of its own. */
 type PerCountry<Value> = { [Country in CountryCode]?: Value };
 
 const inBoth = <Value>(value: Value): PerCountry<Value> => ({

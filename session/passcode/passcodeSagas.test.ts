@@ -40,7 +40,7 @@ test('a passcode that can not be stored leaves nothing behind and says so', asyn
   expect(secrets.has(PASSCODE_KEY)).toBe(false);
 });
 
-test('the fifth wrong passcode removes it and signs out, even if the app was restarted in between', async () => {
+test('the fifth wrong attempt removes the passcode and signs out, even after a restart of the app', async () => {
   const routes = watchNavigation();
   secrets.set(PASSCODE_KEY, '0123');
   const state = { auth: { activeRouter: 'AWAITING_REAUTH' } } as const;

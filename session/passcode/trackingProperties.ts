@@ -5,7 +5,7 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 
-/** What the events of all passcode screens say. */
+/** Sent to analytics with each event of the passcode screens. */
 export const PASSCODE_PROPERTIES = {
   domain: TrackingDomain.NEW_CUSTOMER,
   feature: TrackingFeature.ONBOARDING,

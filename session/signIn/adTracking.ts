@@ -15,7 +15,7 @@ import { sendAdTrackingData } from '@/state/auth/actions';
 
 const UNKNOWN_ID = 'Unable to retrieve';
 
-/** Reports the installation, once for each device. What can't be sent now is sent at the next sign-in. */
+/** Reports the installation, once for each device. If that fails, it is tried again at the next sign-in. */
 export function* sendAdTracking(payload: PayloadOf<typeof sendAdTrackingData>) {
   const sentIds = yield* call(keyValueStore.getItems, [StorageKey.ADVERTISING_ID, StorageKey.APPSFLYER_ID]);
   if (sentIds.every(Boolean)) {

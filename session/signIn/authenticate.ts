@@ -29,7 +29,7 @@ import { continueRegistration, noteApplicant } from '../registrationStage';
 import { clearCredentials, clearDeviceToken, getDeviceToken } from '../secureEntries';
 import { applyToken, enterApp, rememberCustomer } from '../sessionSteps';
 
-/** How the back end answers a customer whom it doesn't know in this country. */
+/** The error code for a customer whom the back end doesn't know in this country. */
 const UNKNOWN_HERE = 'ERR_AUTH0_500';
 const COUNTRY_HINT = 'Please ensure you are in the correct country before logging in';
 
@@ -103,7 +103,7 @@ function* keepSession(email: string, session: SignInResponse) {
   if (session.expireDeviceToken) yield* clearDeviceToken(email);
 }
 
-/** The sign-in screen stops waiting, and the customer sees no error. */
+/** Ends the sign-in request without showing the customer an error. */
 function* endQuietly(message: string) {
   yield* put(authenticateRequest.error({ message, silent: true, skipLogging: true }));
 }

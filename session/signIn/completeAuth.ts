@@ -64,7 +64,8 @@ function* completeSession(wishes: Wishes) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
   const request = client.get<Envelope<CustomerDetailAnswer>>(API_URI.CUSTOMER.DETAIL, TIME_LIMIT);
   const details = ensureOk(yield* runSagaApi(request)).data.data;
-  // The success triggers the identification. It is marked as started first, or the last customer's would count.
+  // `completeAuthDetails.success` has the flags of this customer fetched. Unless that fetch is marked as started
+  // before, `waitForLDIdentify` may take the last customer's for it.
   yield* put(fetchFeatureFlagsIdentify.start());
   yield* put(completeAuthDetails.success(details));
 
@@ -112,7 +113,7 @@ function* openApp(
   }
 }
 
-/** Opens what the customer started the app with: a notification or a link. */
+/** Opens the notification and the link with which the customer started the app. */
 function* followColdStart() {
   const notification = yield* select(coldStartNotificationSelector);
   if (notification) {

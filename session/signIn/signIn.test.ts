@@ -91,9 +91,9 @@ const refusal = (status: number, error: object) => ({ status, data: { error } })
 
 test.each([
   ['a wrong password', refusal(400, { displayMessage: 'Wrong password' }), ['Wrong password']],
-  ['a suspended customer', refusal(200, { displayMessage: 'You are suspended' }), ['You are suspended']],
+  ['a suspended account', refusal(200, { displayMessage: 'You are suspended' }), ['You are suspended']],
   [
-    'a customer of another country',
+    'an account in another country',
     refusal(400, { displayMessage: 'Not found', errorCode: 'ERR_AUTH0_500' }),
     ['Not found\nPlease ensure you are in the correct country before logging in'],
   ],
@@ -103,7 +103,7 @@ test.each([
     { data: { data: { ...newSession, registrationStageId: 5 } } },
     ['Oops, something went wrong'],
   ],
-])('%s is told why, once, and can try again', async (_who, answer, message) => {
+])('%s: the customer is told once why the sign-in failed, and can retry', async (_who, answer, message) => {
   const app = startSession({ answers: { [SIGN_IN]: answer } });
   app.dispatch(signIn);
   await app.until(globalLoaderRequest);
@@ -171,7 +171,7 @@ test.each([
   [true, false, ['PasscodeCreateModal']],
   [true, true, []],
   [false, false, []],
-])('with the passcode lock %p and a passcode %p the customer is sent to %p', async (isOn, hasOne, opened) => {
+])('passcode flag %p, passcode stored %p: the sign-in opens the screens %p', async (isOn, hasOne, opened) => {
   const routes = watchNavigation();
   if (hasOne) secrets.set('826_anna1example.comPASSCODE', '0123');
   const app = startSession({ state: { flags: { [BooleanFlag.PASSCODE]: isOn } } });
@@ -181,7 +181,7 @@ test.each([
   expect(app.getState().auth.activeRouter).toBe('APP');
 });
 
-test('the customer gets to what they opened the app with, once', async () => {
+test('the notification and the link that opened the app are followed after the sign-in, once', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   secrets.set('initialURL', 'varbo://refer');
   const notification = { notification: { additionalData: {} } } as never;
@@ -200,7 +200,7 @@ test.each([
   ['GUEST', 'GUEST', 1],
   ['APP', 'APP', 1],
 ] as const)(
-  'that a session could not be completed is told in a toast, or by the lock screen itself (%p)',
+  'a session that could not be completed is reported in a toast, or by the lock screen itself (at first: %p)',
   async (activeRouter, next, toasts) => {
     secrets.set('USER_EMAIL', EMAIL);
     const app = startSession({
@@ -215,7 +215,7 @@ test.each([
   },
 );
 
-test('who gets into the app although their session could not be completed has it completed there', async () => {
+test('a session that could not be completed before the app opened is completed in the app', async () => {
   const answers = [{ status: 500 }, { data: { data: { customer: { emailId: EMAIL } } } }];
   const app = startSession({ answers: { [CUSTOMER]: () => answers.shift() ?? {} } });
   app.dispatch(completeAuthDetails.start({ keepRouter: true, needsPasscode: false }));

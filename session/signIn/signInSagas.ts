@@ -30,7 +30,7 @@ export function* watchAuthSignInSagas() {
   yield* latest(setActiveRouter, completeLate);
 }
 
-/** In milliseconds. */
+/** How long to wait before the next try to complete a session, in milliseconds. */
 const PAUSE_BETWEEN_TRIES = 10_000;
 
 /** A new customer may be in the app without a completed session. No shops show then, so it is tried again. */

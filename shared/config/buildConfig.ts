@@ -19,9 +19,9 @@ export function parseConfigValue(value: unknown): ConfigValue {
 }
 
 interface BuildConfig extends Record<string, ConfigValue> {
-  /** Has the developer playground and environment switching. */
+  /** A test build contains the developer playground and can switch environments. */
   IS_TEST_BUILD: boolean;
-  /** The store version: three numbers with dots. */
+  /** The app's version in the phones' app stores: three numbers with dots. */
   BINARY_VERSION: string;
 }
 

@@ -1,4 +1,4 @@
-/** The longest that a request waits for its answer, in milliseconds. It may be carried out even if none comes. */
+/** How long the app waits for an answer, in milliseconds. The back end may still carry out the request after that. */
 export const LONGEST_REQUEST = 60_000;
 
 /** The card number is drawn to fit the card: larger system text must not push it out. */

@@ -6,7 +6,7 @@ export interface EnvironmentSettings {
   VARBO_URL_TEMPLATE: string;
   VARBO_S3URL_TEMPLATE: string;
   MIXPANEL_TOKEN: string;
-  /** Empty: no remote logging. */
+  /** If this is empty, nothing is logged remotely. */
   DD_CLIENT_TOKEN: string;
   DD_RUM_APPLICATION_ID: string;
   FAC_VERIFICATION_URL: string;

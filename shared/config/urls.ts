@@ -3,7 +3,7 @@ import { formatString } from '@/shared/domain/text';
 import type { EnvironmentConfig } from './environments';
 import { settings } from './settings';
 
-/** The first label of a service's host. */
+/** What the host name of each service begins with. */
 export const URL_SERVICE_PREFIX = {
   CUSTOMER_UI: 'customers',
   API: 'api',
@@ -81,7 +81,7 @@ function regionalPrefix({ appEnv, appCountry }: Place): string {
   return formatString(appEnv.URL_V2_PREFIX, { REGION: URL_REGION[appCountry] });
 }
 
-/** A missing subdomain leaves an empty host label behind. */
+/** Removes the extra dot that a missing subdomain leaves in a host name. */
 function withoutEmptyLabels(url: string): string {
   return url.replace(/\.{2,}/g, '.');
 }

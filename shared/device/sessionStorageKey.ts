@@ -27,7 +27,7 @@ export const StorageKey = {
   RECENTLY_SEARCHED_RETAILERS: 'RECENTLY_SEARCHED_RETAILERS',
   SEEN_TOOL_TIPS: 'seenToolTips',
   LAST_NOTIFICATION: 'lastNotificationId',
-  /** Followed by the digest of a consent to a bank account. */
+  /** Each accepted consent to a bank account has an entry of its own: this name, followed by the consent's digest. */
   ACCEPTED_CONSENT: 'acceptedConsent',
 
   /** The customer's signed id for the push service. It stays, in either store, until the service has forgotten them. */

@@ -14,7 +14,7 @@ import {
   getUpcomingPaymentsDate,
 } from './calendarDates';
 
-// East and west of Greenwich, with clocks that change on different days.
+// Time zones east and west of Greenwich, whose clocks change on different days or never.
 describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a device in %s', (timeZone) => {
   beforeAll(() => setDeviceTimeZone(timeZone));
 
@@ -33,7 +33,7 @@ describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a de
     expect(getCalendarMonthPeriodDates(day)).toEqual({ startOfMonth, endOfMonth });
   });
 
-  // The clocks go forward on 10 March in America and on 31 March in Europe, and back on 27 October and 3 November.
+  // The clocks change on 10 March and 3 November in America, and on 31 March and 27 October in Europe.
   test.each([
     ['2024-03-01', '2024-04-02', 33],
     ['2024-10-20', '2024-11-10', 22],
@@ -52,12 +52,12 @@ describe.each(['Europe/London', 'America/Los_Angeles', 'Asia/Tokyo'])('with a de
     });
   });
 
-  test('a month text and its day key name the same day', () => {
+  test('the month "2024-03" begins on the day "2024-03-01"', () => {
     expect(getFormattedDateForCalendar(getDateFromYearAndMonth('2024-03'))).toBe('2024-03-01');
   });
 });
 
-test('a period that ends before it starts has only its end', () => {
+test('if a period ends before it starts, only its last day is marked', () => {
   expect(Object.keys(getCalendarPeriods('2024-03-05', '2024-03-01'))).toEqual(['2024-03-01']);
 });
 
@@ -80,7 +80,7 @@ test('days are counted by the calendar, not by the hour', () => {
   expect(getDifferenceInDays('2024-03-29T23:45:00Z', lateInTheEvening)).toBe(-1);
 });
 
-test('a birthday is one day, also to a phone’s calendar that is hours away from its script engine', () => {
+test('a birthday stays the same day even if the phone shows old dates some hours earlier or later', () => {
   setDeviceTimeZone('Europe/London');
   const birthday = getDateWithoutTimezoneConversion('1969-12-01');
   const shown = ['Atlantic/Azores', 'Europe/Athens'].map((timeZone) =>
@@ -89,7 +89,7 @@ test('a birthday is one day, also to a phone’s calendar that is hours away fro
   expect(shown).toEqual(['01/12/1969', '01/12/1969']);
 });
 
-test('a month has its year unless it is this one', () => {
+test('a month is shown with its year unless that is the current year', () => {
   const now = new Date(2024, 11, 31);
   expect(getUpcomingPaymentsDate('2024-12', now)).toBe('December');
   expect(getUpcomingPaymentsDate('2025-01', now)).toBe('January 2025');
@@ -100,7 +100,7 @@ test.each([
   ['2024-03-05T14:00:00Z', 0],
   ['yesterday', 59],
   [undefined, 59],
-])('flags are rolled out to a customer registered %s by minute %d', (registered, minute) => {
+])('for the rollout of flags, a registration at %s counts as minute %d', (registered, minute) => {
   expect(getRegDateMinutesForLD(registered)).toBe(minute);
 });
 

@@ -108,7 +108,7 @@ export function getMonthNameFromDate(date: Date): string {
   return format(date, 'MMMM');
 }
 
-/** The month's name, with the year unless it is this one. */
+/** The month's name, with the year unless it is the current year. */
 export function getUpcomingPaymentsDate(yearMonth: string, now = new Date()): string {
   const month = getDateFromYearAndMonth(yearMonth);
   return format(month, isSameYear(month, now) ? 'MMMM' : 'MMMM yyyy');
@@ -118,7 +118,7 @@ export function getDifferenceInDays(dateText: string, now = new Date()): number 
   return differenceInCalendarDays(parseISO(dateText), now);
 }
 
-/** The minute of the hour in which the customer registered, by which flags are rolled out; 59 while unknown. */
+/** The minute of the hour in which the customer registered, or 59 if that is unknown. Flags are rolled out by this. */
 export function getRegDateMinutesForLD(registrationDate: string | null | undefined): number {
   const minutes = parseISO(registrationDate ?? '').getMinutes();
   return Number.isNaN(minutes) ? 59 : minutes;

@@ -155,7 +155,7 @@ export interface CustomerAddress {
 
 /** One purchase. */
 export interface Transaction {
-  /** What the purchase is addressed by. */
+  /** The id that names the purchase in requests, links and notifications. */
   gpsTransactionId: string;
   issuerPurchaseId?: string;
   customerLedgerId: string;
@@ -208,7 +208,7 @@ export interface Instalment {
   /** When the instalment was due before a snooze moved it. */
   origPaymentDate?: string;
   paymentReceivedDate?: string;
-  /** It is overdue. */
+  /** The instalment is overdue. */
   missedPayment?: boolean;
   latePayment?: boolean;
   nextPayment?: boolean;
@@ -228,7 +228,7 @@ export interface TransactionHistory {
   hasNext?: boolean;
   /** The digest of the answer, added by the app: an equal answer changes nothing. */
   responseHash?: string;
-  /** The digest of `openTransaction` alone: the open purchases may have come with another list. */
+  /** The digest of `openTransaction` alone, which shows whether another list has brought other open purchases. */
   openHash?: string;
 }
 

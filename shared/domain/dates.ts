@@ -6,7 +6,7 @@ const utc = tz('UTC');
 const NEW_YORK = 'America/New_York';
 const newYork = tz(NEW_YORK);
 
-/** As parseISO does, many times faster: thousands of dates are read at once. */
+/** Like `parseISO`, but many times faster, because thousands of dates are read at once. */
 export function readDate(dateText: string): Date {
   return new Date(dateText.includes('T') ? dateText : `${dateText}T00:00`);
 }
@@ -40,7 +40,7 @@ const OFFSET = /(Z|[+-]\d\d:?\d\d)$/;
 const dayOf = (moment: Date, offset: number) =>
   new Date(moment.getTime() + offset * 60_000).toISOString().slice(0, 10);
 
-/** US dates carry the stamp EST, in summer too. A date that can't be read is left out. */
+/** US dates end in "EST", even in summer. A date that can't be read gives an empty text. */
 export function formatCustomerDate(dateText: string, country: CountryCode, pattern: string): string {
   if (!isReadableDate(dateText)) return '';
   const stamp = country === CountryCode.US ? ' EST' : '';
@@ -56,7 +56,7 @@ export function formatTransactionSummaryDate(dateText: string, country: CountryC
   return formatCustomerDate(dateText, country, 'eeee, dd MMM yyyy HH:mm');
 }
 
-/** 05 Mar, with the year unless it is this one */
+/** 05 Mar, with the year unless it is the current year */
 export function formatTransactionScheduleDate(dateText: string, country: CountryCode): string {
   if (!isReadableDate(dateText)) return '';
   return formatCustomerDate(dateText, country, isThisYear(parseISO(dateText)) ? 'dd MMM' : 'dd MMM yyyy');

@@ -7,7 +7,7 @@ export interface ECJParams {
   retailerId?: number;
   departmentId?: number;
   isVarboAnywhere?: boolean;
-  /** The tab that the customer comes from. */
+  /** The storefront tab that the customer comes from. */
   storefront?: Exclude<StoreType, 'both'>;
   retailerLogo?: string;
   retailerName?: string;

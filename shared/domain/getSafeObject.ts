@@ -1,4 +1,4 @@
-/** A copy that holds plain data only: what JSON can't say is left out. */
+/** A copy that holds plain data only: whatever JSON can't express is left out. */
 export function getSafeObject<Value>(value: Value): Value {
   return JSON.parse(JSON.stringify(value));
 }

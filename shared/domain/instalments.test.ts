@@ -63,7 +63,7 @@ test.each<[string, Partial<Instalment>, boolean, string]>([
   expect(getDateToDisplayWithTimezone(instalment, isComplete, date, CountryCode.GB)).toBe(text);
 });
 
-test('open instalments are found in every purchase, and a purchase is overdue by a missed one', () => {
+test('open instalments are found in every purchase, and one missed instalment makes its purchase overdue', () => {
   const open = makeInstalment();
   const missed = makeInstalment({ missedPayment: true });
   const first = makeTransaction({ paymentSchedule: [makeInstalment({ paymentStatusId: PAID }), open] });
@@ -73,7 +73,7 @@ test('open instalments are found in every purchase, and a purchase is overdue by
   expect(getOverdueTransactions([first, second])).toEqual([second]);
 });
 
-test('chosen instalments have the amounts of the first open ones of their purchase, one of them part paid', () => {
+test('chosen instalments get the amounts of the first open ones of their purchase, even of a partly paid one', () => {
   const [second, third, last] = [4, 25, 26].map((scheduleAmount, index) =>
     makeInstalment({ scheduleNumber: index + 2, scheduleAmount }),
   ) as [Instalment, Instalment, Instalment];
@@ -87,7 +87,7 @@ test('chosen instalments have the amounts of the first open ones of their purcha
   expect(last.scheduleAmount).toBe(26);
 });
 
-test('paying several purchases tells how many instalments of each', () => {
+test('a payment for several purchases says how many instalments of each it pays', () => {
   const instalments = ['a', 'b', 'a'].map((customerLedgerId) => makeInstalment({ customerLedgerId }));
   expect(getInstalmentsCustomerLedgersForPayNowMulti(instalments)).toEqual([
     { ledgerId: 'a', instalmentsToPay: 2 },

@@ -30,7 +30,7 @@ export function getDifferenceInDays({ paymentDate }: Pick<Instalment, 'paymentDa
   return differenceInCalendarDays(parseISO(paymentDate), new Date());
 }
 
-/** The next one that isn't overdue already, else the plan's last. */
+/** The next instalment if it isn't overdue, else the last one of the plan. */
 export function findNextScheduled(paymentSchedule: readonly Instalment[]): Instalment | undefined {
   return paymentSchedule.find(
     ({ nextPayment, missedPayment, scheduleNumber }) =>
@@ -93,7 +93,7 @@ export function getDateToDisplayWithTimezone(
   return days === 1 ? 'in 1 day' : `in ${days} days`;
 }
 
-/** What is to be paid for them. */
+/** The sum to pay for these instalments. */
 export const sumScheduled = (instalments: readonly Instalment[]) =>
   sumAmounts(instalments.map(({ scheduleAmount }) => scheduleAmount));
 
@@ -116,8 +116,8 @@ export function getOverdueTransactions(transactions: readonly Transaction[]): Tr
 }
 
 /**
- * Amounts to show and pay for chosen instalments. A payment settles the first open ones of a purchase, whichever were
- * chosen. So each chosen one gets the amount of the one that is settled in its place.
+ * Gives the chosen instalments the amounts to show and to pay. A payment always settles the first open instalments of a
+ * purchase, whichever the customer chose. So each chosen one gets the amount of the one that is settled in its place.
  */
 export function updateSelectedInstalmentsWithPaymentAmount(
   selected: readonly Instalment[],
@@ -136,7 +136,7 @@ export interface CustomerLedgerToPay {
   instalmentsToPay: number;
 }
 
-/** How many instalments of each purchase are paid. */
+/** Counts, for each purchase, how many of these instalments belong to it. */
 export function getInstalmentsCustomerLedgersForPayNowMulti(
   instalments: readonly Instalment[] | undefined,
 ): CustomerLedgerToPay[] | undefined {

@@ -1,4 +1,4 @@
-/** The support queues of the live chat, named as its custom attributes. */
+/** The kinds of support that customers can ask for, as the live chat names them in its custom attributes. */
 export const SupportButtonTypes = {
   CANT_AFFORD: 'cant_afford_support_requested',
   EXPECTING_REFUND: 'expecting_refund_support_requested',
@@ -20,7 +20,7 @@ export const SupportButtonOrderCases = {
 } as const;
 export type SupportButtonOrderCases = (typeof SupportButtonOrderCases)[keyof typeof SupportButtonOrderCases];
 
-/** Takes the customer out of every queue. */
+/** Attributes that take the customer out of every support queue of the live chat. */
 export const allIntercomQueuesDisabled = {
   debit_card_support_requested: null,
   issue_selected: null,

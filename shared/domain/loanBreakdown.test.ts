@@ -5,12 +5,12 @@ test.each([
   [0.5, 4, [50, 16.7, 16.7, 16.7], [50, 66, 83, 100]],
   [0.1, 4, [10, 30, 30, 30], [10, 40, 70, 100]],
   [1, 1, [100], [100]],
-])('shares with %d down, %d instalments', (downPayment, instalments, instalmentPercentages, percentages) => {
+])('with %d down, %d shares are %j %%', (downPayment, instalments, instalmentPercentages, percentages) => {
   const breakdown = calculateLoanPaymentBreakdown(0, downPayment, instalments);
   expect(breakdown).toMatchObject({ instalmentPercentages, percentages });
 });
 
-test('the amount is split the same way', () => {
+test('the amount is split into the same shares', () => {
   expect(calculateLoanPaymentBreakdown(10.5, 0.25).amounts).toEqual([2.625, 2.6, 2.6, 2.6]);
 });
 

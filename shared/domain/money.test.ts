@@ -36,7 +36,7 @@ test.each([
   [GBP, '25', '£25.00'],
   [GBP, 1000000, '£1,000,000'],
   [EUR, null, ''],
-])('%s %s reads "%s" where whole amounts have no pennies', (currency, amount, text) => {
+])('%s %j reads "%s" where whole numbers have no pennies', (currency, amount, text) => {
   expect(formatCurrencyAsWholeNumber(currency, amount)).toBe(text);
 });
 

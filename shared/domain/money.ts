@@ -16,7 +16,7 @@ export function formatCurrency(currency: CurrencyCode, amount: Amount): string {
   return formatAmount(currency, amount, false);
 }
 
-/** Without decimals where there are none: £25, but £25.50. */
+/** Leaves out the decimals of a whole amount: £25, but £25.50. */
 export function formatCurrencyAsWholeNumber(currency: CurrencyCode, amount: Amount): string {
   return formatAmount(currency, amount, Number.isInteger(amount));
 }
@@ -46,7 +46,7 @@ function formatAmount(currency: CurrencyCode, amount: Amount, whole: boolean): s
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** Formatters are kept: to make one takes long, and a list shows many amounts. */
+/** Keeps each formatter for later: creating one is slow, and a list shows many amounts. */
 function getFormatter(currency: CurrencyCode, whole: boolean): Intl.NumberFormat {
   const key = `${currency} ${whole}`;
   const formatter = formatters.get(key) ?? createFormatter(currency, whole);

@@ -6,7 +6,7 @@ export type PurchaseUnlockType = (typeof PurchaseUnlockType)[keyof typeof Purcha
 export const PurchaseUnlockChannel = { NONE: 'NONE', ONLINE: 'ONLINE', INSTORE: 'INSTORE' } as const;
 export type PurchaseUnlockChannel = (typeof PurchaseUnlockChannel)[keyof typeof PurchaseUnlockChannel];
 
-/** How the customer chose to pay. Stays in the app: requests say it with `varboNow` and a product code. */
+/** How the customer chose to pay. It is never sent: requests say it with `varboNow` and a product code. */
 export const PurchaseUnlockMethod = { NONE: 'NONE', BNPL: 'BNPL', NOW: 'NOW' } as const;
 export type PurchaseUnlockMethod = (typeof PurchaseUnlockMethod)[keyof typeof PurchaseUnlockMethod];
 
@@ -17,7 +17,7 @@ export type UnlockType = (typeof UnlockType)[keyof typeof UnlockType];
 export const StoreType = { BOTH: 'both', ONLINE: 'online', INSTORE: 'instore' } as const;
 export type StoreType = (typeof StoreType)[keyof typeof StoreType];
 
-/** Purchases and settings know the first two, the customer's spend record the last two. */
+/** Purchases, settings and fees use the first two values, `CustomerSpend.purchaseTypes` uses the last two. */
 export const PurchaseType = {
   VARBO_NOW: 'VARBO_NOW',
   BNPL: 'BNPL',

@@ -34,13 +34,13 @@ test.each([
   ['America/New_York', US, '2023-03-05T12:00:00Z', 'Sunday, 5 Mar, 2023 EST'],
   // In New York the old year has a few hours left.
   ['America/New_York', US, '2024-01-01T02:00:00Z', 'Sunday, 31 Dec, 2023 EST'],
-])('a device in %s heads a purchase of %s made at %s with "%s"', (timeZone, country, madeAt, heading) => {
+])('in %s, country %s, a purchase at %s is under "%s"', (timeZone, country, madeAt, heading) => {
   setDeviceTimeZone(timeZone);
   expect(getTransactionDateWithTimeZone(madeAt, country)).toBe(heading);
   setDeviceTimeZone('Europe/London');
 });
 
-test('purchases of a day stand together where the day is met first', () => {
+test('purchases are grouped by day, in the order in which the days first appear', () => {
   const purchases = [
     boughtAt('a', '2024-03-05T18:00:00Z'),
     boughtAt('b', '2024-03-04T12:00:00Z'),
@@ -82,7 +82,7 @@ test.each([
   ['2024-03-05T12:00:00Z', 1],
   ['2024-03-05T20:00:00Z', 0],
   ['2024-03-05T01:00:00Z', 2],
-])('a purchase declined at %s takes place %d of its day', (purchaseDate, place) => {
+])('a purchase declined at %s is inserted at index %d of its day', (purchaseDate, place) => {
   const day: { transactionDate?: string; purchaseDate?: string }[] = [
     boughtAt('a', '2024-03-05T18:00:00Z'),
     boughtAt('b', '2024-03-05T09:00:00Z'),
@@ -133,7 +133,7 @@ describe('what falls due', () => {
     expect(sections[1]?.data[0]).toMatchObject({ displayName: 'Shoe Shop', originalPurchaseAmount: 40 });
   });
 
-  test('is due on the day that a US customer has then', () => {
+  test('is listed under its day in New York for US customers', () => {
     const keys = splitOpenTransactionsByInstalmentDate(purchases, US).map(({ key }) => key);
     expect(keys).toEqual(['2024-03-04', '2024-03-31', '2025-03-31']);
   });

@@ -26,7 +26,7 @@ export interface DueInstalment extends Instalment {
 }
 
 interface DayOptions {
-  /** Sorts the list itself by the next due date, and groups it by that date in place of the purchase's own. */
+  /** Sorts the list in place by the next due date, and groups it by that date instead of the purchase's own. */
   sortByInstalmentDate?: boolean;
 }
 
@@ -47,7 +47,7 @@ export function splitTransactionsByDay(
   });
 }
 
-/** The heading of a day: Tuesday, 5 Mar, with the year unless it is this one. */
+/** The heading of a day: Tuesday, 5 Mar, with the year unless it is the current year. */
 export function getTransactionDateWithTimeZone(dateText: string, country: CountryCode): string {
   return formatCustomerDate(
     dateText,
@@ -128,12 +128,12 @@ export function findNextInstallment({ paymentSchedule }: Transaction): string | 
   return (findNextScheduled(paymentSchedule) ?? paymentSchedule.at(-1))?.paymentDate;
 }
 
-/** Sorts the list itself by the next due date, the earliest first. */
+/** Sorts the list in place by the next due date, the earliest first. */
 export function sortOpenTransactionsByInstalmentDate(transactions: Transaction[]): Transaction[] {
   return sortByDate(transactions, nextDueDate);
 }
 
-/** Sorts the list itself by day. In spite of the function's name, the earliest day comes first. */
+/** Sorts the list in place by day. In spite of the function's name, the earliest day comes first. */
 export function sortInstalmentsByDateDesc(sections: InstalmentDaySection[]): InstalmentDaySection[] {
   return sortByDate(sections, ({ key }) => key);
 }
@@ -178,12 +178,12 @@ export function mergeTransactions(first: Transaction[] = [], second: Transaction
   return [...first, ...second];
 }
 
-/** Sorts the list itself, the latest first. */
+/** Sorts the list in place, the latest first. */
 export function sortTransactionsByDateDesc(transactions: Transaction[]): Transaction[] {
   return sortByDate(transactions, ({ createdDate, transactionDate }) => createdDate ?? transactionDate, -1);
 }
 
-/** Sorts the list itself, the earliest first, or with -1 the latest. Entries without a date stand last. */
+/** Sorts the list in place, the earliest first, or with -1 the latest. Entries without a date come last. */
 function sortByDate<Entry>(entries: Entry[], dateOf: (entry: Entry) => string, direction = 1): Entry[] {
   const places = new Map(
     entries.map((entry) => [entry, direction * readDate(dateOf(entry)).getTime() || Number.MAX_VALUE]),

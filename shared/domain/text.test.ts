@@ -67,7 +67,7 @@ test('a reference is made of letters and digits, new each time', () => {
   expect(stringGen(-1)).toBe('');
 });
 
-test('characters are taken out by pattern or off the end', () => {
+test('characters can be removed by a pattern, or from the end', () => {
   expect(limitToChars(/[^a-z]/g, 'a1b2')).toBe('ab');
   expect(limitToChars(/[^a-z]/, 'a1b2')).toBe('ab2');
   expect(limitToChars(/[^a-z' ]/g, 'king’s road')).toBe("king's road");

@@ -26,7 +26,7 @@ export function limitToChars(pattern: RegExp, text: string): string {
   return withoutAccents(withPlainApostrophes(text)).replace(pattern, '');
 }
 
-/** The end of "King's" stays as it is, and so does a word of one letter before a space. */
+/** Capitalises each word, but not the "s" after an apostrophe ("King's"), nor a single letter before a space. */
 export function upperCaseEveryFirstChar(text: string): string {
   return text.replace(/(?<![\p{L}\d_])(?!(?<=['’])s(?!\p{L}))[a-z](?!\s)/gu, (letter) =>
     letter.toUpperCase(),

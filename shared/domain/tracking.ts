@@ -557,7 +557,7 @@ export interface InteractionEvent {
   params: Record<string, unknown>;
 }
 
-/** Properties beside these two go into the event as they are. */
+/** `screen_name` and `event_name` make up the event's name. All other properties go into the event as they are. */
 export interface InteractionProperties {
   screen_name: string;
   event_name: string;

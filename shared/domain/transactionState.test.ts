@@ -18,7 +18,7 @@ afterAll(() => jest.useRealTimers());
 
 const paid = { paymentStatusId: PaymentStatusID.PAID, paymentReceivedDate: '2026-02-24T09:00:00Z' };
 
-/** Four instalments, two weeks apart, the first one paid; `changes` are laid over them in order. */
+/** Four instalments, the first one paid. `changes[0]` overrides fields of the first instalment, and so on. */
 function purchase(changes: Partial<Instalment>[] = [], fields: Partial<Transaction> = {}) {
   const plan: Partial<Instalment>[] = [
     { paymentDate: '2026-02-24T09:00:00Z', ...paid },
@@ -61,14 +61,14 @@ test.each<[string, Partial<Instalment>[]]>([
   expect(getTransactionState(purchase(changes)).canSnooze).toBe(false);
 });
 
-test('a snooze of everything ends with the last payment that is still to come', () => {
+test('the last date after a snooze is four days after the last open instalment', () => {
   const refunded = { paymentStatusId: PaymentStatusID.CANCELLED };
   const { lastSnoozeDate } = getTransactionState(purchase([{}, {}, {}, refunded]));
-  // Summer time has begun.
+  // Summer time begins in between, so the same hour is an hour earlier in UTC.
   expect(lastSnoozeDate).toEqual(new Date('2026-03-30T08:00:00Z'));
 });
 
-test('missed payments are counted and added up exactly', () => {
+test('missed payments are noticed and added up exactly', () => {
   const missed = { missedPayment: true, scheduleAmount: 10.1 };
   const state = getTransactionState(
     purchase([
@@ -80,7 +80,7 @@ test('missed payments are counted and added up exactly', () => {
   expect(state).toMatchObject({ hasMissedPayment: true, overdueAmount: 30.3, daysToLastMissedPayment: -1 });
 });
 
-test('the last payment is the one after three that were received', () => {
+test('the next payment is the last one once three have been received', () => {
   expect(getTransactionState(purchase([paid, paid, paid])).isLastPayment).toBe(true);
   const notReceived = { ...paid, paymentReceivedDate: undefined };
   expect(getTransactionState(purchase([paid, notReceived, paid])).isLastPayment).toBe(false);
@@ -99,7 +99,7 @@ test.each([
   [TransactionStatus.COMPLETE, PaymentType.COMPLETED, false, false],
   [TransactionStatus.REFUND, PaymentType.ON_GOING, false, true],
 ])(
-  'whether a purchase with status %s and payment type %d can be paid, and counts as refunded',
+  'a purchase with status %s and payment type %d can be paid: %s, is refunded: %s',
   (status, paymentType, canMakePayment, transactionRefunded) => {
     const state = getTransactionState(purchase([], { status, paymentType }));
     expect(state).toMatchObject({ canMakePayment, transactionRefunded });
@@ -121,7 +121,7 @@ test('progress grows by a quarter with each payment that was received', () => {
   expect(getTransactionProgressValue(purchase([], { purchaseType: PurchaseType.VARBO_NOW }))).toBe(1);
 });
 
-test('the helper answers for its purchase', () => {
+test('`TransactionHelper` answers questions about its purchase', () => {
   const helper = new TransactionHelper(
     purchase([{}, { missedPayment: true }], { balance: 25, owingAmount: 0 }),
   );

@@ -12,7 +12,7 @@ import {
 import { PaymentStatusID, PaymentType } from './payment';
 import { PurchaseType, TransactionStatus } from './purchase';
 
-/** With so many instalments paid, one is left. */
+/** Once this many instalments are paid, one is left. */
 export const NUMBER_OF_INSTALMENTS = 3;
 /** How far a snooze moves a due date. */
 export const ADDITIONAL_SNOOZE_DAYS = 4;
@@ -25,7 +25,7 @@ const REFUNDED: readonly TransactionStatus[] = [
   TransactionStatus.COMPLETE_PARTIAL_REFUNDED,
 ];
 
-/** In part or as a whole. */
+/** Whether the purchase was refunded, in part or as a whole. */
 export const isRefunded = ({ status }: Transaction) => REFUNDED.includes(status);
 
 export type TransactionState = ReturnType<typeof deriveState>;
@@ -112,7 +112,7 @@ function getPaidInstalments({ paymentSchedule }: Transaction): Instalment[] {
   );
 }
 
-/** Not a valid date when there is no instalment. */
+/** Gives an invalid date if there is no instalment. */
 function getSnoozedDate(instalment: Instalment | undefined): Date {
   return addDays(parseISO(instalment?.paymentDate ?? ''), ADDITIONAL_SNOOZE_DAYS);
 }

@@ -38,7 +38,7 @@ const settle = (milliseconds = 0) => act(async () => jest.advanceTimersByTime(mi
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('code outside the screens goes forward and back', async () => {
+test('code outside the screens can navigate forward and back', async () => {
   navigate(HELP);
   expect(canGoBack()).toBe(false);
   goBack();
@@ -51,7 +51,7 @@ test('code outside the screens goes forward and back', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
 });
 
-test('a route that is shown is built again with fresh params', async () => {
+test('navigating to the screen in front builds it again with the new params', async () => {
   await render(<App routes={[TAB_STACK, HELP]} />);
   await act(async () => navigateWhileEnsuringFreshParams(HELP, { openVideo: 'first' }));
   const first = navigationRef.getCurrentRoute();
@@ -62,7 +62,7 @@ test('a route that is shown is built again with fresh params', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe(TAB_STACK);
 });
 
-test('a link waits for the scene of its screen, also behind the lock', async () => {
+test('a link waits during the onboarding and behind the lock, until the customer is in', async () => {
   navigateSafelyFromDeepLink(HELP, { openVideo: 'fees' });
   const { rerender } = await render(<App routes={[]} />);
   for (const first of [ONBOARDING_STACK, PASSCODE_ENTER]) {
@@ -75,7 +75,7 @@ test('a link waits for the scene of its screen, also behind the lock', async () 
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: HELP, params: { openVideo: 'fees' } });
 });
 
-test('a link leaves a customer alone who is choosing a passcode', async () => {
+test('a link waits while the customer is choosing a passcode', async () => {
   await render(<App routes={[TAB_STACK, PASSCODE_CREATE_MODAL, HELP]} />);
   await act(async () => navigateSafelyFromDeepLink(PASSCODE_CREATE_MODAL));
   await act(async () => navigateSafelyFromDeepLink(HELP));

@@ -1,4 +1,4 @@
-/** Under these names the navigators register their screens. Links and reports rely on them. */
+/** The names under which the navigators register their screens. Logs and analytics contain them, too. */
 export const RouteNames = {
   // Sign-in, sign-up and onboarding
   INELIGIBLE: 'INELIGIBLE',

@@ -10,7 +10,7 @@ import type { Voucher } from '@/shared/domain/retailerRecords';
 import type { NavigatorName, RouteIn } from './navigatorRoutes';
 import type { RouteName, RouteNames } from './routeNames';
 
-/** Where the customer is, for the screen view and the events of the screen. */
+/** The properties by which analytics sorts the views and events of a screen. */
 interface Place {
   domain?: string;
   feature?: string;
@@ -38,14 +38,14 @@ interface AddressStackParams extends Place {
 }
 
 /**
- * What each screen is given. One that isn't listed takes nothing. A shop's id is a number and a purchase's a text,
- * wherever they come from.
+ * The parameters of each screen. A screen that isn't listed takes none. The id of a shop is always a number, that of a
+ * purchase always a text.
  */
 interface ScreenParams {
   // The lock, the session and onboarding
   [RouteNames.VERIFY_DEVICE_OTP]: { email: string; registrationStageId?: RegistrationCode };
   [RouteNames.PASSCODE_SUCCESS]: {
-    /** The passcode was asked for on the way into the app. */
+    /** The passcode was chosen on the way into the app, not in the settings. */
     fromLogin: boolean;
   };
   [RouteNames.OTP]: SentCode;
@@ -129,7 +129,7 @@ interface ScreenParams {
   };
   [RouteNames.ADD_DEBIT_CARD_ERROR]: Place & { errorCode?: string };
   [RouteNames.ADD_DEBIT_CARD_SUCCESS]: {
-    /** There was a card before this one. */
+    /** The customer had a debit card before this one. */
     customerHasLinkedCard?: boolean;
     navigatedFrom?: string;
   };
@@ -197,7 +197,7 @@ export type PlainRoute = {
   [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
 }[RouteName];
 
-/** A route with what it is given: the arguments of everything that navigates. */
+/** A route with its parameters, as all functions that navigate take them. */
 export type Target<Name extends RouteName = RouteName> =
   [route: Extract<Name, PlainRoute>] | { [Route in Name]: [route: Route, params: RouteParams[Route]] }[Name];
 

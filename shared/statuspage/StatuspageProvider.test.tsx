@@ -53,7 +53,7 @@ async function follow(source: { pageId: string | null; devUrl: string | null }, 
 const DEV = 'http://status.test';
 const devSource = { pageId: null, devUrl: DEV };
 
-test('a planned maintenance is told, and an outage in its place from the next minute on', async () => {
+test('a planned maintenance is reported until the next poll finds an outage, which takes its place', async () => {
   answers = { [`${DEV}/incidents/unresolved`]: [], [`${DEV}/incidents/scheduled`]: [maintenance] };
   const { result, wait } = await follow(devSource, componentIDs);
   expect(result.current).toMatchObject({ web: null, app: { id: 'maintenance' }, app_onboarding: null });

@@ -27,7 +27,7 @@ function getPageURL(pageId: string | null): string {
   return formatString(settings.app.STATUSPAGE_URL_TEMPLATE, { PAGE_ID: pageId ?? '' });
 }
 
-/** Another company's address: nothing of the customer's session goes there. */
+/** Uses plain `axios`: the address is another company's, and nothing of the customer's session may go there. */
 async function get(url: string) {
   return (await axios.get(url, { timeout: LONGEST_REQUEST })).data;
 }

@@ -24,7 +24,7 @@ const maintenance = (id: string, scheduled_for: string, status = 'scheduled'): P
   scheduled_for,
 });
 
-test('the most severe incident is told, whatever else changed since', () => {
+test('the most severe incident is reported, even if another one has changed since', () => {
   const incidents = [
     incident('worst', 'major_outage', '2026-03-10T08:00:00Z'),
     incident('latest', 'partial_outage', '2026-03-10T14:00:00Z'),
@@ -46,12 +46,12 @@ test.each([
   // The same moment, written in two time zones: the later in the list counts.
   ['2026-03-10T12:00:00Z', '2026-03-10T04:00:00-08:00', 'b'],
   ['2026-03-10T12:00:00Z', '2026-03-10T03:59:00-08:00', 'a'],
-])('of two equally severe incidents changed at %s and %s, %s is told', (first, second, told) => {
+])('of two equally severe incidents changed at %s and %s, %s is reported', (first, second, told) => {
   const incidents = [incident('a', 'partial_outage', first), incident('b', 'partial_outage', second)];
   expect(processLiveIncidents(incidents, IDS).app?.id).toBe(told);
 });
 
-test('the maintenance that comes first is told, unless it is over', () => {
+test('the earliest maintenance that is not over is reported', () => {
   const maintenances = [
     maintenance('over', '2026-03-01T00:00:00Z', 'completed'),
     maintenance('later', '2026-03-20T00:00:00Z'),

@@ -13,7 +13,7 @@ export interface ApiErrorPayload {
   /** Absent when the request never got an answer, and for a 401 to a request without a token. */
   statusCode?: number;
   additionalData?: Record<string, unknown>;
-  /** No toast. */
+  /** The customer gets no toast about the error. */
   silent?: boolean;
   /** The error isn't logged, unless it has a `statusCode`. */
   skipLogging?: boolean;

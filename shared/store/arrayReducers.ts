@@ -15,7 +15,7 @@ export function toggleArrayReducer<Item>(items: Item[], { type, payload }: Opera
     : [...items, payload as Item];
 }
 
-/** For `useReducer`. */
+/** For `useReducer`: a list that grows and shrinks at its end. */
 export function StackReducer<Item>(items: Item[], { type, payload }: Operation<Item>): Item[] {
   if (type === StackReducerOperations.Pop) return items.slice(0, -1);
   return type === StackReducerOperations.Push ? [...items, payload as Item] : items;

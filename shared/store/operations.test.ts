@@ -20,7 +20,7 @@ function* payFor(name: string) {
   yield* put(pay.success(name));
 }
 
-test('of starts in one go, leading takes the first, latestOfEach the last of each key, inTurn all', async () => {
+test('of several starts at once, leading runs the first, latestOfEach the last of each key, inTurn all', async () => {
   const starts = ['tea!', 'tea', 'jam'];
   expect(await endOf(() => leading(pay, payFor), starts)).toEqual(['tea!']);
   expect(await endOf(() => latestOfEach(pay, (name) => name.slice(0, 3), payFor), starts)).toEqual([
@@ -30,7 +30,7 @@ test('of starts in one go, leading takes the first, latestOfEach the last of eac
   expect(await endOf(() => inTurn(pay, payFor), starts)).toEqual(starts);
 });
 
-test('nothing stays loading: a start after the first has ended is carried out, though its worker goes on', async () => {
+test('leading carries out a new start once the operation has ended, even if the first worker still runs', async () => {
   const app = startSagas([
     () =>
       leading(pay, function* (name) {

@@ -45,12 +45,12 @@ function onAction<Source extends Startable>(worker: Worker<Source>) {
   return safely(Object.defineProperty(run, 'name', { value: worker.name }));
 }
 
-/** Starts a worker each time. A newer start ends the one that still runs. */
+/** Starts the worker on each action. A newer action ends the worker that still runs. */
 export function* latest<Source extends Startable>(source: Source, worker: Worker<Source>) {
   yield* takeLatest(startOf(source), onAction(worker));
 }
 
-/** Starts a worker each time. A newer start ends the one with the same key and leaves all others alone. */
+/** Starts the worker on each action. A newer action ends the worker with the same key, and leaves all others alone. */
 export function* latestOfEach<Source extends Startable>(
   source: Source,
   keyOf: (payload: PayloadOf<Source>) => string,
@@ -68,7 +68,7 @@ export function* latestOfEach<Source extends Startable>(
   });
 }
 
-/** Starts a worker each time, beside those that still run. */
+/** Starts the worker on each action, beside those that still run. */
 export function* every<Source extends Startable>(source: Source, worker: Worker<Source>) {
   yield* takeEvery(startOf(source), onAction(worker));
 }
@@ -87,7 +87,7 @@ export function* leading<Source extends Startable>(source: Source, worker: Worke
   });
 }
 
-/** Starts a worker each time, once the one before has finished. */
+/** Starts the worker on each action, but only once the one before has finished. */
 export function* inTurn<Source extends Startable>(source: Source, worker: Worker<Source>) {
   yield* fork(function* () {
     const starts = yield* actionChannel(startOf(source), buffers.expanding<Action>());

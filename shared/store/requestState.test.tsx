@@ -71,13 +71,13 @@ describe('a screen', () => {
     expect(result.current).toMatchObject({ ...idle, error: true, additionalData: { errorCode: 'E1015' } });
   });
 
-  test('is told of a call that fails before it could draw its start', async () => {
+  test('is told of a call that fails before the screen could show it as loading', async () => {
     const { result, dispatch } = await openScreen(useRetailers);
     await dispatch(fetchRetailers.start(), fetchRetailers.error(failure));
     expect(result.current.error).toBe(true);
   });
 
-  test('forgets an outcome when it says so', async () => {
+  test('is not told of an outcome again after it has called `reset`', async () => {
     const { result, dispatch } = await openScreen(useRetailers);
     const { reset } = result.current;
     await dispatch(fetchRetailers.start(), fetchRetailers.error(failure));

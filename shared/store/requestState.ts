@@ -7,7 +7,7 @@ export interface RequestEntry {
   additionalData?: Record<string, unknown>;
 }
 
-/** By loading key: is the operation in flight. */
+/** By loading key: whether the operation is in flight. */
 export type LoadingMap = Record<string, boolean>;
 
 /** By loading key: how the operation last stood. */

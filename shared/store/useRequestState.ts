@@ -26,7 +26,7 @@ export function useRequestState(loadingKey: string) {
   };
 }
 
-/** Is at least one of the operations in flight. */
+/** Whether at least one of the operations is in flight. */
 export function useLoading(...loadingKeys: string[]): boolean {
   return useSelector(createLoadingSelector(loadingKeys));
 }

@@ -10,7 +10,7 @@ test.each([
   ['slate', 'dark', '#222222', 0],
   ['transparent', undefined, '#222222', 1],
   ['lowOpacity', 'light', '#222222', 1],
-] as const)('%s on a %s surface is %s', (color, colorMode, value, warnings) => {
+] as const)('%s with the colour mode %s is %s', (color, colorMode, value, warnings) => {
   expect(getColorValue({ theme, color: color as ColorName, colorMode })).toBe(value);
   expect(warn).toHaveBeenCalledTimes(warnings);
 });

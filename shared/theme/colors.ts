@@ -31,7 +31,7 @@ export const baseColors = {
 /** The grey of texts on a light surface, where `darkGrey` is too faint to read. Lines and icons keep `darkGrey`. */
 export const readableGrey = '#6E6E6E';
 
-/** For words that nobody is to see. Android takes 'transparent', which is 0, for no colour, and draws them black. */
+/** For text that nobody is to see. Android takes 'transparent', which is 0, for no colour, and draws the text black. */
 export const unseen = '#FFFFFF00';
 
 export type ColorName = keyof typeof baseColors;
@@ -93,7 +93,7 @@ export function getColorValue({ theme, color, colorMode }: WantedColor): string 
 const CHANNELS = [0.2126, 0.7152, 0.0722];
 const ENOUGH_CONTRAST = 4.5;
 
-/** The colour of small words on a background of six digits: white, unless that is too faint to read. */
+/** The colour of small text on a background such as "#0D8257": white, unless that is too faint to read. */
 export function readableOn(background: string): 'white' | 'black' {
   const brightness = CHANNELS.reduce((sum, weight, channel) => {
     const share = Number.parseInt(background.slice(1 + 2 * channel, 3 + 2 * channel), 16) / 255;

@@ -10,7 +10,7 @@ export const setSplashScreenHidden = createAction<boolean>('@APP/SET_SPLASH_SCRE
 export const setAppState = createAction<string>('@APP/SET_APP_STATE');
 /** Without a name the app goes back to Production. */
 export const setAppEnv = createAction<EnvironmentName | undefined>('@APP/SET_APP_ENV');
-/** Starts the attribution SDK. The number says whether it counts as started: a sign-out sends 0. */
+/** Starts the attribution SDK. It counts as started only if the payload is a number other than 0. */
 export const initialiseAppsFlyer = createAction<number | undefined>('@APP/INIT_APPSFLYER');
 export const initialiseAppsFlyerLink = createApiAction('@APP/INIT_APPSFLYER_LINK');
 export const initialiseIntercom = createApiAction('@APP/INIT_INTERCOM');

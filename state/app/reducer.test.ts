@@ -11,14 +11,14 @@ test('promotion figures that could not be fetched again are not shown any more',
   expect(after(fetchPromoInfo.success(promoInfo), fetchPromoInfo.error()).promoInfo).toBeUndefined();
 });
 
-test('attribution counts as started only when its start says so, the live chat until it fails', () => {
+test('attribution counts as started only after a start with 1, and the live chat until a start fails', () => {
   expect(after(initialiseAppsFlyer(1)).appsFlyerInitialised).toBe(true);
   expect(after(initialiseAppsFlyer(1), initialiseAppsFlyer(0)).appsFlyerInitialised).toBe(false);
   expect(after(initialiseAppsFlyer(1), initialiseAppsFlyer()).appsFlyerInitialised).toBe(false);
   expect(after(initialiseIntercom.success(), initialiseIntercom.error()).intercomInitialised).toBe(false);
 });
 
-test('a closed incident gives way to the next one of its component', () => {
+test('of each component, only the incident that was closed last stays hidden', () => {
   const { hiddenIncident } = after(
     setIncidentHidden({ component: 'web', incidentId: 'first' }),
     setIncidentHidden({ component: 'app', incidentId: 'other' }),

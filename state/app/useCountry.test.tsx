@@ -8,7 +8,7 @@ import { startSagas } from '@/testing/startSagas';
 import { setAppCountry, setAppState } from './actions';
 import { useCountry } from './useCountry';
 
-test('a screen follows the country, also one that a developer sets, and keeps the same record in between', async () => {
+test('a screen follows the country, even a mocked one, and gets the same object until it changes', async () => {
   const app = startSagas([]);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={app.store}>{children}</Provider>;
   const { result } = await renderHook(useCountry, { wrapper });

@@ -15,7 +15,7 @@ export const authenticateRequest = createApiAction<{
   email: string;
   password: string;
   skipOtpSend: boolean;
-  /** Of the solved bot challenge. */
+  /** The token of the solved bot challenge, or empty. */
   uiToken: string;
 }>('@AUTH/AUTHENTICATE');
 export const renewTokenRequest = createApiAction<void, RenewTokenResponse>('@AUTH/REQUEST_TOKEN_REFRESH');

@@ -88,7 +88,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setDeviceGuid, payloadInto('deviceGuid'))
     .addCase(setAuthContactInfo, payloadInto('contactInfo'))
     .addCase(setLastStartupTimestamp, payloadInto('lastStartupTimestamp'))
-    // A new session outlives a restart only once its customer has been let in.
+    // Without these fields, the next start deletes the new session, unless its customer has been let in by then.
     .addCase(setRefreshToken, (state) => {
       delete state.formattedCustomerId;
       delete state.isSignedUp;

@@ -50,7 +50,7 @@ export interface CustomerDetailAnswer {
   pushNotificationSignedCustomerEmailId?: string;
 }
 
-/** Where the code for a new device goes. */
+/** The phone number to which the code for a new device is sent. */
 export interface ContactInfo {
   /** The last digits of the phone number. */
   lastFour: string;
@@ -64,7 +64,7 @@ export interface AuthState {
   isBiometricsFailed: boolean;
   isPasscodeMatch: boolean;
   lock: Lock;
-  /** Why the stored session could not be restored at the last try, for the customer. */
+  /** What the customer reads if the stored session couldn't be restored at the last try. */
   restoreError?: string;
   /** Unix seconds of the last start-up or refresh that succeeded; 0 is never. */
   lastStartupTimestamp: number;
@@ -77,7 +77,7 @@ export interface AuthState {
   /** A sign-up has just been finished: its session counts, though nothing else is known of the customer yet. */
   isSignedUp?: boolean;
   token?: TokenInfo;
-  /** Of a device that is not trusted yet. */
+  /** The id of the check of a device that isn't trusted yet. */
   deviceGuid?: string;
   contactInfo?: ContactInfo;
 }

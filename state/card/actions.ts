@@ -7,7 +7,7 @@ export const setChallenge = createAction<ThreeDsChallenge>('@CARD/SET_CHALLENGE'
 export const setCardAddedTimestamp = createAction<string>('@CARD/SET_CARD_ADDED_TIMESTAMP');
 export const setDebitCardSuccessfullyAdded = createAction<boolean>('@CARD/SET_CARD_ADDED_SUCCESSFULLY');
 
-/** Sends what stands in the vault's fields. Its error names the fields that were refused: then nothing was sent. */
+/** Sends the card data in the vault's fields. If the error names refused fields, nothing was sent. */
 export const saveDebitCard = createApiAction<CardSaveRequest>('@CARD/SAVE_DEBIT_CARD');
 /** The answer to a card save or to the check of the device. None at all means that the card was saved. */
 export const process3DS2Response = createAction<ThreeDsResponse | undefined>('@CARD/PROCESS_3DS2_RESPONSE');

@@ -117,7 +117,7 @@ export const updateRetailerFilterLabels = createAction<LegacyRetailerFiltersEnum
 
 // Help
 
-/** Carries what the chat is to know about this conversation. */
+/** The payload is what the live chat should know about this conversation. */
 export const openIntercomChat = createAction<ChatAttributes | undefined>('@CUSTOMER/OPEN_INTERCOM_CHAT');
 export const updateIntercomUser = createApiAction<ChatAttributes>('@CUSTOMER/UPDATE_INTERCOM_USER');
 export const searchHelpCenter = createApiAction<string, HelpArticle[]>(

@@ -52,7 +52,7 @@ export function withHistoryPage(held: CustomerState, received: ReceivedPage): Pa
 const hasNewest = ({ page, filter = PurchaseFilter.ALL, startDate }: TransactionHistoryPage) =>
   page === 1 && filter === PurchaseFilter.ALL && !startDate;
 
-/** The first page starts the list over, a later one adds to it. */
+/** The first page replaces the list, and each later page adds to it. */
 function addPage(held: PurchasePages | undefined, received: ReceivedPage): PurchasePages {
   const { data, page, filter, startDate, endDate } = received;
   const before = page > 1 ? held : undefined;

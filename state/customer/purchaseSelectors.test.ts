@@ -65,7 +65,7 @@ describe('purchases by day', () => {
     ]);
   }
 
-  test('declined purchases stand in their place, purchases to approve come first', () => {
+  test('declined purchases are listed by their dates, and purchases to approve come first', () => {
     expect(listed([noon, nine], spend)).toEqual([
       ['Wednesday, 4 Mar', 'challenge'],
       ['Tuesday, 3 Mar', 'tuesday'],
@@ -136,7 +136,7 @@ describe('calendar', () => {
     ['2026-03-01', '2026-03-08', [settling(third, second), settling(fourth, third), overdue]],
     ['2026-03-08', '2026-03-01', [settling(third, second), settling(fourth, third), overdue]],
     ['2026-03-08', '', []],
-  ])('a chosen period from %s to %s includes both ends', (start, end, instalments) => {
+  ])('a period from "%s" to "%s", if complete, includes both of these days', (start, end, instalments) => {
     const state = calendar({ selectedPeriodStartDate: start, selectedPeriodEndDate: end });
     expect(selectedPeriodInstalmentsSelector(state)).toEqual(instalments);
   });
@@ -163,7 +163,7 @@ describe('calendar', () => {
   });
 });
 
-test('a change elsewhere in the store computes nothing again', () => {
+test('after a change elsewhere in the store, the selectors compute nothing again', () => {
   const state = withHistory({ openTransaction: [makeTransaction({ paymentSchedule: [makeInstalment()] })] });
   const changed = {
     ...state,

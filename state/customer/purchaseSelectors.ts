@@ -96,7 +96,7 @@ export const allTransactionsByDaySelector = createSelector(
   (list, country) => splitTransactionsByDay(list?.allTransactions ?? [], country),
 );
 
-/** The declined purchases of the list. Those that are older than the pages fetched so far wait for the next ones. */
+/** The declined purchases of the list. Those older than its fetched pages are left out until more pages are fetched. */
 const listedDeclinesSelector = createSelector(
   [
     purchasesListSelector,
@@ -114,7 +114,7 @@ const listedDeclinesSelector = createSelector(
   },
 );
 
-/** Declined purchases stand where their dates belong, purchases to approve above those of today. */
+/** The whole purchases list by day: declined purchases by their dates, and purchases to approve at the top. */
 export const allTransactionsHistoryByDaySelector = createSelector(
   [
     allTransactionsByDaySelector,
@@ -150,7 +150,7 @@ export const instalmentsWithoutOverdueSelector = createSelector(
   getInstalmentsWithoutOverdue,
 );
 
-/** By the day on which they are due. */
+/** The open instalments, grouped by the day on which they are due. */
 export const instalmentDaysSelector = createSelector(
   [openTransactionsSelector, appSafeCountrySelector],
   splitOpenTransactionsByInstalmentDate,
@@ -192,7 +192,7 @@ const PERIOD_AROUND: Record<CalendarViewType, (day: string) => Period | null> = 
   },
 };
 
-/** Null is all of time. */
+/** The first and last day of the calendar's time frame, or null if it shows everything. */
 const calendarPeriodSelector = createSelector(
   [calendarViewTypeSelector, calendarDateSelector],
   (viewType, day) => PERIOD_AROUND[viewType](day),

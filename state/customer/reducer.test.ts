@@ -42,7 +42,7 @@ describe('purchase history', () => {
   ] as const;
   const firstPage = historyPage(1, { allTransactions: [a, b], openTransaction: [a], hasNext: true });
 
-  test('a later page adds to the list, and a purchase that changed takes its old place', () => {
+  test('a later page adds to the list, and a purchase that has changed replaces its older copy', () => {
     const paidB = { ...b, owingAmount: 0 };
     const state = stateAfter(firstPage, historyPage(2, { allTransactions: [paidB, c], hasNext: false }));
     expect(state.purchasesList).toMatchObject({
@@ -52,13 +52,13 @@ describe('purchase history', () => {
     });
   });
 
-  test('open purchases come complete with each page', () => {
+  test('each page brings all open purchases, which replace the earlier ones', () => {
     const state = stateAfter(firstPage, historyPage(2, { allTransactions: [c] }));
     expect(state.openTransactionsByDay).toEqual([]);
     expect(state.overdueTransactionsByDay).toEqual([]);
   });
 
-  test('the first page starts over, and an unchanged answer leaves everything as it is', () => {
+  test('the first page replaces the list, and an unchanged answer leaves everything as it is', () => {
     const state = stateAfter(firstPage, historyPage(2, { allTransactions: [c] }), firstPage);
     expect(ids(state.purchasesList?.allTransactions)).toEqual(['a', 'b']);
     const { payload } = firstPage;
@@ -66,7 +66,7 @@ describe('purchase history', () => {
     expect(customerReducer(state, unchanged)).toBe(state);
   });
 
-  test('open purchases stand in the order of their next payment, overdue ones once under their own day', () => {
+  test('open purchases are sorted by their next payment, and an overdue one is listed only once', () => {
     const due = (paymentDate: string) => makeInstalment({ paymentDate, nextPayment: true });
     const missed = makeInstalment({ missedPayment: true, paymentDate: '2026-02-01' });
     const later = { ...a, paymentSchedule: [due('2026-04-20')] };
@@ -125,7 +125,7 @@ test('a new help search empties the results of the one before', () => {
   expect(stateAfter(found, searchHelpCenter.start('rewards')).helpCenterSearchResult).toEqual([]);
 });
 
-test('one filter is unchecked', () => {
+test('unchecking one filter leaves the others checked', () => {
   const checked = initial.retailerFilters.map((filter) => ({ ...filter, checked: true }));
   const { retailerFilters } = stateAfter(setRetailerFilters(checked), updateRetailerFilterLabels('vouchers'));
   expect(retailerFilters.map((filter) => filter.checked)).toEqual([false, true, true]);

@@ -69,7 +69,7 @@ test('a purchase costs the first fee that applies to its type and channel', () =
   expect(generateTransactionFeeSelector()({ ...state, spend: preparing })).toBe(2);
 });
 
-test('rewards are on while an active unlock spends them, and a rate of 0 is a rate', () => {
+test('rewards are on while an active unlock spends them, and a rate of 0 is not replaced by the usual one', () => {
   const unlock = {
     purchaseUnlockChannel: 'ONLINE',
     purchaseUnlockType: 'RETAILER',
@@ -125,7 +125,7 @@ test('the address is written line by line', () => {
   expect(customerFormattedAddressSelector(stateWith())).toBe('');
 });
 
-test('what is left to do follows card, plan and profile', () => {
+test('card, plan and profile decide which tasks are left and whether the all-done screen opens', () => {
   const state = (idvRequired: boolean, hasActivePaymentCard: boolean, activeRouter: 'APP' | 'GUEST') =>
     stateWith({
       auth: { activeRouter },
@@ -149,7 +149,7 @@ test('what is left to do follows card, plan and profile', () => {
   expect(allDone).toEqual([true, true, false, false]);
 });
 
-test('without a list of tasks the limit is not called complete', () => {
+test('the tasks for a higher limit do not count as complete before they are known', () => {
   expect(customerLimitBuilderHasAllCompletedTasksSelector(stateWith())).toBe(false);
   const limitBuilder = { tasks: [] };
   expect(customerLimitBuilderHasAllCompletedTasksSelector(stateWith({ customer: { limitBuilder } }))).toBe(
@@ -157,7 +157,7 @@ test('without a list of tasks the limit is not called complete', () => {
   );
 });
 
-test('checked filters come with the query that asks for them', () => {
+test('the checked filters come with their query parameters', () => {
   const retailerFilters = [
     { value: 'vouchers', checked: true },
     { value: 'lowerFees', checked: false },

@@ -52,7 +52,7 @@ export const customerAvailableToSpendSelector = (state: RootState) =>
   state.customer.customerSpend?.availableToSpend;
 export const customerShowAvailableToSpendOnStorefrontSelector = (state: RootState) =>
   state.customer.customerSpend?.showAvailableToSpendOnStorefront;
-/** Of every amount that the customer sees. */
+/** The currency of the customer's spend record or, until that is known, the usual one in their country. */
 export const customerCurrencySelector = (state: RootState): Currency =>
   state.customer.customerSpend?.currency ??
   COUNTRY_NUMERIC_TO_DEFAULT_CURRENCY[appSafeCountrySelector(state)];
@@ -181,7 +181,7 @@ export const customerPlanDefaultPurchaseFeeSelector = createSelector(
   },
 );
 
-/** In percent, when paying in four over six weeks. */
+/** The down payment for paying in four over six weeks, in percent. */
 export function customerDefaultBNPLDownPaymentSelector(state: RootState): number | undefined {
   const product = customerPlanProductSelector(state);
   if (!product) return DEFAULT_DOWN_PAYMENT;
@@ -222,7 +222,7 @@ export function customerFormattedAddressSelector(state: RootState): string {
 
 // Account tasks
 
-/** In the order in which they are done. What isn't known yet is no task. */
+/** Whether each task is still to be done, in the order in which customers do them. An unknown task counts as done. */
 export const customerOutstandingTasksSelector = createSelector(
   [customerHasLinkedCardSelector, customerIdvRequiredSelector, customerEmailVerificationRequiredSelector],
   (hasLinkedCard, idvRequired, emailVerificationRequired) => ({

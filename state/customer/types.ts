@@ -118,20 +118,20 @@ export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'n
   responseHash: string;
 }
 
-/** What one list of purchases has fetched, page by page. */
+/** The pages that have been fetched for one list of purchases. */
 export interface PurchasePages extends Pick<TransactionHistoryQuery, 'filter' | 'startDate' | 'endDate'> {
   allTransactions: Transaction[];
   transactionsHaveNextPage?: boolean;
   /** From 1. */
   lastPage: number;
-  /** Of the first page. */
+  /** The hash of the first page, by which an unchanged answer is recognised. */
   responseHash: string;
 }
 
 /** The lists of purchases, each of which is fetched and kept on its own. */
 export type HistoryList = 'transactionHistory' | 'purchasesList' | 'statementPurchases';
 
-/** Where the fetch of a list stands, when it hasn't succeeded. */
+/** The state of a list's last fetch, unless that has succeeded. */
 export type ListRequest = 'loading' | 'failed';
 
 export interface CustomerState {
@@ -145,20 +145,20 @@ export interface CustomerState {
   virtualCard?: VirtualCard;
   regenerateCard?: RegeneratedCard;
   debitCard?: DebitCard;
-  /** The linked debit card is not known to be enrolled for 3-D Secure. */
+  /** The debit card isn't known to be enrolled for 3-D Secure, so it has to be linked again before it can pay. */
   debitCardRelinkRequired: boolean;
   linkNewCardDrawerDismissed: boolean;
 
   /** All open purchases and the newest ones, whichever list has fetched them. */
   transactionHistory?: TransactionHistory;
-  /** By the date of the next instalment. */
+  /** The open purchases, grouped by the date of their next instalment. */
   openTransactionsByDay?: DateGroup<Transaction>[];
   overdueTransactionsByDay?: DateGroup<Transaction>[];
   /** The pages of the purchases list, which the customer can filter. */
   purchasesList?: PurchasePages;
   /** The purchases of the annual statement that is open. */
   statementPurchases?: PurchasePages;
-  /** By the list that was asked for. */
+  /** The state of each list's last fetch. A fetch that has succeeded is removed. */
   historyRequests: Partial<Record<HistoryList, ListRequest>>;
   transactionDetail?: TransactionSummary;
   upcomingTransactions?: unknown;
@@ -174,7 +174,7 @@ export interface CustomerState {
   /** Rewards are switched on for the retailer that is being unlocked. */
   retailerRewardsActive: boolean;
   varboAnywhereRewardsActive: boolean;
-  /** The tab that is showing. */
+  /** The storefront's open tab. */
   storefrontStore: StoresEnum;
   /** The dashboard is asked to bring the storefront back to its first tab. */
   resetStorefront?: boolean;

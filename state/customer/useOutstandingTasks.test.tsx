@@ -23,7 +23,7 @@ const customer = {
   customerDetails: makeCustomerDetails({ emailVerificationRequired: true }),
 };
 
-test('what is not known yet is no task, and leads nowhere', async () => {
+test('until the tasks are known, none is listed and a tap leads nowhere', async () => {
   const { user } = await render(<Tasks />);
   await user.press(screen.getByText('nothing'));
   expect(navigate).not.toHaveBeenCalled();
@@ -38,7 +38,7 @@ test.each<[string, boolean, RouteName | undefined, unknown[][]]>([
     'VarboCard',
     [destinations.dashboard(), destinations.outstandingTasks],
   ],
-])('tasks stand in their order and lead to %s', async (_, isListNew, from, targets) => {
+])('tasks are listed in the usual order and lead to %s', async (_, isListNew, from, targets) => {
   const flags = { [BooleanFlag.ONBOARDING_OPTIMISATION]: isListNew };
   const { user } = await render(<Tasks from={from} />, { state: { customer, flags } });
   await user.press(screen.getByText('IDV_REQUIRED, DEBIT_CARD_REQUIRED, EMAIL_VERIFICATION_REQUIRED'));

@@ -7,7 +7,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { customerOutstandingTasksSelector } from './selectors';
 import type { OUTSTANDING_TASK } from './types';
 
-/** What the customer has to do before anything can be bought, and a function that opens the screen for it. */
+/** The tasks that the customer has to do before they can buy anything, and a function that opens their screen. */
 export function useOutstandingTasks({ sourceScreen }: { sourceScreen?: RouteName } = {}) {
   const isOutstanding = useSelector(customerOutstandingTasksSelector);
   const isListNew = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);

@@ -1,6 +1,6 @@
 import type { BooleanFlag, FlagKey, NumericFlag } from '@/services/flags/flagKeys';
 
-/** What the flag service says of a key, by the key's kind. */
+/** The type of a flag's value, which depends on the kind of its key. */
 export type FlagValue<Key extends FlagKey = FlagKey> = Key extends BooleanFlag
   ? boolean
   : Key extends NumericFlag

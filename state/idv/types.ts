@@ -13,9 +13,9 @@ export interface IdvApplicant {
 
 export interface IdvState {
   applicantId: string;
-  /** What the document capture starts with. */
+  /** The token with which the document capture starts. */
   onfidoToken: string;
   workflowRunId?: string;
-  /** Of the last check. Missing while one is running. */
+  /** The outcome of the last check. Missing while a check is running. */
   documentStatus?: IdvDocumentStatus;
 }

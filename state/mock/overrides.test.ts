@@ -37,7 +37,7 @@ test("a developer's flag wins, also when it is off, until the flags are cleared"
   expect(isOn(stateWith({ flags, mock: overriddenBy(off, clearMockFlags()) }))).toBe(true);
 });
 
-test('a developer can take the active wallet away', () => {
+test('a developer can pretend that the phone has no active wallet', () => {
   expect(noOverrides.cardPushStatus.activeWallet).toBe('apple');
   expect(overriddenBy(setMockActiveWallet(null)).cardPushStatus.activeWallet).toBeNull();
 });

@@ -39,7 +39,7 @@ export const OpenBankingAccountType = {
 } as const;
 export type OpenBankingAccountType = (typeof OpenBankingAccountType)[keyof typeof OpenBankingAccountType];
 
-/** A bank account that the customer gave the service access to. */
+/** A bank account to which the customer has given Varbo access. */
 export interface ConnectedBankAccount {
   /** The account's place in the back end's list, from 0. Added by the app. */
   key: number;
@@ -63,6 +63,6 @@ export interface ConnectedBankAccounts {
 
 export interface OpenBankingState {
   connectedAccounts?: ConnectedBankAccounts;
-  /** What the bank-linking SDK starts with. */
+  /** The token with which the bank-linking SDK starts. */
   openBankingLinkToken?: string;
 }

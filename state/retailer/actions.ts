@@ -22,7 +22,7 @@ export const fetchInStoreRetailerGroups = createApiAction<
 >('@RETAILER/FETCH_IN_STORE_RETAILER_GROUPS');
 export const cleanupRetailerGroups = createAction('@RETAILER/CLEANUP_RETAILER_GROUPS');
 
-/** Without group types all of them are fetched. A list that is missing in the answer stays as it is. */
+/** Fetches the lists of the given types, or all of them. A list that the answer lacks stays as it is. */
 export const fetchDynamicGroups = createApiAction<
   PersonalisedGroupType[] | undefined,
   { [Type in PersonalisedGroupType]?: Retailer[] } | undefined

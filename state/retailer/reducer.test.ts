@@ -31,7 +31,7 @@ test('a personalised list changes only when the answer has it', () => {
   expect(state).toEqual({ ...INITIAL_STATE, shopAgainRetailers: [shop] });
 });
 
-test('a new list takes the old one away at once, a further page does not', () => {
+test('fetching a new list removes the old one at once, and fetching a further page keeps it', () => {
   const held = fetchRetailers.success({
     data: [shop],
     page: { number: 1, totalPages: 2, totalElements: 21 },
@@ -40,7 +40,7 @@ test('a new list takes the old one away at once, a further page does not', () =>
   expect(stateAfter(held, fetchRetailers.start({ vouchers: true })).retailers).toBeUndefined();
 });
 
-test('totals: none found counts, and an answer without a total keeps the known one', () => {
+test('a total of 0 replaces the earlier one, and an answer without a total keeps it', () => {
   const state = stateAfter(
     fetchFilteredRetailersTotal.success(57),
     fetchFilteredRetailersTotal.success(0),

@@ -8,7 +8,7 @@ import {
   trendingRetailersSelector,
 } from './selectors';
 
-test('a category is found by its name at any depth, in any letter case, the first of two', () => {
+test('a category is found by name at any depth and in any letter case, the first if two share it', () => {
   const banners = [{ retailer: makeRetailer(), imageUri: 'https://example.com/banner.webp' }];
   const running = { id: 3, name: 'Running' };
   const state = stateWith({
@@ -26,7 +26,7 @@ test('a category is found by its name at any depth, in any letter case, the firs
   expect(categorySelector(state, undefined)).toBeNull();
 });
 
-test('the trending groups are told apart', () => {
+test('weekly and daily trending groups are told apart', () => {
   const weekly = { groupType: 'TRENDING_WEEKLY', groupName: 'This week' } as const;
   const state = stateWith({ retailer: { storefrontGroups: [{ groupType: 'SEARCH' }, weekly] } });
   expect(trendingRetailersSelector(state)).toEqual({ weekly, daily: undefined });

@@ -10,7 +10,7 @@ import { appSafeCountrySelector } from '@/state/app/selectors';
 import type { RootState } from '@/state/rootState';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 
-/** Ids of energy providers. Their customers are advised to talk to them about bills that they can't afford. */
+/** Ids of energy providers. Before customers pay one, they are advised to talk to it if they can't afford a bill. */
 const ENERGY_PROVIDERS = [576, 3350, 3572, 4609, 4989, 4990, 4991, 4992, 4993];
 const NO_BANNERS: CategoryBanner[] = [];
 
@@ -41,7 +41,7 @@ export const trendingRetailersSelector = createSelector([retailerGroupsSelector]
   };
 });
 
-/** By name in lower case. If two categories have the same name, the first one in the tree is used. */
+/** All categories by their names in lower case. If two have the same name, the first one in the tree is used. */
 const categoriesByNameSelector = createSelector(
   [retailerCategoriesSelector],
   (categories) =>

@@ -32,7 +32,7 @@ export interface RetailerState {
   shopAgainRetailers: Retailer[];
   continueShoppingRetailers: Retailer[];
   recommendedRetailers: Retailer[] | null;
-  /** What is suggested beside a searched retailer. */
+  /** Retailers that are suggested beside the one that a search has found. */
   recommendedSearch: RecommendedRetailer[];
   searchRetailers?: RetailerSearchResult;
   filteredRetailers?: Retailer[];
@@ -40,7 +40,7 @@ export interface RetailerState {
   /** How many retailers match the filters that are being edited. */
   filteredRetailersTotal: number | null;
   categories: RetailerCategory[];
-  /** By category id. */
+  /** The banners of each category, by its id. */
   categoryBanners: Record<number, CategoryBanner[]>;
   /** Removed while a new list is fetched. */
   retailers?: RetailerPage;

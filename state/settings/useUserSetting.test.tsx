@@ -11,7 +11,7 @@ const billing: UserSetting = { settingName: 'AUTO_BILLING_ENABLED', value: 'true
 
 const useBoth = () => [useUserSetting(billing.settingName), useUserSetting('BOOST_ENABLED')];
 
-test('settings that are not known are asked for once at each visit, and once each time they are forgotten', async () => {
+test('unknown settings are fetched once at each visit, and once each time they are forgotten', async () => {
   const app = startSagas([]);
   const visits: (() => void)[] = [];
   const screen = { addListener: (_event: string, listener: () => void) => void visits.push(listener) };

@@ -15,7 +15,7 @@ import { signUpReducer } from './reducer';
 const initial = signUpReducer(undefined, { type: 'start' });
 const stateAfter = (...actions: UnknownAction[]) => actions.reduce(signUpReducer, initial);
 
-test('a solved bot challenge leaves its token, and the token serves until the reset', () => {
+test('the token of a solved bot challenge is kept until the reset', () => {
   const solved = [setArkoseShouldMount(true), setArkoseChallenge(true), setArkoseToken('token')];
   expect(stateAfter(...solved)).toEqual({ ...initial, arkoseChallenge: true, arkoseToken: 'token' });
   expect(stateAfter(...solved, setArkoseReset())).toEqual(initial);

@@ -10,7 +10,7 @@ export interface ContactData {
   address?: { buildingNumber?: string; street?: string; city?: string; postalCode?: string };
 }
 
-/** What lets the push service know the customer. */
+/** What identifies the customer to the push service. */
 export type PushIdentity = IdentityResponse;
 
 /** The answer to a new e-mail and password. */
@@ -206,7 +206,7 @@ export interface SignUpState {
   emailId?: string;
   /** A bot challenge is showing. */
   arkoseChallenge: boolean;
-  /** Of a solved bot challenge. Serves one request; empty when there is none. */
+  /** The token of a solved bot challenge. It serves one request, and is empty if there is none. */
   arkoseToken: string;
   arkoseShouldMount: boolean;
   /** The session of the device-risk check. */

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { colors } from '@/shared/theme/colors';
 import { Banner } from '../feedback/Banner';
 
-/** A banner for something that the customer has to do. It stays until that is done. */
+/** A dark banner. Unlike a `LightBanner`, it can't be dismissed. */
 export const DarkBanner = ({ ctaProps, ...banner }: ComponentProps<typeof Banner>) => (
   <Banner
     backgroundColor={colors.slate}

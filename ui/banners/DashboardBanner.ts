@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-/** What the dashboard tells the customer above everything else. */
+/** The banner at the top of the dashboard. */
 export interface DashboardBanner {
   /** Draws the banner. It is called as a function, not used as an element. */
   Component: () => ReactElement;

@@ -8,11 +8,11 @@ import { type TextValue, useTextValue } from '../text/TextValue';
 
 export interface DismissButtonsProps {
   buttonTapped: () => void;
-  /** The keyboard's focus has reached the buttons. */
+  /** Called when the keyboard's focus reaches the button. */
   onFocus: () => void;
-  /** The keyboard's focus has left the buttons. */
+  /** Called when the keyboard's focus leaves the button. */
   onBlur: () => void;
-  /** How far the banner is open, from 0 to 1. */
+  /** How far the banner has been swiped aside, from 0 to 1. */
   dragX: SharedValue<number>;
   text: TextValue;
   ctaColor: ThemedColor;
@@ -20,7 +20,7 @@ export interface DismissButtonsProps {
 
 const TRAVEL = 80;
 
-/** What a swipe uncovers. It moves in along with the finger. */
+/** The button that a swipe over a banner uncovers. It moves in along with the finger. */
 export function DismissButtons({
   buttonTapped,
   onFocus,

@@ -16,7 +16,7 @@ interface LightBannerProps extends ComponentProps<typeof Banner> {
   swipeTestID: string;
 }
 
-/** A banner for something that the customer may do. It can be dismissed for good. */
+/** A light banner, which the customer can dismiss for good. */
 export function LightBanner({
   item,
   dismiss,

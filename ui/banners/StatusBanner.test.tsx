@@ -5,7 +5,7 @@ import { StatuspageContext } from '@/shared/statuspage/StatuspageProvider';
 import { render } from '@/testing/render';
 import { StatusBanner } from './StatusBanner';
 
-// As if every banner had been swiped open.
+// Draws every banner as if it had been swiped open.
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
   __esModule: true,
   default: ({ children, renderRightActions }: SwipeableProps) =>
@@ -32,7 +32,7 @@ const during = (app: StatuspageIncident | null) => (
   </StatuspageContext>
 );
 
-test('a planned maintenance stays away once it was dismissed, an incident cannot be', async () => {
+test('a banner for planned maintenance can be dismissed, but one for an outage cannot', async () => {
   jest.useFakeTimers();
   const { user, rerender } = await render(during(null));
   expect(screen.queryByText('Planned maintenance')).toBeNull();

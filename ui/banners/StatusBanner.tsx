@@ -30,7 +30,7 @@ const statusColor: Record<StatuspageStatus, ComponentProps<typeof Banner>['iconC
   [StatuspageStatus.under_maintenance]: { color: 'amber', colorMode: 'light' },
 };
 
-/** Tells of an incident or a planned maintenance. Only the latter can be dismissed. */
+/** Tells the customer about an incident or planned maintenance. Only planned maintenance can be dismissed. */
 export function StatusBanner({ componentKey }: StatusBannerProps) {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();

@@ -9,12 +9,12 @@ import { Box } from '../layout/Box';
 import { DismissButtons, type DismissButtonsProps } from './DismissButtons';
 
 interface SwipeableBannerProps extends Pick<DismissButtonsProps, 'ctaColor'> {
-  /** Of what lies under the banner. */
+  /** The colour that shows beside the banner when it is swiped aside. */
   swipeColor: Partial<ThemedColor>;
   swipeCTA: DismissButtonsProps['text'];
-  /** Called once the banner has left the screen. Its owner takes it away. */
+  /** Called once the banner has slid off the screen. The caller then has to stop drawing it. */
   onDismiss: () => void;
-  /** In points, and more where the texts need it. "auto": as high as the content. */
+  /** The least height in points; longer texts make the banner higher. "auto": as high as its content. */
   bannerHeight?: number | 'auto';
   testID?: string;
   children: ReactNode;
@@ -22,7 +22,7 @@ interface SwipeableBannerProps extends Pick<DismissButtonsProps, 'ctaColor'> {
 
 const SLIDE = 500;
 
-/** Slides in from the right. A swipe to the left uncovers what dismisses it. */
+/** A banner that slides in from the right. A swipe to the left uncovers the button that dismisses it. */
 export function SwipeableBanner({
   swipeColor: { color = 'slate', colorMode },
   swipeCTA,

@@ -6,7 +6,7 @@ export const storefront = {
   screen_name: TrackingScreenName.STOREFRONT,
 };
 
-/** The event of a banner's button. Reports rely on these texts, which can differ from those on the screen. */
+/** The event of a banner's button. Analytics relies on these texts, which can differ from those on the screen. */
 export const cardCta = (cardTitle: string, cardContent: string, label: string) => ({
   eventName: 'pressed_storefront_card_cta',
   params: { cardTitle, cardContent, cardCta: label },

@@ -14,15 +14,15 @@ import { TouchArea } from './TouchArea';
 import { type TrackingProps, useTracking } from './useTracking';
 
 interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID' | 'tracking'> {
-  /** On: the thumb lies on the right half. */
+  /** True puts the thumb on the right half. */
   value: boolean;
   /** Called with the new value. The switch only moves when its owner passes that back as `value`. */
   onValueChange: (value: boolean) => void;
-  /** Small, and green while on. */
+  /** A white thumb on a track that is green while on. Without this, a slate thumb on a white track. */
   standard?: boolean;
   /** The size of the track inside its padding, in points. Labels that need more room make it higher. */
   size?: { width: number; height: number };
-  /** Between the track's edge and the thumb, in points. */
+  /** The gap between the track's edge and the thumb, in points. */
   thumbPadding?: number;
   thumbColor?: ColorName;
   trackColor?: { active: ColorName; inactive: ColorName };

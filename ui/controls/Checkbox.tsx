@@ -7,7 +7,7 @@ interface CheckboxProps {
   checkedColor?: ColorName;
 }
 
-/** The mark alone, for rows that are pressed as a whole. */
+/** The mark of a checkbox. It takes no taps itself: the control or row around it does. */
 export function Checkbox({ checked = false, checkedColor = 'slate' }: CheckboxProps) {
   return checked ? (
     <Icon name="CheckmarkSquareFilled" color={checkedColor} size={24} testID="checkbox-checked" />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Lets a control that looks smaller be hit on 44 by 44 points. It stands first, so that it lies under the rest. */
+/** Gives a small control a touch area of at least 44 by 44 points. Draw it first, so that it lies under the rest. */
 export const HitRoom = () => <View style={styles.room} />;
 
 const styles = StyleSheet.create({

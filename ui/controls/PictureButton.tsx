@@ -9,7 +9,7 @@ interface PictureButtonProps
   onPress: () => void;
 }
 
-/** A card that is mostly picture. It fades when it is pressed: a layer beneath would not be seen. */
+/** A card that is mostly picture. It fades while it is pressed: the picture would hide a `PressLayer`. */
 export function PictureButton({ onPress, tracking, testID = 'selectable-box', ...area }: PictureButtonProps) {
   const { trackPress } = useBoxTracking({ testID, tracking });
   const press = () => {

@@ -16,9 +16,9 @@ interface UnstyledPillButtonProps extends Pick<TrackingProps, 'testID' | 'tracki
   /** Without it the pill takes no taps. */
   onPress?: () => void;
   size?: PillSize;
-  /** Whether it is the chosen one. Leave it out where there is no choice. */
+  /** Whether this pill is the chosen one. Leave it out where there is nothing to choose. */
   selected?: boolean;
-  /** Of the surface that the pill lies on. */
+  /** Whether the pill lies on a light or a dark surface. */
   colorMode?: ColorMode;
   border?: boolean;
   borderWidth?: number;
@@ -29,7 +29,7 @@ interface UnstyledPillButtonProps extends Pick<TrackingProps, 'testID' | 'tracki
   /** After everything else. Only icons in the theme's colours are shown. */
   iconName?: IconName;
   iconProps?: Omit<ComponentProps<typeof Icon>, 'name'>;
-  /** Takes the place of the content's own spacing. */
+  /** The props of the box around the content. They replace its default margins. */
   contentProps?: ComponentProps<typeof Box>;
   style?: StyleProp<ViewStyle>;
 }

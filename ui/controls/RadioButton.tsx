@@ -15,7 +15,7 @@ interface RadioButtonProps extends Omit<TrackingProps, 'trackingProperties'> {
   disabled?: boolean;
   variant?: 'circle' | 'square';
   checkedColor?: ColorName;
-  /** Of the empty circle. */
+  /** The colour of the empty circle. */
   uncheckedColor?: ColorName;
   /** Shows that the mark is being pressed. */
   touchFeedback?: boolean;

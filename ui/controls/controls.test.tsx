@@ -95,7 +95,7 @@ test.each<[string, Case]>([
       ],
     },
   ],
-])('a tap on %s is reported', async (_control, { element, events }) => {
+])('a tap on %s is logged, and sends its events if it has any', async (_control, { element, events }) => {
   const { user } = await render(element);
   const { testID } = element.props;
   await user.press(screen.getByTestId(testID));
@@ -103,7 +103,7 @@ test.each<[string, Case]>([
   expect(told('remoteLogging', 'addAction')).toEqual([['tap', testID, expect.anything()]]);
 });
 
-test('a toggle and a radio button ask their owner and show the old state until it answers', async () => {
+test('a toggle and a radio button report a tap, but change only when their owner passes the new value', async () => {
   const onValueChange = jest.fn();
   const onChange = jest.fn();
   const { user } = await render(
@@ -138,7 +138,7 @@ test('disabled controls take no taps and report none', async () => {
   expect(told('analytics', 'track')).toEqual([]);
 });
 
-test('a busy button hides its label, keeps its name and can be pressed', async () => {
+test('a busy button hides its label, but screen readers still name it and it can be pressed', async () => {
   const onPress = jest.fn();
   const { user } = await render(<Button title="Pay" activity onPress={onPress} />);
   expect(screen.queryByText('Pay')).toBeNull();

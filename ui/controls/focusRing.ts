@@ -4,7 +4,7 @@ import { colors } from '@/shared/theme/colors';
 
 export const focusRing = { outlineColor: colors.green.light, outlineOffset: 3 };
 
-/** For controls at the screen's edge, or whose box cuts off what lies outside: the ring is drawn inside. */
+/** Draws the ring inside the control: for controls at the screen's edge, or in a box that would cut off the ring. */
 export const innerFocusRing = { outlineOffset: -3 };
 
 /** For an area that the app itself focuses, such as a new dialog: only the controls in it need a ring. */

@@ -82,5 +82,5 @@ export function Banner({
   );
 }
 
-/** Beyond this a larger system font would push the banner's neighbours off the screen. */
+/** How far the system's text size may enlarge the texts. More would push the banner's neighbours off the screen. */
 const LARGEST_FONT = 1.1;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from './LoadingIndicator';
 
-/** Lies over a form while its customer waits for the answer. What they typed stays. */
+/** Covers a form while its request is under way. What the customer has typed stays in the form. */
 export const LoadingCover = () => (
   <View style={StyleSheet.absoluteFill}>
     <LoadingIndicator fullscreen colorMode="light" />

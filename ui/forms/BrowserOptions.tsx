@@ -14,7 +14,7 @@ export function BrowserOptions({ items, value, onChange, label, testID }: Omit<P
 
   useEffect(() => {
     const option = optionsOf(list.current).find(({ tabIndex }) => tabIndex === 0);
-    // The browser would scroll the whole app towards a sheet that is still on its way up.
+    // Without `preventScroll` the browser would scroll the whole app towards a sheet that is still on its way up.
     option?.focus({ preventScroll: true });
     list.current?.scrollTo({ y: (option?.offsetTop ?? 0) - MIDDLE, animated: false });
   }, []);

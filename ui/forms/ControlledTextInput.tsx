@@ -20,13 +20,13 @@ import { useCombinedRefs } from './useCombinedRefs';
 import { useFieldFocus } from './useFieldFocus';
 import { type TypingRules, useTypedText } from './useTypedText';
 
-/** The props of a text field, with or without a form. Those of the native field are handed on to it. */
+/** The props of a text field that its form doesn't set. Those of the native field are handed on to it. */
 export interface FieldProps
   extends Omit<NativeTextInputProps, 'value' | 'onChange' | 'onBlur' | 'placeholder'>,
     TypingRules {
   ref?: Ref<TextInputInstance>;
   name: string;
-  /** Called with each new value after it has been stored. */
+  /** Called with each new value, after the form has stored it. */
   onChanged?: (value: string) => void;
   /** Called with the value when the customer leaves the field. */
   onFilled?: (value: string) => void;

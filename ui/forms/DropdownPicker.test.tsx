@@ -24,7 +24,7 @@ function Form({ onValueChange }: { onValueChange: (value: string) => void }) {
   );
 }
 
-test('a choice counts at once, is reported and stays when the panel is closed', async () => {
+test('a choice in a dropdown counts at once, is reported, and stays when the panel is closed', async () => {
   await initMixpanel(undefined, 'token');
   clearJournal();
   const onValueChange = jest.fn();

@@ -26,7 +26,7 @@ interface DropdownPickerProps<Values extends FieldValues> extends Omit<FieldCapt
   /** Styles the text of the chosen item. */
   labelStyle?: StyledTextProps;
   onValueChange?: (value: string) => void;
-  /** The name and properties of the analytics event for a choice. Without them none is sent. */
+  /** The name and properties of the analytics event for a choice. Without them no event is sent. */
   trackingProperties?: { event_name: string; [property: string]: unknown };
 }
 

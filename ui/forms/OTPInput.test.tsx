@@ -19,7 +19,7 @@ test.each([
   [0, '٩٨٧٦٥٤', '9|8|7|6|5|4', '987654'],
   [4, '123', '||||1|2', '12'],
   [1, '12', '|1|2|||', '12'],
-])('in box %i the text "%s" fills %s', async (index, text, filled, code) => {
+])('entered in box %i, the text "%s" leaves the six boxes as %s', async (index, text, filled, code) => {
   const { last } = await draw();
   await fireEvent.changeText(box(index), text);
   expect(values()).toBe(filled);
@@ -48,7 +48,7 @@ test('the boxes are emptied each time the screen asks for it', async () => {
   }
 });
 
-test('a digit that is typed beside the one in a box takes its place', async () => {
+test('a digit that is typed beside the one in a box replaces it', async () => {
   await draw();
   await fireEvent.changeText(box(0), '1');
   await fireEvent(box(1), 'focus');
@@ -56,7 +56,7 @@ test('a digit that is typed beside the one in a box takes its place', async () =
   expect(values()).toBe('2|||||');
 });
 
-test('digits that are typed before the focus has gone on fill the next boxes', async () => {
+test('digits that are typed faster than the focus moves still fill the next boxes', async () => {
   await draw();
   await fireEvent.changeText(box(0), '1');
   await fireEvent.changeText(box(0), '12');
@@ -64,7 +64,7 @@ test('digits that are typed before the focus has gone on fill the next boxes', a
   expect(values()).toBe('1|2|3|||');
 });
 
-test('on Android, digits typed right after one that was typed over itself fill the next boxes', async () => {
+test('on Android, after a digit is typed over itself, the digits that follow fill the next boxes', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await draw();
   await fireEvent.changeText(box(0), '870165');

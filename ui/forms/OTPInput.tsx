@@ -40,7 +40,7 @@ interface OTPInputProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A digit, or undefined until one has been entered. A box that was emptied again is in error. */
+/** A digit, undefined until one has been entered, or `EMPTIED` once it has been deleted, which counts as an error. */
 type BoxValue = string | undefined;
 const EMPTIED = '';
 
@@ -81,7 +81,7 @@ export function OTPInput({
       action,
     );
 
-  /** Characters for boxes beyond the last one are dropped. */
+  /** Puts the characters into the boxes from `start` on, and drops those beyond the last box. */
   const fill = (start: number, characters: string[]) => {
     const entered = new Map(
       characters.slice(0, otpLength - start).map((character, offset) => [start + offset, character]),
@@ -109,7 +109,7 @@ export function OTPInput({
       enter(ahead.current, entry.slice(-1));
       return;
     }
-    // A digit or a whole code that is typed or pasted beside the digit in a box replaces that digit.
+    // When a digit or a whole code is entered beside the digit that the box holds, only the new entry counts.
     const isBesideHeld = held && (entry.length === 2 || entry.length === otpLength + 1);
     enter(index, isBesideHeld ? without(held, entry) : entry.slice(0, otpLength));
   };

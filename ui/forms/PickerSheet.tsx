@@ -48,7 +48,7 @@ const RISING = {
   animationDuration: 250,
 } as const;
 
-/** In a browser window no wider than on the largest phone. */
+/** In a wide browser window the panel is only as wide as on the largest phone. */
 const Panel = styled(Animated.View)`
   ${CardStyle}
   align-self: center;

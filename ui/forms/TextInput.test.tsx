@@ -25,12 +25,12 @@ afterEach(() => jest.restoreAllMocks());
 test.each<[string, Props, string, string]>([
   ['capitalises names', { autoCapitalize: 'words' }, "anne-marie o'neil", "Anne-Marie O'Neil"],
   ['drops what is not allowed', { limitChars: /[^a-z0-9 ]/gi }, 'SW1A-1AA', 'SW1A1AA'],
-  ['transforms what is left', { limitChars: /-/g, transformValue: (text) => `${text}!` }, 'a-b', 'ab!'],
-  ['fills a date as it is typed', { mask: date }, '120519901', '12/05/1990'],
+  ['transforms the allowed text', { limitChars: /-/g, transformValue: (text) => `${text}!` }, 'a-b', 'ab!'],
+  ['puts the slashes into a date as it is typed', { mask: date }, '120519901', '12/05/1990'],
   ['takes a date that is pasted', { mask: date }, '12/05/1990', '12/05/1990'],
   ['keeps letters out of a date', { mask: date }, '1a2b', '12'],
   ['takes a date from a Hindi number pad', { mask: date, inputMode: 'numeric' }, '१२०५१९९०', '12/05/1990'],
-])('%s', async (_rule, props, typed, stored) => {
+])('a text field %s', async (_rule, props, typed, stored) => {
   const onChanged = jest.fn();
   const onFilled = jest.fn();
   await render(<Form {...props} onChanged={onChanged} onFilled={onFilled} />);
@@ -41,7 +41,7 @@ test.each<[string, Props, string, string]>([
   expect(onFilled).toHaveBeenLastCalledWith(stored);
 });
 
-/** Types as Android's keyboards do: if the app changes the word being typed, they write all of it once more. */
+/** Types as Android's keyboards do: if the app changes the word being typed, they write the whole word again. */
 async function typeAsAndroid(text: string) {
   let inHand = '';
   for (const key of text) {
@@ -92,14 +92,14 @@ test.each<[Props, string | undefined]>([
   [{ errorMessage: 'Wrong', successMessage: 'Right', hideErrorMessage: true }, 'Right'],
   [{ errorMessage: 'Wrong', hideErrorMessage: true }, undefined],
   [{ successMessage: 'Right' }, 'Right'],
-])('%j is captioned %s', async (props, caption) => {
+])('with %j the message under a field is %s', async (props, caption) => {
   await render(<Form {...props} />);
   const drawn = screen.queryByTestId('field-error-validation');
   if (caption) expect(drawn).toHaveTextContent(caption);
   else expect(drawn).toBeNull();
 });
 
-test('a secret is shown and hidden again', async () => {
+test('the customer can show a hidden text, and hide it again', async () => {
   const { user } = await render(<Form secureTextEntry />);
   const eye = () => screen.getByTestId('show-hide-icon-field');
   expect(field()).toHaveProp('secureTextEntry', true);
@@ -113,7 +113,7 @@ test('a secret is shown and hidden again', async () => {
   ]);
 });
 
-test('each focus is reported, and each time the value leaves its default', async () => {
+test('a field reports each time it is focused, and each time its value changes from the default', async () => {
   await render(<Form trackingContext="login_email" />);
   await fireEvent(field(), 'focus');
   for (const text of ['a', 'ab', '', 'a']) await fireEvent.changeText(field(), text);

@@ -1,6 +1,6 @@
 import type { MouseEvent } from 'react';
 
-/** For the frame of a field: a press beside the text does not take the focus from it. */
+/** Props for the frame around a text field: a press beside the text doesn't take the focus from the field. */
 export const keepFocus = {
   onMouseDown: (event: MouseEvent) => {
     if (!(event.target instanceof HTMLInputElement)) event.preventDefault();

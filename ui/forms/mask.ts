@@ -1,4 +1,4 @@
-/** One entry for each character: the character itself, or what may stand there. */
+/** One entry for each character: a fixed character, or a pattern for what can be typed there. */
 export type MaskShape = readonly (string | RegExp)[];
 
 export interface Mask {
@@ -9,7 +9,7 @@ export interface Mask {
 
 const DIGIT = /\d/;
 
-/** Two digits, two digits, four digits. */
+/** Fits both DD/MM/YYYY and MM/DD/YYYY. */
 export const DATE_SHAPE: MaskShape = [DIGIT, DIGIT, '/', DIGIT, DIGIT, '/', DIGIT, DIGIT, DIGIT, DIGIT];
 
 /** Puts fixed characters, such as "/", before the next one that is typed. Drops characters that don't fit. */

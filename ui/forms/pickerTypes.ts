@@ -6,7 +6,7 @@ export interface PickerItem {
 }
 
 export interface PickerHandle {
-  /** Opens the choice. */
+  /** Opens the list of options. */
   show: () => void;
 }
 
@@ -18,6 +18,6 @@ export interface PickerProps {
   onChange: (value: string) => void;
   /** Tells a screen reader what the choice is about. */
   label?: string;
-  /** Begins the test ids. */
+  /** Begins the test ids of the picker's parts. */
   testID?: string;
 }

@@ -1,6 +1,6 @@
 interface Refusal {
   isRefused: boolean;
-  /** What the caption says, and its id. */
+  /** The message under the field, whose id is `captionId`. */
   reason?: string;
   captionId?: string;
 }

@@ -18,7 +18,7 @@ interface Field {
   onTyped: (text: string) => void;
 }
 
-/** Such as "O'Neill" and "SW1A-1AA". */
+/** What counts as one word: "O'Neill", for example, or "SW1A-1AA". */
 const WORDS = /\p{L}[\p{L}\p{M}\d'‘’-]*/gu;
 const besideWords = (text: string) => text.replace(WORDS, '');
 
@@ -35,8 +35,8 @@ export function useTypedText(
   };
   const typing = useKeptCaret(toWanted, onTyped);
 
-  // If the app changes a word that is being typed, Android's keyboards write all of it once more.
-  // So on Android words stay as they are typed until the field is left.
+  // If the app changes a word while it is being typed, Android's keyboards write the whole word again, so it doubles.
+  // On Android words therefore show as they are typed until the field is left.
   const [typed, setTyped] = useState('');
   if (typed && !focused) setTyped('');
   const isChangedInWords = toWanted(typed) === value && besideWords(typed) === besideWords(value);

@@ -36,7 +36,7 @@ export function HeaderBar({
   const { top } = useSafeAreaInsets();
   const inset = insetsDisabled ? 0 : top;
   const canLeave = Boolean(onBack) || navigation?.canGoBack();
-  /** The second tap of a double tap would take the screen beneath away as well. */
+  /** Ignores the second tap of a double tap, which would close the screen beneath as well. */
   const once = (leave?: () => void) => () => {
     if (navigation?.isFocused() !== false) leave?.();
   };

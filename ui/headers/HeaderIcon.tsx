@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TouchableIcon } from '../controls/TouchableIcon';
 
-/** Can be touched well beyond its edges. */
+/** An icon button of a header. It also takes touches a little outside its edges. */
 export const HeaderIcon = (icon: ComponentProps<typeof TouchableIcon>) => (
   <TouchableIcon hitSlop={REACH} {...icon} />
 );

@@ -4,12 +4,12 @@ import type { HeaderNavigation } from './headerTypes';
 
 interface LogoButtonProps {
   navigation?: HeaderNavigation;
-  /** The screen is home already. */
+  /** Whether the customer is on the dashboard already. Then the logo can't be pressed. */
   isHome: boolean;
   onPress: () => void;
 }
 
-/** The brand in the middle of a header. It leads to the dashboard if a navigator around the screen has that route. */
+/** The logo in the middle of a header. It leads to the dashboard if a navigator around the screen has that route. */
 export function LogoButton({ navigation, isHome, onPress }: LogoButtonProps) {
   const routeNames = [navigation, navigation?.getParent()].flatMap(
     (navigator) => navigator?.getState()?.routeNames ?? [],

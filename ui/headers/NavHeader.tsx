@@ -7,12 +7,12 @@ import type { HeaderOptions, HeaderScreen } from './headerTypes';
 import { LogoButton } from './LogoButton';
 
 interface NavHeaderOptions extends Omit<HeaderOptions, 'right'> {
-  /** In the middle: the brand, or an element of the screen's own. */
+  /** What stands in the middle: true for the Varbo logo, or an element of the screen's own. */
   logo?: ReactElement | boolean;
   right?: HeaderOptions['right'] | 'menu';
 }
 
-/** A header that can show the brand in its middle. For a title there is `TitleNavHeader`. */
+/** A header that can show the Varbo logo in its middle. For a title there is `TitleNavHeader`. */
 export function NavHeader({ navigation, route, onBack, ...props }: HeaderScreen & NavHeaderOptions) {
   'use no memo';
   const { logo, right, ...options }: NavHeaderOptions = { ...props, ...route?.params };

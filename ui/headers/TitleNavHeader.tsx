@@ -10,7 +10,7 @@ interface TitleNavHeaderOptions extends Omit<HeaderOptions, 'leftIconName'> {
 }
 
 interface TitleNavHeaderProps extends HeaderScreen, TitleNavHeaderOptions {
-  /** Shows the brand where there is no title. */
+  /** Shows the Varbo logo if there is no title. */
   logo?: boolean;
 }
 

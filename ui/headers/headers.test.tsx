@@ -54,7 +54,7 @@ test('a double tap goes back once', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a screen that the analytics do not know reports a plain tap', async () => {
+test('going back from a screen without an analytics name is reported as a plain tap', async () => {
   const onBack = jest.fn();
   const { user } = await render(<TitleNavHeader onBack={onBack} route={{ name: 'PasscodeEnter' }} />);
   await user.press(screen.getByRole('button', { name: 'Back' }));
@@ -82,7 +82,7 @@ test('the back button is there only where it leads somewhere', async () => {
   expect(back()).not.toBeNull();
 });
 
-test("the route's own choice comes before the header's", async () => {
+test("options in the route's parameters win over those of the header", async () => {
   const params = { title: 'Mine', right: <Text>Help</Text> };
   await render(<TitleNavHeader title="Theirs" right="close" route={{ name: 'Help', params }} />);
   expect(screen.getByText('Mine')).toBeTruthy();
@@ -90,7 +90,7 @@ test("the route's own choice comes before the header's", async () => {
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
 
-test('the logo leads to the dashboard, except from there and where no navigator knows it', async () => {
+test('the logo leads to the dashboard, except on the dashboard and where no navigator has that route', async () => {
   const navigation = makeNavigation();
   const { user, rerender } = await render(
     <TitleNavHeader logo navigation={navigation} route={{ name: 'Dashboard' }} />,

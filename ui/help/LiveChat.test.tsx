@@ -35,7 +35,7 @@ test.each([
     />,
     'Credit Limit_How high is my limit?_page',
   ],
-])('opens the chat, and tells from which %s', async (_, element, from) => {
+])('the live chat button opens the chat, and tells analytics its %s', async (_, element, from) => {
   const { user, actions } = await render(element);
   await user.press(await screen.findByRole('button', { name: 'Live Chat' }));
   expect(told('analytics', 'track').slice(-2)).toEqual([
@@ -45,7 +45,7 @@ test.each([
   expect(actions).toContainEqual(openIntercomChat());
 });
 
-test('without a page its owner decides about the chat', async () => {
+test('without the name of a page, the live chat button only calls its handler', async () => {
   const decide = jest.fn();
   const { user, actions } = await render(<LiveChat onLiveChatClick={decide} />);
   await user.press(screen.getByRole('button', { name: 'Live Chat' }));

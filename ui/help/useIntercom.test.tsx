@@ -19,7 +19,7 @@ async function openHelp(country: CountryCode) {
   return told('liveChat', 'presentArticle').flat();
 }
 
-test('each country has its articles, and Ireland the web page of the help centre', async () => {
+test("help opens an article of the customer's country or, in Ireland, the web page of the help centre", async () => {
   const [british] = await openHelp(CountryCode.GB);
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(new RegExp(`/help/articles/${british}$`)));
   await openHelp(CountryCode.IE);
@@ -27,7 +27,7 @@ test('each country has its articles, and Ireland the web page of the help centre
   expect((await openHelp(CountryCode.US)).at(-1)).not.toBe(british);
 });
 
-test('whoever gets no article can write to support', async () => {
+test('a customer whose help article fails to open can write to support', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   fail('liveChat', 'presentArticle');
   await openHelp(CountryCode.GB);

@@ -5,7 +5,7 @@ import { CountryCode } from '@/shared/domain/country';
 import { alertWithAction } from './alertWithAction';
 import { openChatMessages as messages } from './messages';
 
-/** The way out for a customer whose live chat doesn't open. */
+/** Offers an e-mail to support to a customer whose live chat or help article doesn't open. */
 export function offerSupportEmail(country: CountryCode, formatMessage: typeof callConfig.formatMessage) {
   const { GB, US } = settings.app.SUPPORT_EMAIL;
   const email = country === CountryCode.US ? US : GB;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { hearBrowserBack } from '@/platform/browserBack';
 import { useIsCovered } from '../overlays/Beneath';
 
-/** The browser's own button takes the place of a phone's. */
+/** In a browser, the browser's own back button calls the handler. */
 export function useAndroidBackButton(handler: () => boolean | undefined) {
   const isCovered = useIsCovered();
   const handle = useEffectEvent(handler);

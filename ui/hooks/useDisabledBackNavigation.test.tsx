@@ -39,7 +39,7 @@ test('nobody can go back from a screen until it allows that', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe('Home');
 });
 
-test('a screen that lies beneath another one can be left', async () => {
+test('a screen that forbids going back can be removed while another one lies over it', async () => {
   await start();
   await act(() => navigation.navigate('Outcome'));
   await act(() => navigation.navigate('Refusal'));

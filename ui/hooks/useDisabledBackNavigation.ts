@@ -7,8 +7,8 @@ interface LeavableScreen {
 }
 
 /**
- * Keeps the screen on its stack while it is in front, whatever tries to remove it. A screen that has to leave passes
- * false first.
+ * Keeps the screen on its stack while it is in front, whatever tries to remove it. Before the screen can close, it has
+ * to pass false as `enabled`.
  */
 export function useDisabledBackNavigation(navigation: LeavableScreen, enabled = true) {
   useEffect(() => {

@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** A phone has no mouse. */
+/** Only browsers need this: a phone has no mouse. */
 export const useMouseDrag = (_row: RefObject<unknown>, _interval?: number) => {};

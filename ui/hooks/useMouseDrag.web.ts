@@ -7,16 +7,16 @@ interface Scroller {
 }
 
 const SNAPPING = 'x proximity';
-/** A mouse that moves less than this between down and up clicks. */
+/** If the mouse moves no more than this while its button is down, in points, it clicks instead of dragging. */
 const STEADY = 5;
-/** A row that is let go runs on as far as it came in this time, in milliseconds. */
+/** How far a row runs on after it is let go: as far as it would move in this many milliseconds. */
 const MOMENTUM = 150;
-/** A row stays where it is let go when the mouse has stood still for this time, in milliseconds. */
+/** If the mouse has stood still for this many milliseconds, the row doesn't run on after it is let go. */
 const PAUSE = 100;
 
 /**
- * Lets the mouse drag a row that scrolls sideways. Let go, the row comes to rest at a multiple of `interval`. It also
- * scrolls to each item that the keyboard focuses.
+ * Lets the mouse drag a row that scrolls sideways. When it is let go, the row comes to rest at a multiple of
+ * `interval`. The row also scrolls to each item that the keyboard focuses.
  */
 export function useMouseDrag(row: RefObject<Scroller | null>, interval = 1) {
   useEffect(() => {
@@ -71,7 +71,7 @@ function follow(element: HTMLElement, down: PointerEvent, interval: number) {
   window.addEventListener('pointercancel', letGo, { signal });
 }
 
-/** Scrolls smoothly to a place. Snapping is off until it arrives: it would stop the row on the way. */
+/** Scrolls the row smoothly to `left`. Snapping stays off until the row arrives: it would stop the row on the way. */
 function glide(element: HTMLElement, left: number) {
   const snapOnArrival = () => {
     if (Math.abs(element.scrollLeft - left) >= 1) return;

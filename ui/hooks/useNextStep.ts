@@ -3,8 +3,8 @@ import type { HostInstance } from 'react-native';
 import { readFrom } from '@/platform/screenReader';
 
 /**
- * Gives a ref for the part of the screen where a step begins. Keyboard and screen reader are brought there at first and
- * whenever `step` changes, since what had the focus has gone or does something else.
+ * Returns a ref for the part of the screen where a step begins. The focus of keyboard and screen reader moves there at
+ * first and whenever `step` changes, since the control that had the focus may be gone or do something else.
  */
 export function useNextStep(step?: unknown, options?: FocusOptions) {
   const area = useRef<HostInstance>(null);

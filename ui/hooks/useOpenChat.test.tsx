@@ -22,7 +22,7 @@ function Help() {
 beforeAll(() => initMixpanel(undefined, 'token'));
 beforeEach(clearJournal);
 
-test('the chat is reported and opened with its attributes', async () => {
+test('the chat opens with the given attributes, and is reported', async () => {
   const { user, actions } = await render(<Help />);
   await user.press(screen.getByText('Chat'));
   expect(told('analytics', 'track')).toContainEqual(['support_requested', { origin: 'help' }]);

@@ -29,7 +29,7 @@ test.each([
     },
     'up to 5%, 1.5%',
   ],
-])('the texts show the right rates when %s', async (_, state, texts) => {
+])('the texts about rewards show the right rates when %s', async (_, state, texts) => {
   await render(<Rates />, { state });
   expect(screen.getByText(texts)).toBeVisible();
 });

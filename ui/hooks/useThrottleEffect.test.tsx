@@ -12,7 +12,7 @@ async function openScreen() {
   return { ...screen, runs };
 }
 
-test('the first run comes one delay after the screen opens', async () => {
+test('a throttled effect first runs one delay after the screen opens', async () => {
   const { runs } = await openScreen();
   jest.advanceTimersByTime(999);
   expect(runs).toEqual([]);
@@ -20,7 +20,7 @@ test('the first run comes one delay after the screen opens', async () => {
   expect(runs).toEqual(['']);
 });
 
-test('a burst of changes runs once in each delay, with the latest value', async () => {
+test('during a burst of changes, a throttled effect runs once in each delay, with the latest value', async () => {
   const { runs, rerender } = await openScreen();
   jest.advanceTimersByTime(1300);
   await rerender('s');
@@ -32,7 +32,7 @@ test('a burst of changes runs once in each delay, with the latest value', async 
   expect(runs).toEqual(['', 'sh']);
 });
 
-test('after a quiet spell a change runs at once', async () => {
+test('after a quiet spell, a change runs a throttled effect at once', async () => {
   const { runs, rerender } = await openScreen();
   jest.advanceTimersByTime(6000);
   await rerender('shoes');
@@ -40,7 +40,7 @@ test('after a quiet spell a change runs at once', async () => {
   expect(runs).toEqual(['', 'shoes']);
 });
 
-test('nothing runs once the screen is left', async () => {
+test('a throttled effect does not run after the screen is left', async () => {
   const { runs, unmount } = await openScreen();
   await unmount();
   jest.advanceTimersByTime(5000);

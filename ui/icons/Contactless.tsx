@@ -1,7 +1,7 @@
 import { Path, Rect, Svg } from 'react-native-svg';
 import { colors } from '@/shared/theme/colors';
 
-/** The sign that terminals carry which take a card or a phone without touch. */
+/** The sign on payment terminals that take contactless payments. */
 export const Contactless = () => (
   <Svg
     width={58}

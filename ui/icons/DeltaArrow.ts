@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Icon } from './Icon';
 
-/** Which way a limit has moved. */
+/** An arrow that shows whether a limit has gone up or down. */
 export const DeltaArrow = styled(Icon).attrs({ name: 'UpwardsArrow', width: 8, height: 10 })<{
   $negative: boolean;
 }>`

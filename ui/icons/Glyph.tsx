@@ -14,7 +14,7 @@ import {
 } from 'react-native-svg';
 import { colors } from '@/shared/theme/colors';
 
-/** The props of every icon. It fills its box, and is drawn in `color` unless it has colours of its own. */
+/** The props of every icon. An icon is drawn in `color`, unless it has colours of its own. */
 export interface DrawingProps
   extends Pick<SvgProps, 'width' | 'height' | 'style' | 'testID' | 'accessibilityLabel'> {
   color: string;
@@ -25,7 +25,7 @@ export interface GlyphShape {
   /** Which of the icon's shapes are filled, by index. The others are drawn as lines on top of them. */
   filled?: number[];
   strokeWidth?: number;
-  /** The part of the grid of 24 by 24 that is shown: for an icon that leaves much of it empty. */
+  /** The area that is shown, on the icon's grid of 24 by 24. By default it is the whole grid. */
   viewBox?: string;
 }
 
@@ -41,7 +41,7 @@ const shapes: Partial<Record<string, ComponentType<object>>> = {
 
 type GlyphLinesProps = Omit<GlyphShape, 'viewBox'> & { color: string };
 
-/** The lines of an icon alone, to be set into a drawing. */
+/** The shapes of an icon without an `Svg` around them, for use within another drawing. */
 export function GlyphLines({ icon, filled = [], strokeWidth = 2, color }: GlyphLinesProps) {
   const fills = icon.node.filter((_, index) => filled.includes(index));
   const lines = icon.node.filter((_, index) => !filled.includes(index));

@@ -4,7 +4,7 @@ import { Icon } from './Icon';
 
 const placements = {
   middle: undefined,
-  // Half of it lies beyond the edge.
+  // Half of the mark lies beyond the screen's right edge.
   right: { transform: [{ translateX: '50%' }] },
 } satisfies Record<string, ViewStyle | undefined>;
 

@@ -2,7 +2,7 @@ import { Circle, G, Path, Svg } from 'react-native-svg';
 import { colors } from '@/shared/theme/colors';
 import type { DrawingProps } from './Glyph';
 
-/** Stands where a retailer's logo would be when the card works at any of them. */
+/** Takes the place of a retailer's logo where the card works at any retailer. */
 export const VarboAnywhere = ({ color: _, ...svg }: DrawingProps) => (
   <Svg {...svg} viewBox="0 0 48 48">
     <Circle cx={24} cy={24} r={24} fill={colors.forestGreen} />

@@ -1,7 +1,7 @@
 import { Circle, Path, Svg } from 'react-native-svg';
 import type { DrawingProps } from './Glyph';
 
-/** The brand's name. */
+/** The logo that spells out the brand's name. */
 export const VarboLogoFull = ({ color, ...svg }: DrawingProps) => (
   <Svg
     {...svg}

@@ -2,9 +2,9 @@ import type { LucideIconData } from 'lucide-react-native';
 import { __iconData as shoppingCart } from 'lucide-react-native/icons/shopping-cart';
 import type { GlyphShape } from './Glyph';
 
-// Icons that are put together from others, on their grid of 24 by 24.
+// Icons that the icon set lacks, drawn on its grid of 24 by 24.
 
-/** A calendar page with a line drawing upon it: when a purchase is paid off. */
+/** A calendar page with `mark` drawn on it. The mark tells how long a customer takes to pay for a purchase. */
 const payCalendar = (mark: string): LucideIconData => ({
   node: [
     ['rect', { key: 'page', x: 3, y: 4, width: 18, height: 18, rx: 2 }],

@@ -36,7 +36,7 @@ function Panel({ isOpen = false }) {
   );
 }
 
-test('each press is reported, and the count shows while the box is closed', async () => {
+test('an expandable box reports each press, and shows the number of its items while it is closed', async () => {
   await initMixpanel(undefined, 'token');
   clearJournal();
   const { user } = await render(<Panel />);

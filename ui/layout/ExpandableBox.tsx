@@ -29,12 +29,12 @@ interface ExpandableBoxProps extends ComponentProps<typeof Box> {
   open: boolean;
   /** A press on the title row. */
   onArrowPress?: () => void;
-  /** The content as data; `children` are drawn without it. */
+  /** The content as data. Without it, `children` are the content. */
   paragraphs?: readonly ContentBlock[];
   children?: ReactNode;
-  /** Shown behind the title while the box is closed. */
+  /** Shown after the title while the box is closed. */
   numberOfItems?: number;
-  /** Names the page in the analytics event of each press. Without it none is sent. */
+  /** Names the page in the analytics event of each press. Without it no event is sent. */
   trackingPageName?: MessageDescriptor;
   /** Ends the content with a button to the live chat. */
   liveChat?: boolean;

@@ -5,14 +5,14 @@ import { AbsoluteOpacityContainer } from './AbsoluteOpacityContainer';
 
 interface FadingLayerProps {
   shown: boolean;
-  /** Once it has faded in. */
+  /** The layer's opacity once it has faded in. */
   opacity: number;
   style: StyleProp<ViewStyle>;
 }
 
 const FADE = 300;
 
-/** However briefly it is shown, it fades in the whole way before it fades out. */
+/** A layer that fades in completely before it fades out, however briefly it is shown. */
 export function FadingLayer({ shown, opacity: target, style }: FadingLayerProps) {
   const opacity = useSharedValue(0);
   const shownAt = useRef<number>(undefined);

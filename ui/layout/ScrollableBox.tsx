@@ -9,7 +9,7 @@ interface ScrollableProps extends ComponentProps<typeof ScrollView> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The style is that of the content; the view itself only takes its background. */
+/** `style` applies to the content. The scroll view itself takes only the background colour from it. */
 export function UnstyledScrollableBox({ style, contentContainerStyle, ...props }: ScrollableProps) {
   const { backgroundColor } = StyleSheet.flatten(style) ?? {};
   return (

@@ -25,10 +25,10 @@ const chosen = {
 };
 
 test.each<[string, ComponentProps<typeof SelectableBox>, unknown[]]>([
-  ['without more', {}, [clicked]],
+  ['without tracking props', {}, [clicked]],
   ['in a context', { trackingContext: 'ecj' }, [inContext, clicked, inContext]],
   [
-    'as an option',
+    'that is an option',
     { trackingProperties: { ...option, type: 'single_radio' } },
     [
       ['location', chosen],
@@ -48,7 +48,7 @@ test.each<[string, ComponentProps<typeof SelectableBox>, unknown[]]>([
   },
 );
 
-test('a key acts as soon as it is touched', async () => {
+test('a box with `onPressIn` acts as soon as it is touched', async () => {
   const onPressIn = jest.fn();
   const { user } = await render(
     <SelectableBox onPressIn={onPressIn}>

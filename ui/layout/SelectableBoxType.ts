@@ -1,5 +1,5 @@
 export const SelectableBoxType = {
-  /** One option of a list of which one is chosen. */
+  /** An option in a list where only one can be chosen. */
   SingleRadio: 'single_radio',
 } as const;
 export type SelectableBoxType = (typeof SelectableBoxType)[keyof typeof SelectableBoxType];

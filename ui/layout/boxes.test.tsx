@@ -10,35 +10,35 @@ import { ScrollableBox } from './ScrollableBox';
 // The test phone has insets of 47 at the top and 34 at the bottom.
 test.each<[string, { element: ReactElement; style: object }]>([
   [
-    'a side wins over its axis, and that over all sides',
+    'the spacing of one side wins over that of its axis, which wins over that of all sides',
     {
       element: <Box testID="box" m="l" mv="s" mt="m" p="l" pb="none" />,
       style: { marginTop: 16, marginBottom: 8, marginLeft: 24, paddingTop: 24, paddingBottom: 0 },
     },
   ],
   [
-    'a vertical flow wins over a horizontal one and centres along itself',
+    '`vertical` wins over `horizontal`, and makes `centered` centre the children from top to bottom',
     {
       element: <Box testID="box" horizontal vertical centered />,
       style: { flexDirection: 'column', justifyContent: 'center' },
     },
   ],
   [
-    'a plain style prop wins over a flag',
+    'a style prop such as `alignItems` wins over a flag such as `centered`',
     {
       element: <Box testID="box" centered alignItems="flex-end" width="50%" gap={4} colorMode="dark" />,
       style: { alignItems: 'flex-end', width: '50%', gap: 4, backgroundColor: '#222222' },
     },
   ],
   [
-    'the inset comes on top of the padding',
+    "a screen adds the device's inset to its padding",
     {
       element: <ScreenBox testID="box" insetBottomEnabled p="m" />,
       style: { paddingBottom: 50, paddingTop: 16 },
     },
   ],
   [
-    'the inset stays when the padding is cleared',
+    "a screen keeps the device's inset when its padding is set to none",
     {
       element: <ScreenBox testID="box" insetTopEnabled insetBottomEnabled p="m" pb="none" />,
       style: { paddingBottom: 34, paddingTop: 63 },

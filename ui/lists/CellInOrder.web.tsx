@@ -6,9 +6,10 @@ interface CellProps extends ViewProps {
   index: number;
 }
 
-/** A recycling list has its cells in any order. Keyboard and screen reader go through them in that of their rows. */
+/** Lets keyboard and screen reader follow the order of the rows: a recycling list has its cells in any order. */
 export function CellInOrder({ ref, index, style, onLayout, ...cell }: CellProps) {
-  // A browser reports a size late: the cell may show another row by then, and for a row that is gone the list throws.
+  // A browser reports a size late. The report goes to the row that the cell shows by then, and is dropped if the cell
+  // is gone: the list would throw for a row that it doesn't have.
   const report = useRef(onLayout);
   useLayoutEffect(() => {
     report.current = onLayout;

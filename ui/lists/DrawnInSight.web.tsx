@@ -3,8 +3,8 @@ import type { HostInstance } from 'react-native';
 import { Box } from '../layout/Box';
 
 /**
- * In a browser, a screen that is covered by another has no size. A recycling list that is drawn meanwhile forgets how
- * long it is, and with that where the customer was.
+ * Keeps a recycling list from being drawn again while another screen covers it. In a browser a covered list has no
+ * size: drawn then, it would forget how long it is and how far the customer has scrolled.
  */
 export function DrawnInSight({ children }: { children: ReactElement }) {
   const view = useRef<HostInstance>(null);

@@ -4,7 +4,7 @@ import { initMixpanel } from '@/services/analytics';
 import { render } from '@/testing/render';
 import { FeedbackListItem } from './FeedbackListItem';
 
-test('choosing an option acts first and is reported then', async () => {
+test('an option in a list calls its handler before the choice is reported', async () => {
   await initMixpanel(undefined, 'token');
   clearJournal();
   const onPress = jest.fn().mockImplementationOnce(() => expect(told('analytics', 'track')).toEqual([]));

@@ -22,7 +22,7 @@ interface FeedbackListItemProps
   active?: boolean;
 }
 
-/** One option of a list to choose from. Box props and style are those of the row itself. */
+/** An option in a list to choose from. `Box` props and `style` apply to the row itself. */
 export function FeedbackListItem({
   title,
   titleType = 'Body',
@@ -52,7 +52,7 @@ export function FeedbackListItem({
       testID={testID ?? 'highlighted-list-item'}
       style={[innerFocusRing, { borderRadius: row.borderRadius }]}
     >
-      {/* Were it `expanded`, a phone that lays the list out again could leave the row no height. */}
+      {/* With `expanded` in place of `flexGrow`, the row could lose its height when a phone lays the list out again */}
       <Item active={active} horizontal centered flexGrow={1} justifyContent="space-between" p="l" {...row}>
         {leftItem}
         <StyledText type={titleType} style={{ flexShrink: 1 }}>
@@ -64,7 +64,7 @@ export function FeedbackListItem({
   );
 }
 
-/** Lies below the focus ring, which its fill would hide. */
+/** The row lies below the focus ring, or its background would hide the ring. */
 const Item = styled(Box)<{ active?: boolean }>`
   z-index: -1;
   pointer-events: none;

@@ -10,7 +10,7 @@ type Shown = Pick<ListItemProps, 'bottomBorder' | 'rightItem' | 'testID' | 'trac
 
 /** A row of a settings page, as data. */
 export interface SettingsItem<MessageKey extends string = string> extends Shown {
-  /** What a press opens, or does. */
+  /** The page that a press opens, unless there is an `onPress`. */
   route?: PlainRoute;
   onPress?: () => void;
   /** The label's key among the messages of the section. */

@@ -12,7 +12,7 @@ import type { SettingsItem } from './SettingsItem';
 
 interface SettingsRowProps extends Omit<SettingsItem, 'labelMessageId'> {
   label: string;
-  /** The label of an option, in place of `label`. */
+  /** Takes the place of `label` in a row that is drawn as an option. */
   message?: MessageDescriptor;
 }
 

@@ -20,7 +20,7 @@ const show = (rows: (SettingsItem<'boost'> | ReactElement)[]) =>
     </SettingsSection>,
   );
 
-test('a row opens its page or does what it is for, and tells analytics', async () => {
+test('a press on a settings row opens its page or calls its handler, and is reported', async () => {
   await initMixpanel(undefined, 'token');
   const logOut = jest.fn();
   const { user, getState } = await show([
@@ -43,7 +43,7 @@ test('a row opens its page or does what it is for, and tells analytics', async (
   expect(screen.getByText('Drawn as it is')).toBeVisible();
 });
 
-test('a section without rows is not there', async () => {
+test('a settings section without rows is left out, with its heading', async () => {
   await show([]);
   expect(screen.queryByText('Settings')).toBeNull();
 });

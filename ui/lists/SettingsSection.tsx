@@ -10,7 +10,7 @@ interface SettingsSectionProps<Label extends string> {
   rows?: (SettingsItem<Label> | ReactElement)[];
   /** The labels of the rows. */
   messages: Record<Label, MessageDescriptor>;
-  /** For a row without a label. */
+  /** The label of rows that have none. */
   labelPlaceholder?: string;
   /** A band under the rows. */
   divider?: boolean;

@@ -20,7 +20,7 @@ interface SnappingRowProps<Item> {
 /** Room above and below the items for the focus ring, which the row would cut off otherwise. In points. */
 const RING = 6;
 
-/** Scrolls sideways, and comes to rest with an item at the screen's edge. */
+/** A row that scrolls sideways, and comes to rest with an item at the screen's edge. */
 export function SnappingRow<Item>({
   items,
   keyOf,

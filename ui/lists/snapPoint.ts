@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** On a phone a row snaps by its interval. */
+/** Only browsers need this: on a phone a row snaps by its `snapToInterval`. */
 export const snapPoint: ViewStyle = {};

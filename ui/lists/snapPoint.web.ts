@@ -1,2 +1,2 @@
-/** Where a browser lets a row come to rest. */
+/** Lets a browser bring a row to rest where an item with this style begins. */
 export const snapPoint = { scrollSnapAlign: 'start' };

@@ -25,7 +25,7 @@ export function Beneath({ covered, style, children }: BeneathProps) {
 
   return (
     <CoveredContext value={isCovered}>
-      {/* Must stay a view of its own: on Android, what casts a shadow in it would else lie above a dialog. */}
+      {/* Must stay a view of its own: otherwise, on Android, anything in it with a shadow would lie above a dialog. */}
       <View collapsable={false} aria-hidden={IS_PHONE && covered} style={style}>
         {children}
       </View>

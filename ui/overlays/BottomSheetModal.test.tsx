@@ -48,7 +48,7 @@ const close = (name: string) => act(() => behaviours[name]?.handleClose());
 
 beforeEach(() => dismissed.mockClear());
 
-test('a sheet stays under the one that opens over it, and tells each time that it has gone', async () => {
+test('a sheet stays open beneath another one, and each closing of a sheet is reported to its owner', async () => {
   const pressBack = watchBackButton();
   await drawApp();
   await open('of a screen');

@@ -10,7 +10,7 @@ export interface BottomSheetHandle {
 
 interface BottomSheetModalProps extends Omit<SheetProps, 'closing' | 'onClose' | 'onClosed'> {
   ref?: Ref<BottomSheetHandle>;
-  /** The sheet has gone, whatever closed it. */
+  /** Called once the sheet has gone, whatever closed it. */
   onDismiss?: () => void;
   children?: ReactNode;
 }
@@ -26,7 +26,7 @@ const open = (opening: Opening): Opening =>
 const close = (opening: Opening): Opening =>
   opening.phase === 'open' ? { ...opening, phase: 'closing' } : opening;
 
-/** Slides up over the app, as high as its content. It closes when its screen is left. */
+/** A sheet that slides up over the app. It closes when the customer leaves its screen. */
 export function BottomSheetModal({ ref, onDismiss, ...sheet }: BottomSheetModalProps) {
   const [{ count, phase }, setOpening] = useState<Opening>({ count: 0, phase: 'closed' });
   const shown = phase === 'closed' ? 0 : count;

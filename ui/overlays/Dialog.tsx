@@ -9,7 +9,7 @@ interface DialogProps {
   onClose: () => void;
   /** What the device's back button does in place of `onClose`. */
   onBack?: () => void;
-  /** For screen readers. A heading within it names it better. */
+  /** Names the dialog for screen readers. In a browser a heading inside the dialog takes precedence. */
   label?: string;
   /** True while the dialog closes: a second tap then does nothing, neither in the dialog nor on the screen beneath. */
   closing?: boolean;

@@ -20,15 +20,15 @@ interface ModalBoxProps {
   buttons?: ReactNode;
   /** Called by the close button. */
   onClose?: () => void;
-  /** The close button. Without it the dialog is closed by its buttons only. */
+  /** Shows the close button at the top. */
   showHeader?: boolean;
-  /** Covers the content, which keeps its room. */
+  /** Shows a loading indicator in place of the content. The dialog keeps its size. */
   isLoading?: boolean;
   containerStyle?: ComponentProps<typeof Box>;
   testID?: string;
 }
 
-/** What a dialog looks like. The modal provider shows it. It scrolls where the screen is too small for it. */
+/** The white box of a dialog, to be shown with `showModal`. It scrolls where the screen is too small for it. */
 export function ModalBox({
   icon,
   title,

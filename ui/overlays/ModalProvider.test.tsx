@@ -20,7 +20,7 @@ beforeEach(() => {
   pressBack = watchBackButton();
 });
 
-test('dialogs show one after the other, each key once', async () => {
+test('dialogs show one after the other, and one whose key is shown or waiting already is dropped', async () => {
   await render(<Screen />);
   await act(() => {
     modal.showModal(dialog('first'), { key: 'a' });

@@ -15,13 +15,13 @@ interface ModalContextValue {
   showModal: (
     content: ReactNode,
     options?: ModalOptions & {
-      /** A request whose key is shown or waiting already is dropped. */
+      /** If a dialog with this key is shown or waiting already, the new one is dropped. */
       key?: string;
     },
   ) => void;
-  /** Closes the dialog; the callback runs once it has gone. It also serves as a press handler. */
+  /** Closes the dialog. A function given as `afterHide` runs once the dialog has gone; a press event is ignored. */
   hideModal: (afterHide?: unknown) => void;
-  /** True until the dialog has gone altogether. */
+  /** Whether a dialog shows. Stays true until the dialog has faded out. */
   isVisible: boolean;
 }
 

@@ -9,10 +9,10 @@ import { Backdrop } from './Backdrop';
 import { Dialog } from './Dialog';
 
 export interface ModalOptions {
-  /** The white box around the content. A `ModalBox` does without it anyway. */
+  /** Draws a white box around the content. A `ModalBox` never gets one, since it draws its own. */
   useDefaultContainer?: boolean;
   marginHorizontal?: number;
-  /** A tap beside the dialog and the device's back button close it. */
+  /** Whether a tap beside the dialog, or the device's back button, closes it. */
   dismissable?: boolean;
   /** Moves the dialog down, in points. */
   top?: number;
@@ -21,13 +21,13 @@ export interface ModalOptions {
 interface ModalViewProps extends ModalOptions {
   children: ReactNode;
   closing: boolean;
-  /** The customer wants the dialog closed. */
+  /** Called when the customer wants to close the dialog. */
   onClose: () => void;
-  /** The dialog has faded out. */
+  /** Called once the dialog has faded out. */
   onClosed: () => void;
 }
 
-/** Content that draws a box of its own says so here. */
+/** Content that draws a box of its own calls this, so that the dialog leaves out its white box. */
 export const OwnBoxContext = createContext<(hasOwnBox: true) => void>(() => {});
 
 const FADE = 250;

@@ -13,9 +13,9 @@ import { SheetContent } from './SheetContent';
 import { SLIDE } from './slide';
 
 export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children'> {
-  /** Holds a list, which scrolls by itself. Anything else scrolls where the sheet is too low for it. */
+  /** Whether the sheet holds a list, which scrolls by itself. Any other content is put into a scroll view. */
   isList?: boolean;
-  /** Heights. Without them a list gets most of the screen, and any other sheet is as high as its content. */
+  /** The sheet's heights. By default a list gets most of the screen, and any other sheet is as high as its content. */
   snapPoints?: BottomSheetProps['snapPoints'];
   /** Stays in reach at the lower edge, while the content scrolls behind it. Not for lists. */
   footer?: ReactNode;
@@ -24,19 +24,19 @@ export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children
   /** What the device's back button does in place of closing the sheet. */
   onBack?: () => void;
   closing: boolean;
-  /** The customer wants the sheet closed. */
+  /** Called when the customer closes the sheet. */
   onClose: () => void;
-  /** The sheet has slid down. */
+  /** Called once the sheet has slid down. */
   onClosed: () => void;
   children?: ReactNode;
 }
 
 const CLOSED = -1;
 const LIST_HEIGHT = ['80%'];
-/** Whatever becomes of its animation, a sheet that closes is gone after this time. */
+/** In milliseconds. A closing sheet is taken away after this time, even if its animation hasn't ended. */
 const LONGEST_SLIDE = 1000;
 
-/** One opening of a sheet. */
+/** A sheet, from its opening until it has closed. Each opening draws a new one. */
 export function Sheet({
   isList = false,
   snapPoints = isList ? LIST_HEIGHT : undefined,
@@ -82,7 +82,7 @@ export function Sheet({
       <Dimmer height={height} closing={closing} onPress={() => platformSheet.current?.close()} />
       {isDue && (
         <BottomSheet
-          // Its content is what a screen reader reads, not the sheet as one whole.
+          // Otherwise a screen reader would read out the sheet as one whole, not the parts of its content.
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}
@@ -118,7 +118,7 @@ export function Sheet({
 
 const Handle = () => <TinyBar />;
 
-/** With room for a finger, since the content itself does not move the sheet. */
+/** A handle with more room for a finger: on such a sheet, dragging the content doesn't move the sheet. */
 const RoomyHandle = () => <TinyBar style={{ marginBottom: spacing.values.m }} />;
 
 const Surface = styled(View)<BottomSheetBackgroundProps>`

@@ -15,18 +15,18 @@ interface SheetContentProps {
   isList: boolean;
   isClosing: boolean;
   footer?: ReactNode;
-  /** Below the content, in points. */
+  /** The space below the content, in points. */
   room: number;
   children: ReactNode;
 }
 
-/** Scrolls where the sheet is higher than the screen, or than what the keyboard leaves of it. */
+/** What a sheet holds. Unless it is a list, it can scroll where the screen or the keyboard leaves too little room. */
 export function SheetContent({ ref: content, isList, isClosing, footer, room, children }: SheetContentProps) {
   const [footerHeight, setFooterHeight] = useState(0);
   const { animatedKeyboardState } = useBottomSheetInternal();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
 
-  // The sheet follows the keyboard only for a field of its own.
+  // Tells the sheet which field has the focus. The sheet follows the keyboard only for a field of its own.
   const setTarget = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
   const fieldEvents = {
     onFocus: ({ nativeEvent }: FocusEvent) => setTarget(nativeEvent.target),

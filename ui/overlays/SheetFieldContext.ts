@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { BlurEvent, FocusEvent } from 'react-native';
 
-/** What the fields of a sheet tell it. Outside a sheet nobody listens. */
+/** Text fields call these to tell the sheet around them about their focus. Outside a sheet they do nothing. */
 export const SheetFieldContext = createContext({
   onFocus: (_event: FocusEvent) => {},
   onBlur: (_event: BlurEvent) => {},

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AbsoluteFillStyle } from '../layout/styleFragments';
 
-/** Covers its parent, unseen, and swallows taps. Unless told not to, a phone leaves out a view that draws nothing. */
+/** An invisible cover that swallows all taps on its parent. If it were `collapsable`, phones would leave it out. */
 export const TapShield = styled(View).attrs({ collapsable: false })`
   ${AbsoluteFillStyle}
 `;

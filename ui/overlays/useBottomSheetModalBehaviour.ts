@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { BottomSheetHandle } from './BottomSheetModal';
 
-/** One bottom sheet of a screen: its reference, and whether the screen has it open. */
+/** Returns a ref for a bottom sheet, functions that open and close it, and whether the screen has it open. */
 export function useBottomSheetModalBehaviour() {
   const sheetModalRef = useRef<BottomSheetHandle>(null);
   const [sheetModalVisible, setSheetModalVisible] = useState(false);

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
 import { SheetFieldContext } from './SheetFieldContext';
 
-/** What a text field tells the sheet around it, so that it stays above the keyboard. */
+/** Lets a text field tell the sheet around it about its focus, so that the sheet keeps it above the keyboard. */
 export const useSheetField = () => useContext(SheetFieldContext);

@@ -5,7 +5,7 @@ import { RemoteImage, type RemoteImageProps } from './RemoteImage';
 
 interface RetailerIconProps extends Pick<RemoteImageProps, 'resizeMode'> {
   imageUrl?: string;
-  /** Shows the mark of the card that works anywhere in place of a logo. */
+  /** Shows the mark of Varbo Anywhere in place of a retailer's logo. */
   varboAnywhere?: boolean;
   size?: number;
 }

@@ -4,7 +4,7 @@ import { initDD } from '@/services/logging';
 import { render } from '@/testing/render';
 import { CircleRetailer } from './CircleRetailer';
 
-test('a logo that cannot be loaded is logged and gives way to a placeholder, but not the next one', async () => {
+test('a logo that cannot be loaded is logged, and a placeholder shows until there is another logo', async () => {
   await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
   clearJournal();
   const { rerender } = await render(<CircleRetailer location="ecj" size={48} logo="https://shop/logo.png" />);

@@ -18,10 +18,10 @@ interface AnimatedSlotProps extends SlotTextProps {
   height: number;
 }
 
-/** From top to bottom, laid out once, however often it rolls. */
+/** The digits of a reel, from top to bottom. They are laid out only once, however often the reel rolls. */
 const REEL = [9, 8, 7, 6, 5, 4, 3, 2, 1, 0];
 
-/** One reel of a slot machine. */
+/** One digit, which rolls into place like the reel of a slot machine. */
 export function AnimatedSlot({ value, duration, height, ...text }: AnimatedSlotProps) {
   const target = REEL.indexOf(value);
   const offset = useSharedValue(duration === 0 ? target : 0);

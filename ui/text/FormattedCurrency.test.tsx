@@ -7,7 +7,7 @@ test.each([
   ['GBP', 12.99, false, '£12'],
   ['USD', -12.99, true, '-$12.99'],
   ['GBP', undefined, true, ''],
-])('%s %s with decimals %s reads %s', async (currency, amount, showDecimal, text) => {
+])('in %s the amount %s, with `showDecimal` %s, reads "%s"', async (currency, amount, showDecimal, text) => {
   await render(
     <FormattedCurrency currency={currency} amount={amount} showDecimal={showDecimal} testID="amount" />,
   );

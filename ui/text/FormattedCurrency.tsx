@@ -9,7 +9,7 @@ interface FormattedCurrencyProps extends Omit<ComponentProps<typeof StyledText>,
   amount?: number | null;
   /** Sets the size of the pence or cents, which stand on the line of the whole amount. */
   decimalNumberType?: TypographyVariant;
-  /** False cuts them off without rounding. */
+  /** False cuts off the pence or cents without rounding. */
   showDecimal?: boolean;
 }
 

@@ -29,7 +29,7 @@ const variants = {
 };
 type LegacyVariant = keyof typeof variants;
 
-/** The variants that are not black. */
+/** The colours of the variants that are not black. */
 const variantColors: Partial<Record<LegacyVariant, LegacyColorName>> = { note: 'violet', a: 'primary' };
 
 const margins = { xxs: 4, xs: 8, s: 12, m: 16, l: 24, xl: 32, xxl: 64 };

@@ -31,13 +31,13 @@ test.each([
   [9.5, false, '10', '£10'],
   [-3, true, '', '-£3.00'],
   [undefined, true, '', ''],
-])('%s is shown digit by digit and read as one text', async (value, showDecimal, digits, text) => {
+])('amount %s shows the right digits and is read as one text', async (value, showDecimal, digits, text) => {
   await render(amountWith({ value, initialValue: value, showDecimal }), { state });
   expect(seen()).toBe(digits);
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(text ? [text] : []);
 });
 
-test('a rise rolls up after a moment, and is told once it has come to rest', async () => {
+test('a new amount rolls into place after a moment, and its owner hears once it has come to rest', async () => {
   const onValueRendered = jest.fn();
   const roll = { initialValue: 5, animationDuration: 800, onValueRendered };
   const { rerender, unmount } = await render(amountWith({ ...roll, value: 12.5 }), { state });

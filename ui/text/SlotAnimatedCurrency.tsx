@@ -35,7 +35,7 @@ export function SlotAnimatedCurrency({
   );
 }
 
-/** Lies over the reels, unseen. */
+/** The amount as screen readers read it out. It lies over the reels and can't be seen. */
 const Spoken = styled(StyledText).attrs({ numberOfLines: 1 })`
   ${AbsoluteFillStyle}
   color: ${unseen};

@@ -5,15 +5,15 @@ import { DecimalContainer } from './DecimalContainer';
 import { StyledText } from './StyledText';
 
 export interface SlotAnimatedNumberProps extends SlotTextProps {
-  /** Where the reels end. */
+  /** The number that the reels roll to. */
   value?: number;
-  /** Where the reels start from. */
+  /** The number that the reels start from. */
   initialValue?: number;
   decimalType?: SlotTextProps['type'];
   showDecimal?: boolean;
   /** In milliseconds. */
   animationDuration?: number;
-  /** Called after each roll, even if the number isn't on the screen any more. A new function makes it roll again. */
+  /** Called after each roll, even if the number has left the screen by then. A new function starts a new roll. */
   onValueRendered?: () => void;
   /** The height of the digits before the decimal point, in points. */
   height: number;
@@ -43,7 +43,7 @@ export function SlotAnimatedNumber({
   const [whole, decimals] = splitNumber(shown.amount, showDecimal);
   const start = useEffectEvent(() => setShown({ amount: initialValue, duration: 0 }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it also rolls again when `showDecimal` changes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the number also rolls again when `showDecimal` changes.
   useEffect(() => {
     start();
     const roll = setTimeout(() => setShown({ amount: value, duration: animationDuration }), START_DELAY);
@@ -72,7 +72,7 @@ export function SlotAnimatedNumber({
   );
 }
 
-/** The digits before and after the point. What isn't an amount has none. */
+/** The digits before and after the decimal point. There are none if the amount is missing or negative. */
 function splitNumber(amount: number | undefined, showDecimal: boolean): [string, string] {
   if (amount === undefined || !(amount >= 0)) return ['', ''];
   if (!showDecimal) return [String(Math.round(amount)), ''];

@@ -3,7 +3,7 @@ import { type IntlShape, type MessageDescriptor, useIntl } from 'react-intl';
 /** What titles, labels and descriptions are given as: a plain text, a message without placeholders, or nothing. */
 export type TextValue = string | MessageDescriptor | undefined;
 
-/** For handlers and callbacks, which hold a `formatMessage` of their own. */
+/** Does the same as `useTextValue`, for handlers and callbacks, where hooks can't be called. */
 export function TextValueWithIntl(value: TextValue, formatMessage: IntlShape['formatMessage']) {
   return typeof value === 'object' ? formatMessage(value) : value;
 }

@@ -3,7 +3,7 @@ import { useCountry } from '@/state/app/useCountry';
 import { FormattedMessage } from './FormattedMessage';
 
 interface WebLinkProps extends Omit<ComponentProps<typeof FormattedMessage>, 'onPress'> {
-  /** A page of the country's site. */
+  /** One of `WebURLS`. The link opens the page for the customer's country. */
   url: string;
 }
 

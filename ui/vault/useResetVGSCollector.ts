@@ -11,7 +11,7 @@ export const resetVGSCollector = async (fields: readonly string[]) => {
   }
 };
 
-/** Nothing that was typed into these fields outlives the screen. */
+/** Empties these fields of the vault when the customer closes the screen. */
 export function useResetVGSCollector(fields: readonly string[]) {
   useEffect(
     () => () => {

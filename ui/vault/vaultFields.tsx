@@ -19,11 +19,11 @@ interface StyledFieldProps {
   name: string;
   placeholder: TextValue;
   required?: boolean;
-  /** The vault has refused it. */
+  /** Whether the vault has refused what was typed. */
   hasError?: boolean;
-  /** It was submitted, and not refused. */
+  /** Whether what was typed has been submitted and not refused. */
   isValid?: boolean;
-  /** After the text; below it where there is too little room. */
+  /** Stands after the text, or below it where there is too little room. */
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;

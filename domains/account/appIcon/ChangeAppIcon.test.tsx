@@ -33,7 +33,7 @@ test('the icon in use is marked, and another one can be chosen', async () => {
   expect(told('appIcon', 'changeIcon')).toEqual([['AppIconPride'], [null], [null]]);
 });
 
-test('the phone remembers the icon. While it does not say which one it is, none is marked', async () => {
+test('the phone remembers the chosen icon; if it cannot say which icon is in use, none is marked', async () => {
   await keyValueStore.setItem('varbo.appIcon', 'AppIconPride');
   const { unmount } = await render(<ChangeAppIcon />);
   expect(icon(PRIDE)).toBeChecked();

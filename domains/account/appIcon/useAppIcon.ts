@@ -8,7 +8,7 @@ import { APP_ICON } from './appIcons';
 const track = (item: TrackingItem, action: TrackingAction, params?: { icon: string }) =>
   mixpanelTrack(`change_app_icon_${item}_${action}`, params);
 
-/** The icon that the phone shows, unknown until it says so, and how to choose another. */
+/** The app's icon on the phone, `undefined` as long as it is unknown, and a function to choose another. */
 export function useAppIcon() {
   const [icon, setIcon] = useState<string>();
 

@@ -9,12 +9,12 @@ beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 test.each([
   [CountryCode.IE, 'the Varbo card will stop working'],
   [CountryCode.US, 'reinstatement is not guaranteed'],
-])('in %s whoever wants to leave is told that %s', async (country, warning) => {
+])('before closing an account in country %s, its owner is warned that %s', async (country, warning) => {
   const { user, navigation, actions } = await render(<DeactivateAccountFirstPage />, {
     state: { app: { country } },
   });
   expect(screen.getByText(new RegExp(warning))).toBeVisible();
-  // Ignored: so soon it may be the second half of the double tap that opened the page.
+  // Ignored: so soon after the page opens, this may be the second half of the double tap that opened it.
   await user.press(screen.getByRole('button', { name: 'Yes, deactivate my account' }));
   await act(async () => jest.advanceTimersByTime(500));
   await user.press(screen.getByRole('button', { name: 'No, keep it' }));

@@ -20,7 +20,7 @@ export function DeactivateAccountFirstPage() {
     dispatch(deactivateAccount.start());
   };
 
-  // Empty as soon as the second page, with the farewell, slides in over this one.
+  // This page disappears as soon as the farewell page begins to slide in over it.
   if (!useIsFocused()) return null;
   return (
     <FarewellPage

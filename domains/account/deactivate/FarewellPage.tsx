@@ -9,7 +9,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 interface FarewellPageProps {
   title: MessageDescriptor;
   text: MessageDescriptor;
-  /** Stay at the bottom. */
+  /** Shown at the bottom of the page, even while the text scrolls. */
   buttons?: ReactNode;
 }
 

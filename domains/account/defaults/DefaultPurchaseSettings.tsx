@@ -11,7 +11,7 @@ import { useWayBackToDashboard } from './useWayBackToDashboard';
 const { IN_STORE_PURCHASE_TYPE_DEFAULT, ONLINE_PURCHASE_TYPE_DEFAULT, DEFAULT_WALLET_PURCHASE_TYPE } =
   UserSettingType;
 
-/** How a purchase is paid if the customer hasn't enabled the card for it. */
+/** Where customers choose how a purchase is paid if they haven't enabled the card for it. */
 export function DefaultPurchaseSettings() {
   const purchaseDefault = usePurchaseDefault(
     [IN_STORE_PURCHASE_TYPE_DEFAULT, ONLINE_PURCHASE_TYPE_DEFAULT, DEFAULT_WALLET_PURCHASE_TYPE],

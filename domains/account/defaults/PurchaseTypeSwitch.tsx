@@ -7,7 +7,7 @@ type PurchaseTypeSwitchProps = Pick<
   'value' | 'onValueChange' | 'disabled' | 'label' | 'testID' | 'tracking'
 >;
 
-/** In points, at the usual text size. On a narrower screen the labels are small. */
+/** The screen width, in points at the usual text size, below which the labels are small. */
 const ROOM_FOR_BODY = 360;
 
 /** At the left a purchase is paid now, at the right over six weeks. */

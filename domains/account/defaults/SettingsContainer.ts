@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Box } from '@/ui/layout/Box';
 
-/** Holds the switch. */
+/** The grey box around the switch between paying now and paying over six weeks. */
 export const SettingsContainer = styled(Box)`
   border-radius: 10px;
   background-color: ${({ theme }) => theme.colors.lightGrey};

@@ -19,7 +19,7 @@ import { SwitchImage } from './SwitchImage';
 import { CONFIRMATION_PLACE, useDefaultChange } from './useDefaultChange';
 import { usePurchaseTerms } from './usePurchaseTerms';
 
-/** Says what another default means before it is saved. */
+/** Explains what a new default way to pay means, and asks the customer to confirm it. */
 export function VarboUnlockedConfirmationScreen() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

@@ -25,7 +25,7 @@ const LABELS = { left: messages.pay1Button, right: messages.pay4Button };
 /** Analytics is told this, whichever way the switch goes. */
 const OPTION = TrackingContext.DIGITAL_WALLET_DEFAULT_PAY_IN_1;
 
-/** How purchases with the phone's wallet are paid. */
+/** Where customers choose how purchases with the phone's wallet are paid. */
 export function VarboUnlockedScreen() {
   const { formatMessage } = useIntl();
   const wallet = useSelector(settingsCardPushActiveWalletSelector);

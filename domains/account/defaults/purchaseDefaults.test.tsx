@@ -63,7 +63,7 @@ describe.each([
     now: /Google Pay transactions will be processed as Pay now and you'll earn 2% back/,
     later: /Google Pay .* over 6 weeks for a £2.50 fee, unless you spend under £10/,
   },
-])('$navigatedFrom', ({ Shown, settingNames, navigatedFrom, now, later }) => {
+])('on $navigatedFrom', ({ Shown, settingNames, navigatedFrom, now, later }) => {
   test.each([
     ['BNPL', { terms: later, changeToPurchaseType: 'VARBO_NOW', payin_1_payin4: 'payin1' }],
     ['VARBO_NOW', { terms: now, changeToPurchaseType: 'BNPL', payin_1_payin4: 'payin4' }],
@@ -86,7 +86,7 @@ describe.each([
     ]);
   });
 
-  test('a change whose answer got lost shows nothing but what was saved', async () => {
+  test('if the answer to a change is lost, the switch shows the setting that is really saved', async () => {
     const { user, dispatch } = await show(Shown, {
       // Two fetches of the settings fail: one at the end of the change, and then one by the screen.
       [SETTINGS]: inTurn(saved('BNPL'), { status: 500 }, { status: 500 }, saved('VARBO_NOW')),
@@ -99,7 +99,7 @@ describe.each([
   });
 });
 
-describe('the confirmation', () => {
+describe('confirming another default', () => {
   const confirmation = async (changeToPurchaseType: string, country: CountryCode, hasSigned = false) => {
     const app = await render(<VarboUnlockedConfirmationScreen />, {
       params: {
@@ -122,7 +122,7 @@ describe('the confirmation', () => {
     ['BNPL', CountryCode.GB, true],
     ['BNPL', CountryCode.US, false],
   ])(
-    'changes to %s in country %s with one tap or two, signed before: %s',
+    'saves %s just once despite a double tap (country %s, agreement signed before: %s)',
     async (value, country, hasSigned) => {
       const { confirm, changes, navigation: own } = await confirmation(value, country, hasSigned);
       await confirm();
@@ -136,7 +136,7 @@ describe('the confirmation', () => {
   test.each([
     [CountryCode.GB, true],
     [CountryCode.IE, false],
-  ])('in country %s paying later waits for a signature, which is given: %s', async (country, isSigned) => {
+  ])('in country %s saves nothing without a signature (signed: %s)', async (country, isSigned) => {
     const { confirm, changes, navigation: own } = await confirmation('BNPL', country);
     await confirm();
     expect(changes()).toEqual([]);
@@ -148,7 +148,7 @@ describe('the confirmation', () => {
   });
 });
 
-test('nobody agrees to pay later before their own terms are there', async () => {
+test('customers can confirm paying later only after the terms of their own plan are loaded', async () => {
   const loanProducts = [{ code: 'payIn4Over6w50dwn', downpaymentPercent: 50 }];
   const { user } = await render(<VarboUnlockedConfirmationScreen />, {
     sagas: [watchCustomerSagas],
@@ -165,7 +165,7 @@ test('nobody agrees to pay later before their own terms are there', async () => 
   expect(await screen.findByText(/you'll pay 50% up front/)).toBeVisible();
 });
 
-test('whoever came from the dashboard goes back there', async () => {
+test('the back button takes customers who came from the dashboard back to it', async () => {
   const pressBack = watchBackButton();
   const origin = { purchaseDefaultSettingOrigin: RouteNames.DASHBOARD };
   const { getState } = await show(DefaultPurchaseSettings, { [SETTINGS]: saved('BNPL') }, origin);

@@ -26,7 +26,7 @@ export const CONFIRMATION_PLACE = {
   sub_feature: TrackingSubFeature.WALLET_TOGGLE_SETTING,
 };
 
-/** The change that the customer is asked about. Paying later takes a signed credit agreement. */
+/** Saves the new default once the customer confirms it. For paying later they may have to sign an agreement first. */
 export function useDefaultChange() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -49,7 +49,7 @@ export function useDefaultChange() {
       },
     });
 
-  /** A second tap on a button that is on its way out would close the screen beneath. */
+  /** Closes this screen. A second tap while it slides out is ignored, or it would close the screen beneath too. */
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
@@ -64,7 +64,7 @@ export function useDefaultChange() {
       event_type: TrackingEventType.OPTION_SELECT,
       option_category: OptionCategory.SINGLE,
       option_ui_type: SingleOptionsType.SWITCH_TOGGLE,
-      // Analytics is told the former choice.
+      // Analytics gets the choice that is being replaced, not the new one.
       values_selected: changeToBNPL ? 'Pay in 1' : 'Pay in 4',
       screen: 'purchase_settings',
     });
@@ -75,7 +75,7 @@ export function useDefaultChange() {
   return {
     changeToBNPL,
     variant,
-    /** An earlier change is still being saved. Sent now, this one could be overwritten by it. */
+    /** True while an earlier change is being saved: it could overwrite one that is sent meanwhile. */
     isSaving: useLoading(updateMultipleUserSettings.loadingKey),
     confirm,
     cancel: leave,

@@ -50,7 +50,7 @@ export function usePurchaseDefault(
   return {
     isBNPL: setting?.value === BNPL,
     isKnown,
-    /** A change that fails may leave the setting unknown. It then fetches all settings before it ends. */
+    /** Also true while a failed change fetches the settings again, if the saved value is unknown until then. */
     isLoading: isFetching || (isSaving && !isKnown),
     isSaving,
     change,

@@ -10,7 +10,7 @@ import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
 import { useScreenBackButton } from '@/ui/hooks/useScreenBackButton';
 import { purchaseSettingsMessages as messages } from './messages';
 
-/** Whoever came from the dashboard goes back there, past the account's home beneath. */
+/** Takes customers who came from the dashboard straight back to it, past My Account, which lies beneath this screen. */
 export function useWayBackToDashboard() {
   const dispatch = useDispatch();
   const navigation = useNavigation();

@@ -7,7 +7,7 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 
-/** What the events of the wallet's default say about where they come from. */
+/** Tells analytics that an event comes from the setting for purchases with the phone's wallet. */
 export const WALLET_DEFAULT_PLACE = {
   screen_name: TrackingScreenName.DIGITAL_WALLET_DEFAULT_SETTINGS,
   feature: TrackingFeature.PURCHASE,

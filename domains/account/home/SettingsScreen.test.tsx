@@ -135,7 +135,7 @@ test.each<[string, State, Record<string, string | undefined>]>([
   expect(await destinations(user)).toEqual(expected);
 });
 
-test('what was not opened yet is marked as new, and bank access that runs out as urgent', async () => {
+test('rows that were never opened are marked as new, and bank access that expires soon as urgent', async () => {
   await initMixpanel(undefined, 'token');
   const customerDetails = makeCustomerDetails({
     openBankingAllowed: true,
@@ -165,7 +165,7 @@ test.each<[CountryCode, string | undefined, string | null]>([
   [CountryCode.GB, 'varbo', 'Varbo'],
   [CountryCode.GB, undefined, null],
   [CountryCode.US, 'varbo-sprout', null],
-])('in %s the plan %s is called %s', async (country, code, name) => {
+])('in country %s the plan %s is called %s', async (country, code, name) => {
   const state = { app: { country }, customer: { customerPlan: { product: { code } } } };
   await render(<SettingsScreen />, { state });
   expect(screen.queryByTestId('product-info-text')?.props.children ?? null).toBe(name);
@@ -180,8 +180,8 @@ test('My Account shows its owner’s name, and logs them out', async () => {
 });
 
 test.each<[string, State['customer'], number]>([
-  ['is asked once', withCard, 1],
-  ['is asked again at each return while it is not known', undefined, 2],
+  ['is fetched once', withCard, 1],
+  ['is fetched again at each return as long as it is unknown', undefined, 2],
 ])('what may be spent in the current shop %s', async (_, customer, times) => {
   const state = { customer, spendPersist: { currentRetailer: { id: 7, departmentId: 2 } } };
   const { actions, leave, navigation, rerender } = await render(<SettingsScreen />, { state });

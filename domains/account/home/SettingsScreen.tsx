@@ -28,7 +28,7 @@ import { usePlanName } from './usePlanName';
 import { useSettingsItems } from './useSettingsItems';
 import { useUpdateHash } from './useUpdateHash';
 
-/** My Account: everything that is the customer's own begins here. */
+/** My Account: leads to the customer's details, cards and settings. */
 export function SettingsScreen() {
   const dispatch = useDispatch();
   const { accountSettings, cardAndPrivacy, refer, other } = useSettingsItems();

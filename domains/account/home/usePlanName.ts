@@ -6,13 +6,13 @@ import { useCountry } from '@/state/app/useCountry';
 import { customerPlanProductSelector } from '@/state/customer/selectors';
 import { settingsMessages as messages } from './messages';
 
-/** The plans whose codes don't say what they are called. */
+/** The names of plans that can't be read from the plan's code, by the second part of that code. */
 const NAMES: Record<string, MessageDescriptor> = {
   x: messages.varboBedrock,
   summit: messages.varboKeystone,
 };
 
-/** What the customer's plan is called. The US has no names for them. */
+/** The name of the customer's plan. In the US, plans have no names. */
 export function usePlanName(): string | MessageDescriptor | undefined {
   const { countryCode } = useCountry();
   const code = useSelector(customerPlanProductSelector)?.code;

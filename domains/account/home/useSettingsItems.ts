@@ -30,7 +30,7 @@ const statementsSeen = getViewedSelector(VIEWED_ITEM.ANNUAL_STATEMENT_SCREEN);
 const limitSeen = getViewedSelector(VIEWED_ITEM.CREDIT_LIMIT_SCREEN);
 const referralSeen = getViewedSelector(VIEWED_ITEM.REFER_A_FRIEND_SCREEN);
 
-/** What My Account leads to, section by section. */
+/** The rows of My Account, section by section. */
 export function useSettingsItems() {
   const dispatch = useDispatch();
   const { countryCode } = useCountry();
@@ -95,7 +95,7 @@ export function useSettingsItems() {
         bottomBorder: true,
         testID: 'settings-item-privacy',
       },
-      // Android phones have no other icons. A browser counts as an iPhone.
+      // On Android the app has only one icon. In a browser this row is shown, as on an iPhone.
       hasIcons &&
         Platform.OS !== 'android' && {
           iconName: 'Edit',

@@ -19,7 +19,7 @@ const SCHEME_MARKS: Record<CardType, Pick<IconProps, 'name' | 'testID'>> = {
   [CardType.VISA]: { name: 'VisaLogoLight', testID: 'visa' },
 };
 
-/** The card that pays for the plan. */
+/** The debit card from which the plan is paid. */
 export function PaymentDetails() {
   const { navigate } = useNavigation();
   const [card, isLoading] = useDebitCard();

@@ -13,7 +13,7 @@ test.each([
   [card('mastercard'), 'mastercard', 'Mastercard ****4242'],
   [card('master-card'), 'mastercard', ' ****4242'],
   [undefined, undefined, ' ****XXXX'],
-])('the plan shows its price, its dates and the card that pays for it: %o', async (debitCard, mark, text) => {
+])('the plan shows its price, its dates and its debit card: %o', async (debitCard, mark, text) => {
   const { user, navigation, actions, dispatch } = await render(<SubscriptionDetailsScreen />, {
     state: { customer: { customerSpend: { currency: 'USD' } as CustomerSpend, debitCard } },
   });

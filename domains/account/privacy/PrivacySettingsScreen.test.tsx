@@ -16,7 +16,7 @@ const show = (settings: BiometricsSettings = { isResolved: false }) =>
     state: { settings: { biometrics: settings } },
   });
 
-test('a guard is only switched once the device has recognised its owner', async () => {
+test('the biometric check for unlocking is switched on only once the device has recognised its owner', async () => {
   const { user } = await show();
   const guard = await screen.findByRole('switch', { name: 'Unlock with Face ID', checked: false });
   authenticate.mockResolvedValueOnce({ success: false });
@@ -29,14 +29,14 @@ test('a guard is only switched once the device has recognised its owner', async 
   expect(screen.queryByText('Change passcode')).toBeNull();
 });
 
-test('a device that could not say what it guards is asked again', async () => {
+test('if the biometrics settings could not be read, "Try again" reads them again', async () => {
   hasHardware.mockRejectedValueOnce(new Error('busy'));
   const { user } = await show();
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findAllByRole('switch')).toHaveLength(2);
 });
 
-test('without biometrics there is nothing to choose', async () => {
+test('on a device without biometrics the screen closes at once', async () => {
   const { navigation } = await show({ isResolved: true, isAvailable: false });
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('switch')).toBeNull();

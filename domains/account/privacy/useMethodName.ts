@@ -12,7 +12,7 @@ const NAMES: Record<BiometricType, MessageDescriptor> = {
   [BiometricType.IRIS]: messages.iris,
 };
 
-/** What the device calls its way to recognise its owner. Empty where it names none. */
+/** The name of the device's biometric check, such as Face ID. Empty if the kind of check is unknown. */
 export function useMethodName(): string {
   const { formatMessage } = useIntl();
   const { type } = useBiometrics();

@@ -10,7 +10,7 @@ interface ProfileRowProps {
   children: ReactNode;
   /** Where a press leads, if anywhere. */
   onPress?: () => void;
-  /** The test ID of the word "Edit", which only shows where this is given. */
+  /** The test ID of the word "Edit", which is shown only if both this and `onPress` are given. */
   editTestID?: string;
   testID: string;
 }

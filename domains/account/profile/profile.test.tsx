@@ -44,7 +44,7 @@ describe('the profile', () => {
       state: { customer: { customerDetails: makeCustomerDetails(fields) } },
     });
 
-  test('shows what there is, and offers only what may be changed', async () => {
+  test('shows the known details, and offers to change only those that the customer may change', async () => {
     const { user, until } = await show({
       dob: '1992-04-12',
       countryCode: '44',
@@ -61,7 +61,7 @@ describe('the profile', () => {
     expect(navigate).toHaveBeenCalledWith('EDIT_PREFERRED_NAME');
   });
 
-  test('leads to phone number and address where the back end lets the customer change them', async () => {
+  test('leads to the screens for a new phone number and address if the back end permits these changes', async () => {
     const { user } = await show(
       { countryCode: '1', contactNumber: '5550101', emailVerificationRequired: true },
       permit(CustomerPermissions.HOME_ADDRESS, CustomerPermissions.CONTACT_NUMBER),
@@ -77,7 +77,7 @@ describe('the profile', () => {
     expect(screen.getByText('-')).toBeVisible();
   });
 
-  test('details that the sign-in did not bring are fetched, and say nothing until then', async () => {
+  test('fetches missing details, and does not show them as empty meanwhile', async () => {
     const { actions } = await render(<ProfileScreen />);
     expect(actions).toContainEqual(fetchCustomerDetails.start());
     expect(screen.queryByText('-')).toBeNull();
@@ -100,7 +100,7 @@ describe('a new name', () => {
     };
   }
 
-  test('keeps to the rules', async () => {
+  test('is refused, with the reason, if it breaks a rule', async () => {
     const { type, next } = await show();
     await type('');
     await next();
@@ -118,7 +118,7 @@ describe('a new name', () => {
     await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
   });
 
-  test('is sent once the device has recognised its owner, who is then not asked again', async () => {
+  test('is sent only after the biometric check, which a second try does not repeat', async () => {
     await initMixpanel(undefined, 'token');
     const { field, type, next, sent } = await show();
     expect(field).toHaveDisplayValue('Samuel Jones');
@@ -154,7 +154,7 @@ describe('a new address', () => {
       state: { customer: { customerDetails: makeCustomerDetails() }, signUp },
     });
 
-  test('is saved as it is shown, after the check, and then forgotten', async () => {
+  test('is saved as shown after the biometric check, and forgotten when the screen closes', async () => {
     const { user, requests, getState, unmount } = await show({
       address: { retrieve: found },
       manualAddressDetails: typed,
@@ -175,7 +175,7 @@ describe('a new address', () => {
     expect(getState().signUp.manualAddressDetails).toBeUndefined();
   });
 
-  test('can be typed, and counts although a search has left an empty one', async () => {
+  test('can be a typed one, even if a search has left an empty address behind', async () => {
     const { user, requests } = await show({
       address: { retrieve: { label: null, city: null } },
       manualAddressDetails: typed,

@@ -14,7 +14,7 @@ import { FriendRow } from './FriendRow';
 import { messages, friendsMessages as texts } from './messages';
 import { useReferredFriends } from './useReferredFriends';
 
-/** Who has followed the customer's link, and what came of it. */
+/** Lists the friends who have followed the customer's link, each with the reward and whether it is still pending. */
 export function FriendsList() {
   const isShown = useLDFlag(BooleanFlag.SHOW_REFERRAL_FRIENDS);
   const currency = useSelector(customerCurrencySelector);

@@ -8,7 +8,7 @@ import type { Rewards } from './useRewards';
 
 interface HowItWorksProps {
   rewards?: Rewards;
-  /** Below the steps. */
+  /** Shown below the steps. */
   children: ReactNode;
 }
 

@@ -54,7 +54,7 @@ export const messages = defineMessages<
   generalErrorMessage: { id: 'referAFriend.generalErrorMessage', defaultMessage: 'Something went wrong' },
 });
 
-/** What a friend is sent, with the link below it. */
+/** The invitation that a friend is sent, with the link below it. */
 export const inviteMessages = defineMessages<'subject' | 'sameAmount' | 'differentAmount'>({
   subject: {
     id: 'referAFriend.inviteSubject',

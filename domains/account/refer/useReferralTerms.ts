@@ -4,7 +4,7 @@ import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
 import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
-/** Gives a function that opens the terms for inviting friends. Only the United Kingdom has such terms. */
+/** Gives a function that opens the terms for inviting friends, or nothing if the settings name none for the country. */
 export function useReferralTerms() {
   const { select } = useCountry();
   const { REFERRAL_TERMS_AND_CONDITIONS: ids } = useEnv();

@@ -6,7 +6,7 @@ import { referredFriendsSelector } from '@/state/customer/selectors';
 
 const ROWS_PER_PAGE = 5;
 
-/** Who has followed the customer's link. Each visit begins with the first page. */
+/** The friends who have followed the customer's link. Each visit to the screen begins with the first page. */
 export function useReferredFriends() {
   const dispatch = useDispatch();
   const { data: friends, pageInfo } = useSelector(referredFriendsSelector);
@@ -28,7 +28,7 @@ export function useReferredFriends() {
     /** Stays true while a page that has failed is fetched again. */
     hasFailed: error || (isLoading && isTryingAgain),
     hasMore: pageInfo.hasMore === true,
-    /** A page that has failed is asked for again. */
+    /** Fetches the next page, or once more the one that has failed. */
     seeMore: () => {
       if (isLoading) return;
       setIsTryingAgain(error);

@@ -5,7 +5,7 @@ import { fetchPromoInfo } from '@/state/app/actions';
 import { appPromoInfoRefereeAmountSelector, appPromoInfoReferrerAmountSelector } from '@/state/app/selectors';
 import { customerCurrencySelector } from '@/state/customer/selectors';
 
-/** What the customer and the friend earn. Missing until the service has said it. */
+/** The rewards for the customer and for the friend. Missing until the back end has named them. */
 export function useRewards() {
   const currency = useSelector(customerCurrencySelector);
   const referrerValue = useSelector(appPromoInfoReferrerAmountSelector);

@@ -35,7 +35,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'error').mockImplementation();
 });
 
-test('the newest statement comes first, with what the year cost and brought', async () => {
+test('the newest statement comes first, and each shows the fees and rewards of its year', async () => {
   await open({ [STATEMENTS]: { data: [{ ...yearBefore, rewardsEarned: undefined }, lastYear] } });
   const [newest, oldest] = await screen.findAllByTestId('statement-container');
   expect(screen.getAllByTestId('statement-period-title')[0]).toHaveTextContent('01 Sep 2022 - 31 Aug 2023');
@@ -45,7 +45,7 @@ test('the newest statement comes first, with what the year cost and brought', as
   expect(oldest).toHaveTextContent(/£1,500.50.*Rewards earned£0.00/);
 });
 
-test('statements that fail to come can be asked for again; having none looks different', async () => {
+test('if the statements fail to load, they can be fetched again; a customer without any sees no error', async () => {
   const answers: GivenAnswer[] = [{ status: 500 }, { data: [] }];
   const { user } = await open({ [STATEMENTS]: () => answers.shift() ?? {} });
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -55,7 +55,7 @@ test('statements that fail to come can be asked for again; having none looks dif
   expect(screen.queryByText('Need help?')).toBeNull();
 });
 
-test("a year's purchases come page after page, also after one that failed", async () => {
+test("a year's purchases are loaded page by page, and a page that failed can be fetched again", async () => {
   const purchases = Array.from({ length: 5 }, (_, index) =>
     makeTransaction({ gpsTransactionId: `${index}`, displayName: `Shop ${index}` }),
   );

@@ -13,7 +13,7 @@ import { StatementSection } from './StatementSection';
 import type { StatementPeriod } from './statementDates';
 import { TransactionsBottomSheet } from './TransactionsBottomSheet';
 
-/** What each year with Varbo has cost and brought. */
+/** Lists the annual statements, with the fees, interest and rewards of each year. */
 export function AnnualStatementsScreen() {
   const dispatch = useDispatch();
   const statements = useSelector(annualStatementsSelector);

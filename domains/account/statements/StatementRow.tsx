@@ -8,7 +8,7 @@ interface StatementRowProps {
   label: MessageDescriptor;
   value: string;
   testID: string;
-  /** Below the label. */
+  /** Shown below the label. */
   children?: ReactNode;
 }
 

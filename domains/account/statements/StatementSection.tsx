@@ -7,7 +7,7 @@ import type { StatementPeriod } from './statementDates';
 import { useAnnualStatements } from './useAnnualStatements';
 
 interface StatementSectionProps {
-  /** The customer wants to see what was bought in that year. */
+  /** Called when the customer wants to see the purchases of a statement's year. */
   onPress: (period: StatementPeriod) => void;
 }
 

@@ -9,7 +9,7 @@ interface TransactionsBottomSheetProps {
   period?: StatementPeriod;
 }
 
-/** What was bought in the year of a statement. */
+/** Lists the purchases of a statement's year. */
 export const TransactionsBottomSheet = ({ ref, period }: TransactionsBottomSheetProps) => (
   <BottomSheetModal ref={ref} isList>
     {period && <PeriodPurchases period={period} />}

@@ -4,7 +4,7 @@ import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchAnnualStatements } from '@/state/spend/statements/actions';
 import { annualStatementsSelector } from '@/state/spend/statements/selectors';
 
-/** They are fetched once: there is a new one each year. */
+/** The annual statements. They are fetched only once, since a new one comes just once a year. */
 export function useAnnualStatements() {
   const dispatch = useDispatch();
   const statements = useSelector(annualStatementsSelector);

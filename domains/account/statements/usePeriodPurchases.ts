@@ -9,7 +9,7 @@ import {
 } from '@/state/customer/purchaseSelectors';
 import type { StatementPeriod } from './statementDates';
 
-/** The pages of a year's purchases that have come, from the newest on. */
+/** The purchases of a statement's year, newest first, as far as their pages have been fetched. */
 export function usePeriodPurchases(period: StatementPeriod) {
   const dispatch = useDispatch();
   const pages = useSelector(statementPurchasesSelector);

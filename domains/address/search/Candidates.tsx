@@ -16,7 +16,7 @@ interface CandidatesProps {
   onManual: () => void;
 }
 
-/** The addresses that a search has found. Whoever misses theirs can type it. */
+/** The addresses that a search has found. Customers who don't find theirs can type it. */
 export const Candidates = ({ items, isLoading, hasFailed, onChoose, onManual }: CandidatesProps) => (
   <Box
     borderRadius={10}

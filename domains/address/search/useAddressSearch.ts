@@ -15,7 +15,7 @@ const PAUSE_IN_TYPING = 500;
 const COMPLETE = 'Address';
 const NOTHING: AddressFindAnswer = { items: [] };
 
-/** Looks addresses up while the customer types, and ends once the chosen one is there. */
+/** Looks addresses up while the customer types, and leaves the address screens once the chosen one is loaded. */
 export function useAddressSearch() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -38,7 +38,7 @@ export function useAddressSearch() {
     setAsked(query);
     dispatch(findAddressRequest.start({ origin, ...(street ?? { text: query, container: '' }) }));
   });
-  // Searches again for whoever comes back: another address search may have replaced the list meanwhile.
+  // Searches again when the customer comes back: another address search may have replaced the list meanwhile.
   useEffect(() => {
     if (!query || !isFocused) return;
     const timer = setTimeout(() => find(), street ? 0 : PAUSE_IN_TYPING);
@@ -60,7 +60,7 @@ export function useAddressSearch() {
   const leave = useEffectEvent(() => {
     // Only an address that was chosen here ends the search, not one that the store already held.
     if (!chosenId || !address?.countryIsoNumber) return;
-    // The search may stay open beneath the next screen: whoever comes back can choose again.
+    // The search may stay open beneath the next screen. A customer who comes back can choose again.
     setChosenId('');
     setAsked('');
     setStreet(undefined);
@@ -92,7 +92,7 @@ export function useAddressSearch() {
     track('address_lookup_select_address_bucket', id);
   };
 
-  // Shown without a match too, or the customer would wait for a list that never comes.
+  // The result is shown even if it is empty, or the customer would wait for a list that never comes.
   const hasSearch = query !== '' && (isLoading || items.length > 0 || asked === query);
   const search = hasSearch ? { items, isLoading, hasFailed } : undefined;
   return { search, type, choose, track };

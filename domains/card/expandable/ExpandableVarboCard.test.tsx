@@ -42,7 +42,7 @@ const show = (answers: GivenAnswers = {}) =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the card copies while its panel is closed, and the panel while it is open', async () => {
+test('a tap copies from the card while its panel is closed, and from the panel while it is open', async () => {
   await initMixpanel(undefined, 'token');
   const { user } = await show();
   const face = () => screen.getByTestId('card-details-piece-pan');
@@ -60,7 +60,7 @@ test('the card copies while its panel is closed, and the panel while it is open'
   expect(JSON.stringify(told('analytics', 'track'))).not.toMatch(/5390|"201"/);
 });
 
-test('a card record that says the same as before brings no second check by the device', async () => {
+test('fetching an unchanged card record again starts no second biometric check', async () => {
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
   const { dispatch } = await show();
   await screen.findByText('5390  1200  0000  1001');
@@ -69,7 +69,7 @@ test('a card record that says the same as before brings no second check by the d
   expect(authenticate).toHaveBeenCalledTimes(checks);
 });
 
-test('a card that could not be fetched is fetched again', async () => {
+test('a card that could not be fetched is fetched again on request', async () => {
   const answers = [{ status: 500 }, { data: { data: virtualCard } }];
   const { user } = await show({ [CARD]: () => answers.shift() ?? {} });
   await user.press(await screen.findByRole('button', { name: 'Try again' }));

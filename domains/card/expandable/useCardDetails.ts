@@ -30,7 +30,7 @@ export function useCardDetails(showFullDetails: boolean) {
     fullCardDetailsAvailable: fullCard !== undefined,
     isCardLoading: isFetching || !virtualCard,
     cardFetchError: hasFailed || isMissing,
-    /** After the device's check. A card that couldn't be fetched is fetched again, and revealed once it is there. */
+    /** Reveals the card after the device's biometric check. If its record is still missing, that is fetched first. */
     fetchFullCardDetails() {
       if (virtualCard) reveal();
       else dispatch(fetchVirtualCard.start());

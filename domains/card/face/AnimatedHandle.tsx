@@ -7,7 +7,7 @@ interface AnimatedHandleProps {
   width: number;
   height: number;
   direction: 'up' | 'down';
-  /** How long it takes to turn, in milliseconds. */
+  /** How long the chevron takes to turn over, in milliseconds. */
   animationDuration: number;
 }
 

@@ -11,7 +11,7 @@ interface CardContainerProps {
   children: ReactNode;
 }
 
-/** The Varbo card without what is written on it. */
+/** The Varbo card with its colours and logos. The texts on it are passed as `children`. */
 export const CardContainer = ({ testID, children }: CardContainerProps) => (
   <ShrinkToFit width={CARD_WIDTH} height={CARD_HEIGHT}>
     <View ref={useSmartlookSensitiveRef(true)} testID={testID} style={styles.card}>

@@ -21,7 +21,7 @@ interface CardPieceProps {
   testID: string;
 }
 
-/** A text on the card's face. Larger system text must not push it out. */
+/** Properties of each text on the card's face. They limit its size, or large system text would push it off the card. */
 export const ON_CARD = {
   color: 'white',
   maxFontSizeMultiplier: CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER,

@@ -5,7 +5,7 @@ import { copySecret } from '@/shared/device/copyText';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 
-/** Copies what is shown, masked or not. In the purchase journey analytics hears of it, but never what it was. */
+/** Copies a detail of the card, masked or not. In the purchase journey analytics hears of the tap, not the value. */
 export function useCardCopy(origin: 'varbo_card' | 'varbo_card_details', onECJ: boolean) {
   const { formatMessage } = useIntl();
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);

@@ -37,13 +37,13 @@ test('a tap shows the card, and the line under it copies and masks it again', as
   expect(screen.getByText('Tap card to view details')).toBeVisible();
 });
 
-test('a customer without a debit card is led to one', async () => {
+test('a customer without a debit card is asked to add one, and the card stays masked', async () => {
   const { requests } = await show(false);
   expect(await screen.findByTestId('add-debit-card-modal')).toBeOnTheScreen();
   expect(requests.filter(({ vault }) => vault)).toEqual([]);
 });
 
-test('the customer reads what the vault says about a failure', async () => {
+test('if the vault fails, the customer reads its message', async () => {
   await show(true, { status: 500, data: { error: { displayMessage: 'The vault is closed' } } });
   expect(await screen.findByText(MASKED)).toBeVisible();
   expect(tellError).toHaveBeenCalledWith('The vault is closed');

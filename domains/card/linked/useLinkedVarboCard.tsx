@@ -16,7 +16,7 @@ import { messages } from '../messages';
 import { useCardReveal } from '../reveal/useCardReveal';
 import { AddDebitCardModal } from '../wallet/AddDebitCardModal';
 
-/** The Varbo card beside the debit card: what a tap on it leads to. */
+/** The state of the Varbo card beside the debit card, and what a tap on the card does. */
 export function useLinkedVarboCard() {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();

@@ -82,7 +82,7 @@ function Detail({ title, value, testID }: { title: string; value: string; testID
 
 const HIDDEN = '••••';
 
-/** Dark for as long as the picture isn't there: what is written on it is white. */
+/** The card is dark even before its picture has loaded, so that the white text on it can be read. */
 const Face = styled(Box)`
   flex: 1;
   overflow: hidden;

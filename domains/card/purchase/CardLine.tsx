@@ -11,7 +11,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { inStoreMessages, messages } from '../messages';
 
 export interface PurchaseSituation {
-  /** The purchase is not one at a certain shop. */
+  /** The purchase isn't tied to a certain shop. */
   isVarboAnywhere: boolean;
   /** The card is enabled. */
   unlockActive: boolean;

@@ -17,7 +17,7 @@ const virtualCard = { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken
 
 interface Situation {
   channel?: PurchaseUnlockChannel;
-  /** Null where there is none. Missing while nobody knows. */
+  /** Null if the phone has no wallet. Missing as long as that is unknown. */
   wallet?: string | null;
   isVarboAnywhere?: boolean;
   unlockActive?: boolean;
@@ -70,13 +70,13 @@ test.each<[string | undefined, Situation]>([
   [undefined, { unlockActive: true, channel: 'INSTORE' }],
   [undefined, { channel: 'NONE', wallet: 'apple', showAddToWalletButton: true }],
   [undefined, { unlockActive: true, channel: 'INSTORE', wallet: 'apple', showAddToWalletButton: true }],
-])('under the card stands "%s" in its situation', async (line, situation) => {
+])('the text under the card is %j in the situation %j', async (line, situation) => {
   await show(situation);
   if (line) expect(await screen.findByText(line, { exact: false })).toBeVisible();
   else expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('a customer whose device guards the card taps once to see it, and once more to copy it', async () => {
+test('if a biometric check guards the card, a first tap reveals it, and a second one copies its number', async () => {
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
   const { user, requests } = await show({ unlockActive: true });
   const card = screen.getByTestId('varbo-card');

@@ -3,7 +3,7 @@ import { customerNameSelector } from '@/state/customer/selectors';
 import { fullDetails } from '../cardDetails';
 import { useCardReveal } from '../reveal/useCardReveal';
 
-/** The whole card, once it is fetched. */
+/** The unmasked details of the card, once they are fetched. */
 export function useFullCardDetails() {
   const { fullName } = useSelector(customerNameSelector);
   const { fullCard, isChecking, isFetching, isAllowed, reveal, drop } = useCardReveal();

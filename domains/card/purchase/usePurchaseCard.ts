@@ -15,7 +15,7 @@ import { useFullCardDetails } from './useFullCardDetails';
 /** How long the card says that its number was copied, in milliseconds. */
 const COPIED_TIME = 5000;
 
-/** The card of a purchase: in full while it is unlocked, and copied by a tap where the customer shops online. */
+/** The card for a purchase. While enabled it can be revealed, and for an online purchase a tap copies its number. */
 export function usePurchaseCard(unlockActive: boolean) {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();

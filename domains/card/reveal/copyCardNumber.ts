@@ -5,12 +5,12 @@ import type { RootState } from '@/state/rootState';
 import { isShownFreely } from './deviceCheck';
 import { fetchFullCard } from './fetchFullCard';
 
-/** In milliseconds. */
+/** How long the customer waits for the card's number, in milliseconds. */
 const PATIENCE = 2000;
 
 /**
- * Copies the card's number, if it is still wanted once it is there. Never fails: if that takes too long, or needs the
- * device's biometric check, the customer goes on without the number.
+ * Copies the card's number once it is fetched, if `isWanted` still says so. Never fails: if the fetch takes too
+ * long, or the number needs the device's biometric check, the customer goes on without it.
  */
 export async function copyCardNumber(store: Store<RootState>, isWanted: () => boolean) {
   const card = customerVirtualCardSelector(store.getState());

@@ -5,7 +5,10 @@ import { SecureAction } from '@/state/settings/types';
 
 let isOpen = false;
 
-/** While the phone asks for its PIN, the app is in the background, but the customer hasn't left it. */
+/**
+ * Whether the device's check is on the screen. If it asks for a PIN, the app seems to be in the background, but
+ * the customer hasn't left it.
+ */
 export const isDeviceCheckOpen = () => isOpen;
 
 /** Whether the card may be shown, after the biometric check if one is set. `source` names a refusal in the log. */

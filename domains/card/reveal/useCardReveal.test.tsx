@@ -35,7 +35,7 @@ function Card() {
   );
 }
 
-/** How the renewal of an expired token ends. */
+/** Whether an expired token can be renewed. */
 let isRenewed = true;
 function* renewal() {
   yield* takeEvery(renewTokenRequest.start, function* () {
@@ -68,7 +68,7 @@ beforeEach(async () => {
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
 });
 
-test('the device asks once, also where a PIN covers the app, and the card stays in its view', async () => {
+test('one check reveals the card, even if a PIN covers the app, and the number stays out of the store', async () => {
   const check = Promise.withResolvers<{ success: boolean }>();
   authenticate.mockReturnValue(check.promise);
   const { press, getState, actions } = await show();
@@ -95,8 +95,8 @@ test('the device asks once, also where a PIN covers the app, and the card stays 
 
 test.each([
   ['is dropped', ({ press }: Shown) => press('Drop')],
-  ['goes with the customer to the background', () => become('background')],
-])('what the vault still brings is ignored once the card %s', async (_, end) => {
+  ['goes to the background with the app', () => become('background')],
+])('a late answer from the vault is ignored once the card %s', async (_, end) => {
   const vault = Promise.withResolvers<typeof given>();
   const app = await show({ [VAULT]: () => vault.promise });
   await app.press('Reveal');
@@ -112,11 +112,11 @@ test.each([
 
 test.each<[string, { vault: GivenAnswers[string][]; renewed?: boolean; shown: boolean; calls: number }]>([
   ['an expired token is renewed', { vault: [{ status: 401 }, given], shown: true, calls: 2 }],
-  ['it stays expired', { vault: [{ status: 401 }, { status: 401 }], shown: false, calls: 2 }],
+  ['the new token is refused too', { vault: [{ status: 401 }, { status: 401 }], shown: false, calls: 2 }],
   ['the session is over', { vault: [{ status: 401 }], renewed: false, shown: false, calls: 1 }],
   ['the vault fails', { vault: [{ status: 500 }], shown: false, calls: 1 }],
 ])(
-  'when %s, the call is sent as often as that makes sense',
+  'the vault is asked a second time only if a token was renewed (%s)',
   async (_, { vault, renewed = true, shown, calls }) => {
     isRenewed = renewed;
     setBearer('access-1');
@@ -129,7 +129,7 @@ test.each<[string, { vault: GivenAnswers[string][]; renewed?: boolean; shown: bo
   },
 );
 
-test('nobody sees the card without passing the check, or with tasks left to do', async () => {
+test('the card is not fetched without a passed check, nor while the customer has tasks left to do', async () => {
   authenticate.mockResolvedValue({ success: false, error: 'user_cancel' });
   const refused = await show();
   await refused.press('Reveal');

@@ -21,7 +21,7 @@ const { cardFecthError } = defineMessages({
 interface RevealOptions {
   /** Names a refused check in the log. */
   source?: string;
-  /** What the customer reads when the vault gives nothing. */
+  /** The message for the customer if the whole card can't be fetched. */
   describeFailure?: (error: unknown) => string;
 }
 
@@ -42,7 +42,7 @@ export function useCardReveal({ source = 'doBioAuthentication', describeFailure 
   const onFailure = (error: unknown) =>
     toast.error(describeFailure?.(error) ?? formatMessage(cardFecthError));
 
-  /** Does nothing while another reveal is under way. */
+  /** Does nothing while another reveal is under way, or while `isAllowed` is false. */
   const reveal = async ({ isAsked = true } = {}) => {
     if (underWay.current || !isAllowed) return;
     const own = new AbortController();

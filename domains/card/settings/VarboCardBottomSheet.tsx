@@ -14,7 +14,7 @@ interface VarboCardBottomSheetProps {
   virtualCard?: VirtualCard;
 }
 
-/** Reveals the card's details. Each opening asks for them anew, and nothing of them outlives it. */
+/** Reveals the card's details. They are fetched each time the sheet opens, and dropped when it closes. */
 export function VarboCardBottomSheet({ ref, virtualCard }: VarboCardBottomSheetProps) {
   if (!virtualCard?.PAN) return null;
   return (

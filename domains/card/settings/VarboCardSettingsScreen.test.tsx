@@ -47,14 +47,14 @@ test.each<[CountryCode, RootState['flags'], 'google' | undefined, string[]]>([
   [CountryCode.GB, { [VARBO_EXPRESS_ENABLED]: true }, 'google', ['Boost', 'Default purchase settings']],
   [CountryCode.US, { [SNOOZE_UNLOCKED_ENABLED]: true }, 'google', ['Snooze']],
   [CountryCode.IE, {}, undefined, []],
-])('in country %s with the flags %o the card has its settings', async (country, flags, wallet, settings) => {
+])('country %s, flags %j, wallet %s: the card settings are %j', async (country, flags, wallet, settings) => {
   await show(country, flags, wallet);
   const rows = screen.queryAllByTestId(/^settings-item-|^digital_wallet_default$/);
   expect(rows).toHaveLength(settings.length);
   for (const setting of settings) expect(screen.getByText(setting)).toBeVisible();
 });
 
-test('each opening of the sheet asks for the details, and nothing of them outlives it', async () => {
+test('the card details are fetched each time the sheet opens, and dropped when it closes', async () => {
   const { user, dispatch, getState, requests } = await show(CountryCode.US);
   const number = '5390  1200  0000  1001';
   const open = () => user.press(screen.getByTestId('varbo-card'));

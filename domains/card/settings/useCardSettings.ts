@@ -20,7 +20,7 @@ import { useSnoozeUnlocked } from '@/state/spend/snooze/useSnoozeUnlocked';
 import type { SettingsItem } from '@/ui/lists/SettingsItem';
 import { settingsMessages as messages } from './messages';
 
-/** The settings of the card that this customer has. */
+/** The card's settings that this customer is offered. */
 export function useCardSettings(): SettingsItem<keyof typeof messages>[] {
   const { formatMessage } = useIntl();
   const isBritish = useCountry().countryCode === CountryCode.GB;

@@ -69,7 +69,7 @@ const pushes = () =>
     .map(([name]) => String(name))
     .filter((name) => name.startsWith('pushprov'));
 
-test('a card goes into the wallet once, and its push outlives the button and an expired token', async () => {
+test('two taps push the card once, even if the button disappears and a token expires meanwhile', async () => {
   const { press, given, getState, unmount } = await show();
   const secret = Promise.withResolvers<void>();
   let isExpired = true;
@@ -113,7 +113,7 @@ test.each<[string, (given: GivenAnswers) => void]>([
   expect(screen.getByRole('button', { name: 'Add to Apple Wallet' })).toBeVisible();
 });
 
-test('nothing of a push is left for the next customer', async () => {
+test('a push that ends after the sign-out changes nothing for the next customer', async () => {
   const { press, given, dispatch, getState, unmount } = await show();
   const secret = Promise.withResolvers<GivenAnswer>();
   given[SECRET] = () => secret.promise;
@@ -126,7 +126,7 @@ test('nothing of a push is left for the next customer', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('who has no debit card is led to one, and the app remembers from where', async () => {
+test('a customer without a debit card is asked to add one, and the app remembers the screen', async () => {
   const { press, user, getState } = await show('kate@varbo.example');
   jest.spyOn(navigation, 'currentScreen').mockReturnValue({ key: 'a', name: 'InstorePayWelcomeScreen' });
   await press();
@@ -139,7 +139,7 @@ test('who has no debit card is led to one, and the app remembers from where', as
   expect(pushes()).toEqual([]);
 });
 
-test('the welcome opens once, however many buttons there are, and waits while the app may not open it', async () => {
+test('two buttons open the welcome screen only once, and not before the app may open it', async () => {
   const { dispatch, getState } = await show(AMELIA, true);
   expect(navigate).not.toHaveBeenCalled();
   isOpenFor.mockReturnValue(true);

@@ -10,11 +10,11 @@ import { shouldShowAddToWalletButton } from './shouldShowAddToWalletButton';
 import { useWalletPush, type WalletPushProps } from './useWalletPush';
 
 interface AddToWalletButtonProps extends WalletPushProps {
-  /** The size; the wallet's own unless given. */
+  /** The button's size. Without it, the button has the usual size for the wallet. */
   style?: { width: number; height: number };
 }
 
-/** Puts the Varbo card into the phone's wallet. It only shows where one can take the card. */
+/** Puts the Varbo card into the phone's wallet. The button is shown only if a wallet can take the card. */
 export function AddToWalletButton({ style, ...flow }: AddToWalletButtonProps) {
   const dispatch = useDispatch();
   const cardPushStatus = useSelector(settingsCardPushStatusSelector);

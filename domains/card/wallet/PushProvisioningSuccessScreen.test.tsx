@@ -34,7 +34,7 @@ test.each([
   ],
   ['pay over 6 weeks', payInFour, /set to Pay over 6 weeks/, 'Change default to Pay now', 'VARBO_NOW'],
 ])(
-  'who pays with the wallet by "%s" is told so, and can change it',
+  'a customer whose wallet purchases default to "%s" is told so, and can change it',
   async (_, userSettings, note, change, type) => {
     const { user, navigation: own } = await show(
       { customer, settings: { userSettings, areUserSettingsKnown: true } },
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('as long as nobody knows the default, nothing is said of it, and nobody changes it', async () => {
+test('as long as the default is unknown, it is neither mentioned nor offered for a change', async () => {
   const { dispatch } = await show({ customer });
   expect(screen.queryByText(/default/)).toBeNull();
   await act(async () => dispatch(fetchAllUserSettings.success([])));
@@ -69,12 +69,12 @@ const fromWelcome = { settings: { isVarboAnywhere: true, pushProvisionSplashScre
 const newJourney = { flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true } };
 
 test.each<[string, State, unknown[] | undefined]>([
-  ['the dashboard, from the welcome', { ...atShop, ...fromWelcome }, destinations.dashboard()],
-  ['the page for any shop', { ...atShop, ...anywhere }, page({ isVarboAnywhere: true })],
-  ['the shop', atShop, page({ retailerId: 7, isVarboAnywhere: false })],
-  ['where the customer was', {}, undefined],
-  ['where the customer was, in the new journey', { ...atShop, ...anywhere, ...newJourney }, undefined],
-])('shopping starts at %s', async (_, state, target) => {
+  ['the dashboard after the welcome', { ...atShop, ...fromWelcome }, destinations.dashboard()],
+  ['the page for purchases anywhere', { ...atShop, ...anywhere }, page({ isVarboAnywhere: true })],
+  ['the page of the current shop', atShop, page({ retailerId: 7, isVarboAnywhere: false })],
+  ['the screen beneath', {}, undefined],
+  ['the screen beneath in the new journey', { ...atShop, ...anywhere, ...newJourney }, undefined],
+])('"Start shopping" leads to %s', async (_, state, target) => {
   const { user, getState } = await show(state);
   await user.press(screen.getByRole('button', { name: 'Start shopping' }));
   expect(goBack).toHaveBeenCalled();

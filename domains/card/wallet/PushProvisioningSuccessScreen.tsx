@@ -43,7 +43,7 @@ const DEFAULTS = [
   UserSettingType.ONLINE_PURCHASE_TYPE_DEFAULT,
 ];
 
-/** The card is in the wallet: how it pays from there, and the choice to change that. */
+/** Shown once the card is in the wallet. Tells how purchases with the wallet are paid, and offers to change that. */
 export function PushProvisioningSuccessScreen() {
   const { navigate } = useNavigation();
   const { walletService, sub_feature, variant } = useRouteParams<'PushProvisioningSuccessScreen'>();

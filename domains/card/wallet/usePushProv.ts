@@ -19,7 +19,7 @@ import { setInstoreWelcomeShown } from '@/state/spend/unlock/actions';
 import { instoreWelcomeShownSelector } from '@/state/spend/unlock/selectors';
 
 interface PushProv {
-  /** Off while something else is in front of the customer. */
+  /** False while something else is in front of the customer. The welcome then waits. */
   mayWelcome?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function usePushProv({ mayWelcome = true }: PushProv = {}) {
 
   const getPushableCard = () => renewing(store, () => generatePushableCard(details, card, spend));
 
-  // A new function with each change of a record: it has the effect below try the welcome again.
+  // A new function whenever one of the records changes, so that the effect below tries to open the welcome again.
   const getPushableCardInfo = useCallback(async () => {
     if (!card) {
       dispatch(fetchVirtualCard.start());

@@ -18,9 +18,9 @@ import { usePushProv } from './usePushProv';
 import { trackWalletPush, trackWalletTap, type WalletPushTracking } from './walletPushEvents';
 
 export interface WalletPushProps extends WalletPushTracking {
-  /** The card is in the wallet. The success screen opens next. */
+  /** Called once the card is in the wallet, just before the success screen opens. */
   onFlowCompleted?: () => void;
-  /** The customer comes from a purchase that isn't one at a certain shop, and will be led back to it. */
+  /** The customer comes from a purchase that isn't tied to a certain shop, and will be led back to it. */
   isVarboAnywhere?: boolean;
 }
 
@@ -75,7 +75,7 @@ export function useWalletPush({
     showAlert(formatMessage(messages.title), formatMessage(messages.message), formatMessage(messages.ok));
   };
 
-  /** Must not depend on its button, which disappears once the card is in the wallet. */
+  /** Mustn't depend on the button being on the screen: the button disappears once the card is in the wallet. */
   const push = async (wallet: WalletService) => {
     const customerId = customerIdSelector(getState());
     trackWalletPush('started', wallet, place);

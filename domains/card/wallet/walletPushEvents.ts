@@ -10,11 +10,11 @@ import {
 export interface WalletPushTracking {
   /** Where the push begins. Without it analytics gets no event for the tap, and one instead of two for each step. */
   tracking?: {
-    /** Names the second event of the start. */
+    /** The name of the second event for the step `started`. */
     eventName?: string;
     params: { screen_name: string; sub_feature?: string; button_text?: string };
   };
-  /** Names the second event of the start where `tracking` doesn't. */
+  /** The name of the second event for the step `started`, if `tracking` has none. */
   trackingContext?: string;
 }
 
@@ -33,7 +33,7 @@ export function trackWalletTap(wallet: WalletService, { tracking }: WalletPushTr
   );
 }
 
-/** What analytics hears of a push as it goes on. */
+/** Tells analytics of each step of a push into the wallet. */
 export function trackWalletPush(
   step: 'started' | 'successful' | 'failed',
   wallet: WalletService,

@@ -30,10 +30,10 @@ test('the whole row is one switch, which follows what has been saved', async () 
   expect(boost).not.toBeChecked();
 });
 
-test('a setting that the sign-in did not bring is asked for again, until it is known', async () => {
+test('a missing setting is fetched, and can be fetched again if that fails', async () => {
   const answer = jest.fn().mockReturnValueOnce({ status: 500 }).mockReturnValue({ data: [] });
   const { user } = await open(undefined, { [READ]: answer });
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
-  // Boost is on for whoever has never chosen.
+  // Boost is on for customers who have never chosen.
   expect(await screen.findByRole('switch')).toBeChecked();
 });

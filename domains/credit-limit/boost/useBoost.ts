@@ -10,7 +10,7 @@ export function useBoost() {
   const dispatch = useDispatch();
   const setting = useUserSetting(settingName);
   const { error } = useRequestState(fetchAllUserSettings.loadingKey);
-  // Boost is on for whoever has never chosen.
+  // Boost is on for customers who have never chosen.
   const isEnabled = setting ? setting.value === 'true' : true;
 
   return {

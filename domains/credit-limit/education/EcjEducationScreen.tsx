@@ -16,7 +16,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { EducationTile } from './EducationTile';
 import { messages } from './messages';
 
-/** Why it pays to search for a shop in the app before buying there. */
+/** Explains why it pays to search for a shop in the app before buying there. */
 export function EcjEducationScreen() {
   const { navigate } = useNavigation();
   const { getS3URL } = useCountry();

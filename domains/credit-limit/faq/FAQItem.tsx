@@ -21,7 +21,7 @@ interface FAQItemProps {
   size: number;
 }
 
-/** In points, with text of the usual size. */
+/** The width and height of a tile, in points at the usual text size. */
 export const TILE_SIZE = 110;
 /** How many times as large as a tile the picture is. */
 const PICTURE = 184 / TILE_SIZE;

@@ -8,7 +8,7 @@ import { TasksSection } from './TasksSection';
 interface TaskPanelProps {
   title: MessageDescriptor;
   tasks: LimitBuilderTask[];
-  /** All tasks are done. */
+  /** All of these `tasks` are done. */
   complete?: boolean;
   /** The panel opens once the screen's own animation has ended, and again when the number of tasks changes. */
   opensItself: boolean;

@@ -3,7 +3,7 @@ import { customerLimitBuilderSeparatedTasksSelector } from '@/state/customer/sel
 import { messages } from './messages';
 import { TaskPanel } from './TaskPanel';
 
-/** What raises the limit, and what the customer has done of it. One of the two opens by itself. */
+/** The tasks that raise the limit: one panel for those to do, one for those done. One of the panels opens by itself. */
 export function TaskPanels() {
   const tasks = useSelector(customerLimitBuilderSeparatedTasksSelector);
   if (!tasks) return null;

@@ -7,7 +7,7 @@ import { TaskBubble } from './TaskBubble';
 
 interface TasksSectionProps {
   tasks: LimitBuilderTask[];
-  /** All tasks are done. */
+  /** All of these `tasks` are done. */
   complete?: boolean;
 }
 
@@ -41,7 +41,7 @@ const Circle = styled(Box)`
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
-/** Half of the way to the next mark. */
+/** Half of the line between two marks. */
 const ProgressLine = styled(Box)<{ complete: boolean }>`
   flex: 1;
   width: 2px;

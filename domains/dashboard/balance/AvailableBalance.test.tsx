@@ -51,10 +51,10 @@ async function open({ spend, rewards = 0, shownRewardsAmount, flags, country = G
 }
 
 test.each([
-  ['what is left', 600, 15, true, ['£600.00', '£15.00']],
-  ['no less than nothing', -12.5, 0, true, ['£0.00', '£0.00']],
-  ['no rewards to whoever has none and can earn none', 600, 0, false, ['£600.00']],
-  ['rewards earned before', 600, 15, false, ['£600.00', '£15.00']],
+  ['what is left to spend', 600, 15, true, ['£600.00', '£15.00']],
+  ['zero for a negative balance', -12.5, 0, true, ['£0.00', '£0.00']],
+  ['no rewards if there are none and none can be earned', 600, 0, false, ['£600.00']],
+  ['earned rewards even if no more can be earned', 600, 15, false, ['£600.00', '£15.00']],
 ])('the card shows %s', async (_, availableToSpend, rewards, varboNowAvailable, amounts) => {
   await open({ spend: { availableToSpend, varboNowAvailable }, rewards });
   expect(screen.getAllByText(/^£/).map(({ props }) => props.children)).toEqual(amounts);
@@ -71,7 +71,7 @@ test('until the plan is fetched, the card goes on showing the rewards that it sh
   expect(getState().spendPersist.shownRewardsAmount).toBe(12);
 });
 
-test('on a new phone nothing is said of the rewards until the plan is there', async () => {
+test('on a new phone the rewards are left out until the plan is fetched', async () => {
   const { dispatch } = await open({ rewards: null });
   expect(screen.getByText('£600.00')).toBeOnTheScreen();
   expect(screen.queryByText(/Rewards/)).toBeNull();
@@ -84,7 +84,7 @@ test('the card is empty for customers who are not to see their balance', async (
   expect(screen.getByTestId('available-balance-container')).toBeEmptyElement();
 });
 
-test('new rewards count as seen once they have rolled up, and not after a sign-out', async () => {
+test('new rewards count as shown once their animation has ended, but not after a sign-out', async () => {
   const { getState, dispatch } = await open({ rewards: 12.5, shownRewardsAmount: 5 });
   const shown = () => getState().spendPersist.shownRewardsAmount;
   await act(async () => jest.advanceTimersByTime(1499));
@@ -102,7 +102,7 @@ test.each([
   [GB, 2],
   [US, 0],
   [IE, 0],
-])('in %s the amounts lead to %d articles', async (country, articles) => {
+])('in country %s the amounts lead to %d articles', async (country, articles) => {
   const { user, navigation } = await open({ country });
   await user.press(screen.getByTestId('credit-limit-section'));
   await user.press(screen.getByTestId('rewards-section'));
@@ -111,7 +111,7 @@ test.each([
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('with the limit builder on, the limit leads there, and is marked as new until that was opened', async () => {
+test('with the limit builder on, the limit opens it, and is marked as new until the first visit', async () => {
   const { user, navigation, dispatch } = await open({ flags: { [BooleanFlag.LIMIT_BUILDER]: true } });
   expect(await screen.findByText(/how you could increase/)).toBeOnTheScreen();
   await user.press(screen.getByRole('button', { name: /Available credit limit.*£600.00/ }));

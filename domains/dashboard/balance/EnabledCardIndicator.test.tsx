@@ -47,14 +47,14 @@ test.each([
     'Card is enabled to Pay over 6 weeks at Corner Shop in-store',
   ],
   [anywhere, 'Card is enabled to Pay now at Anywhere online'],
-])('an unlock of %j reads: %s', async (unlock, text) => {
+])('for the unlock %j the dashboard says: %s', async (unlock, text) => {
   await open(unlock);
   expect(screen.getByText(text)).toBeVisible();
 });
 
 test.each([
   ['its own voucher counts', 7, true],
-  ["another shop's does not", 8, false],
+  ["another shop's does not count", 8, false],
 ])('the enabled card leads back to its shop, where %s', async (_, retailerId, voucher) => {
   const { user, navigation } = await open(atShop, retailerId);
   await user.press(screen.getByRole('button'));
@@ -64,7 +64,7 @@ test.each([
   );
 });
 
-test('with the express card nothing has to be enabled first', async () => {
+test('with the express flag on, customers are not asked to enable the card', async () => {
   await open(undefined, 7, true);
   expect(screen.queryByRole('button')).toBeNull();
 });

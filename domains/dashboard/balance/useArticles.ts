@@ -3,7 +3,10 @@ import { CountryCode } from '@/shared/domain/country';
 import { useCountry } from '@/state/app/useCountry';
 import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
-/** Makes the tap handler that opens an article about the balance. In the US it does nothing, and Ireland has none. */
+/**
+ * Makes the tap handler that opens an article about the balance. It does nothing in the US, and is missing in
+ * Ireland.
+ */
 export function useArticles() {
   const { select } = useCountry();
   const fail = useHelpFailure();

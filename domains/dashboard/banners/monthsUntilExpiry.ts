@@ -1,4 +1,4 @@
-/** 0 for a card that runs out this month. Undefined for a card that doesn't say when. */
+/** 0 for a card that expires this month, negative if it has expired. Undefined without a readable expiry date. */
 export function monthsUntilExpiry(cardExpDate: string | undefined, today: Date): number | undefined {
   const [, month, year] = /^(\d\d).*(\d\d)$/.exec(cardExpDate ?? '') ?? [];
   if (!month || !year) return;

@@ -62,7 +62,7 @@ async function openWith(state: object, hideOutstandingTasks?: boolean) {
 }
 afterEach(() => jest.useRealTimers());
 
-test('what has to be done comes first, and each banner gives way to the next', async () => {
+test('banners about what has to be done come first, and each one that is settled gives way to the next', async () => {
   let given = all;
   for (const [told, settle] of steps) {
     const { unmount } = await openWith(given);
@@ -74,7 +74,7 @@ test('what has to be done comes first, and each banner gives way to the next', a
   expect(screen.getByText('nothing')).toBeOnTheScreen();
 });
 
-test('no reward is promised before it is known', async () => {
+test('the banner for inviting friends waits until the reward is known', async () => {
   const { customerSpend, transactionHistory } = all.customer;
   const customer = { customerSpend, transactionHistory, customerPlan: {}, ...cardUntil('0630') };
   const { actions, dispatch } = await openWith({ flags: all.flags, customer });
@@ -102,7 +102,7 @@ test('an offer waits until it is known that nothing has to be done', async () =>
   }
 });
 
-test('who has just been through the tasks is told the next thing', async () => {
+test('customers who have just been through their tasks see the next banner instead', async () => {
   await openWith(all, true);
   expect(screen.getByText('Payment card expired')).toBeOnTheScreen();
 });

@@ -8,7 +8,7 @@ import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
 import { useIntercom } from '@/ui/help/useIntercom';
 import { draBlockMessages as messages } from './messages';
 
-/** For whoever's debt was handed to the collection agency. */
+/** The banner for customers with overdue payments whose debt was handed to a collection agency. */
 export function useDRABlockBanner(): DashboardBanner | undefined {
   const { formatMessage } = useIntl();
   const { openIntercomArticle } = useIntercom();

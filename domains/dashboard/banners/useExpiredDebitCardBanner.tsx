@@ -11,7 +11,7 @@ import { LightBanner } from '@/ui/banners/LightBanner';
 import { cardExpiryMessages as messages } from './messages';
 import { monthsUntilExpiry } from './monthsUntilExpiry';
 
-/** Both banners ask for a new card: one if the card runs out this month or next, the other if it has run out. */
+/** Both ask for a new debit card: `expiresSoon` if the old one expires this month or next, `expired` if it has. */
 export function useExpiredDebitCardBanner(): { expiresSoon?: DashboardBanner; expired?: DashboardBanner } {
   const { formatMessage } = useIntl();
   const [card, isLoading] = useDebitCard();

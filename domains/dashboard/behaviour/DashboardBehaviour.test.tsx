@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('one thing at a time: the biometrics, and then the card that has to be linked again', async () => {
+test('the dashboard suggests biometrics first, and asks for a new debit card only after that', async () => {
   const customerSpend = { isCardDelinkedDueToStolenOrBlacklisted: true } as CustomerSpend;
   const state = { settings: { biometrics }, customer: { customerSpend } };
   const { user, unmount } = await open(state);
@@ -54,7 +54,7 @@ test('one thing at a time: the biometrics, and then the card that has to be link
   expect(screen.getByText(sheet)).toBeOnTheScreen();
 });
 
-test('refunds are asked about once a plan is known, while one of them fits a purchase', async () => {
+test('customers are asked about refunds once the plan is known, if a refund fits a purchase', async () => {
   const { tell, actions } = await open();
   expect(actions).toContainEqual(fetchUnmatchedRefunds.start());
   await tell(fetchUnmatchedRefunds.success([refund(1), refund(2, 'P1')]));
@@ -70,7 +70,7 @@ test.each([
   ['REQUEST', false],
   ['ERROR', false],
 ])(
-  'the dashboard opens with the request for the plan at %s: refunds are asked about: %s',
+  'if the request for the plan is at %s when the dashboard opens, it asks about refunds: %s',
   async (status, isAsked) => {
     await open({
       request: { [fetchCustomerPlan.loadingKey]: { status } },
@@ -81,7 +81,7 @@ test.each([
   },
 );
 
-test('nothing is asked just after a return to the dashboard, when another screen may open', async () => {
+test('customers are asked nothing just after a return to the dashboard, as another screen may open', async () => {
   const { leave, comeBack, tell } = await open({ customer: { unmatchedRefunds: [refund(1, 'P1')] } });
   await tell(...plan);
   expect(screen.queryByText(question)).toBeNull();

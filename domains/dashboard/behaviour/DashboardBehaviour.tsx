@@ -13,8 +13,9 @@ import { useRefetch } from './useRefetch';
 import { useUnmatchedRefunds } from './useUnmatchedRefunds';
 
 /**
- * What the dashboard does besides showing itself, in a component of its own so that the screen isn't drawn anew.
- * What opens by itself comes one thing at a time, and only while the dashboard is in front.
+ * What the dashboard does besides drawing itself. It is a component of its own so that its updates don't draw the
+ * whole screen again. Dialogs and screens that open by themselves come one at a time, and only while the dashboard is
+ * in front.
  */
 export function DashboardBehaviour() {
   useInitialRoute();

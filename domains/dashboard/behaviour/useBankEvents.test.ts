@@ -4,7 +4,7 @@ import { clearJournal, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
 import { useBankEvents } from './useBankEvents';
 
-test('a bank is reported when the customer chooses it, as long as the dashboard is there', async () => {
+test('analytics hears which bank the customer chooses, as long as the dashboard exists', async () => {
   await initMixpanel(undefined, 'token');
   clearJournal();
   const { unmount } = await renderHook(useBankEvents);

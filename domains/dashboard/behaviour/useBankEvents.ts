@@ -3,7 +3,7 @@ import { type BankLinkingEvent, bankLinking } from '@/platform/bankLinking';
 import { trackInteractionWithMixpanel } from '@/services/analytics';
 import { TrackingContext } from '@/shared/domain/tracking';
 
-/** Reports which bank a customer chooses, wherever in the app that is. */
+/** Tells analytics which bank the customer chooses, on whatever screen that happens. */
 export function useBankEvents() {
   useEffect(() => {
     bankLinking.addEventListener(report);

@@ -8,7 +8,7 @@ import { BiometricsModal } from '../modals/BiometricsModal';
 
 const KNOWN_TYPES: (BiometricType | undefined)[] = Object.values(BiometricType);
 
-/** Suggests logging in with the device's biometrics, once on a device. Gives false while it still has to do so. */
+/** Suggests logging in with biometrics, once on each device. Returns false while the suggestion is still to come. */
 export function useBiometricsSuggestion(isFree: boolean): boolean {
   const { showModal, hideModal } = useModal();
   const { isResolved, isAvailable, type } = useBiometrics();

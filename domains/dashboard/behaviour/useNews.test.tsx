@@ -21,7 +21,7 @@ test.each([
   [US, true, ['PlaidStart']],
   [IE, true, undefined],
   [GB, false, undefined],
-])('open banking is asked for in %s, with the flag %s', async (country, isOn, target) => {
+])('news of open banking in country %s with the flag %s opens %j', async (country, isOn, target) => {
   const state = { app: { country }, flags: { [BooleanFlag.OPEN_BANKING_V2]: isOn } };
   const app = await render(<News />, { state, params: { openBanking: true } });
   expect(navigate.mock.calls).toEqual(target ? [target] : []);
@@ -35,7 +35,7 @@ test.each([
   [US, 600, 'a dialog'],
   [US, 0, 'nothing'],
   [GB, Number.NaN, 'nothing'],
-])('in %s a new limit of %d opens %s', async (country, newAvailableSpend, opened) => {
+])('in country %s a new limit of %d opens %s', async (country, newAvailableSpend, opened) => {
   await render(<News />, { state: { app: { country } }, params: { newAvailableSpend } });
   expect(screen.queryByText(/600/) !== null).toBe(opened === 'a dialog');
   expect(navigate.mock.calls).toEqual(
@@ -43,7 +43,7 @@ test.each([
   );
 });
 
-test('a snooze counts as unlocked with a signature that was given meanwhile, not with a former one', async () => {
+test('as soon as their signature has been sent, the customer is told that they can snooze', async () => {
   const tell = jest.spyOn(toast, 'success');
   const { dispatch, navigation: own } = await render(<News />, { params: { isSnoozeUnlocked: true } });
   expect(tell).not.toHaveBeenCalled();

@@ -17,7 +17,7 @@ test.each([
   [true, false, ['SPEND'], ['REFRESH_STARTUP_DATA']],
   [false, true, ALL, ALL],
 ])(
-  'offloaded %s, card enabled %s: a return to the dashboard fetches %j, and one to the app %j',
+  'with the flag %s and an enabled card %s, a return to the dashboard fetches %j, and one to the app %j',
   async (isOn, currentlyActive, atFocus, atResume) => {
     const resume = jest.spyOn(AppState, 'addEventListener');
     const state = {
@@ -31,7 +31,7 @@ test.each([
         .map(({ type }) => /FETCH_(?:CUSTOMER_)?(\w+)_API_REQUEST|AUTH\/(\w+)_API_REQUEST/.exec(type))
         .flatMap((found) => found?.[1] ?? found?.[2] ?? []);
     const [[, focus] = []] = navigation.addListener.mock.calls as unknown as [string, () => void][];
-    // Everything has just been fetched for whoever signs in.
+    // When the customer has just signed in, everything has been fetched already.
     expect(asked()).toEqual([]);
     await act(async () => {
       focus?.();

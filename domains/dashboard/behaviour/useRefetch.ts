@@ -31,13 +31,14 @@ export function useRefetch() {
     dispatch(fetchTransactionDetail.start());
     dispatch(fetchDynamicGroups.start());
   };
-  // When the app opens here, this event comes before anybody listens. `afterFrame` lets the tab answer first.
+  // If the app opens on the dashboard, the first `focus` event precedes this listener, so nothing is fetched twice.
+  // `afterFrame` lets the tab respond to the tap before the records are fetched.
   useNavigationListener('focus', () => afterFrame(refetch));
 
   useAppStateHook((state: AppStateStatus) => {
     if (state !== 'active') return;
     if (isOffloaded) dispatch(refreshStartupData.start());
-    // The purchase that the card was enabled for may have been made.
+    // Meanwhile the customer may have made the purchase for which the card is enabled.
     if (isCardEnabled && !isCovered && navigation.isFocused()) refetch();
   });
 }

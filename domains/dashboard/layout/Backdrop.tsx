@@ -10,7 +10,7 @@ interface BackdropProps {
   scrollY: SharedValue<number>;
 }
 
-/** Turns what lies behind the status bar white while a list covers the balance card. */
+/** Turns the area behind the status bar white while a list covers the balance card. */
 export function Backdrop({ balanceLayout, scrollY }: BackdropProps) {
   const { top } = useSafeAreaInsets();
   const fade = useAnimatedStyle(() => {

@@ -51,7 +51,7 @@ export function BalanceCardPlace({
       ],
     };
   });
-  // The keyboard, or a screen reader, has got to the card while it was covered.
+  // A keyboard or a screen reader can focus the card while a list covers it. The list then scrolls back to its start.
   const uncover = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   return (
     <FixedBalanceCardBox top={top} style={drift} onFocus={uncover} {...wheelTo(list)}>

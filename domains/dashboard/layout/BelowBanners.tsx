@@ -9,7 +9,7 @@ interface BelowBannersProps {
   children: ReactNode;
 }
 
-/** What lies below the banners. It slides down when a banner comes, and up when one goes. */
+/** The part of the dashboard below the banners. It slides down when a banner comes, and up when one goes. */
 export function BelowBanners({ blocked, children }: BelowBannersProps) {
   const { view, style } = useReach(!blocked);
   return (

@@ -6,7 +6,7 @@ import type { BoxStyleProps } from '@/ui/layout/BoxStyle';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { AbsoluteFillStyle, CardStyle } from '@/ui/layout/styleFragments';
 
-// What the dashboard is put together from, from the back to the front.
+// The boxes from which the dashboard is built.
 
 /** Lies behind the status bar of an iPhone. */
 export const IOSScreenBox = styled(ScreenBox).attrs({ colorMode: 'light', insetTopEnabled: true })`

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** In points. */
+/** Heights are in points. */
 interface Measures {
   /** The height of the balance card, or of its placeholder until the card is measured. */
   balanceLayout: number;
   bannerContainerLayout: number;
-  /** The lists come to rest with the balance card in full view, or covered. */
+  /** Whether the lists snap, so that the balance card is either in full view or covered. */
   shouldSnap: boolean;
 }
 

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** Phones have no wheel. */
+/** Does nothing: phones have no mouse wheel. */
 export const wheelTo = (_list: RefObject<unknown>): ViewProps => ({});

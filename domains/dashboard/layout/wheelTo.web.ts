@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-/** For what lies over a list: the mouse's wheel scrolls the list there too. */
+/** Props for something that covers a list. They let the mouse wheel scroll the list there too. */
 export const wheelTo = (list: RefObject<{ getScrollableNode(): HTMLElement } | null>) => ({
   onWheel: ({ deltaY }: WheelEvent) => list.current?.getScrollableNode().scrollBy(0, deltaY),
 });

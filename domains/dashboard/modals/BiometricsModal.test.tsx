@@ -35,10 +35,10 @@ test('the device asks once for each try, and the dialog stays until it has recog
 });
 
 test.each([
-  ['that is on already', { type: BiometricType.IRIS, secureActions: [SecureAction.LOGIN] }],
-  ['that the device has not', { isAvailable: false }],
-  ['of an unknown kind', { type: 9 }],
-])('the dialog closes by itself for a login %s', async (_, settings) => {
+  ['biometric login is already on', { type: BiometricType.IRIS, secureActions: [SecureAction.LOGIN] }],
+  ['the device has no biometrics', { isAvailable: false }],
+  ['the kind of biometrics is unknown', { type: 9 }],
+])('the dialog closes by itself if %s', async (_, settings) => {
   await open(settings);
   expect(onClose).toHaveBeenCalledTimes(1);
 });

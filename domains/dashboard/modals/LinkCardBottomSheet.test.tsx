@@ -11,7 +11,7 @@ const open = () =>
   });
 const sheet = () => screen.queryByText('Please link a new debit card');
 
-test('a button leads to a new card, and the sheet does not come back after that', async () => {
+test('the button opens the screen for a new debit card, and the sheet stays closed after that', async () => {
   const { user, navigation, dispatch } = await open();
   expect(sheet()).toBeOnTheScreen();
   await user.press(screen.getByText('Link a card now'));

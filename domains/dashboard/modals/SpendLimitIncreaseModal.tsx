@@ -20,7 +20,7 @@ import { RaisedLimitPicture } from './RaisedLimitPicture';
 import { spendLimitMessages as messages } from './spendLimitMessages';
 
 interface SpendLimitIncreaseModalProps {
-  /** In major units. */
+  /** In dollars, not cents. */
   newAvailableSpend: number;
   onClose: () => void;
 }
@@ -51,7 +51,7 @@ export function SpendLimitIncreaseModal({ newAvailableSpend, onClose }: SpendLim
     onClose();
   };
   const shop = () => {
-    // Reports are in English, whatever the button says.
+    // Analytics gets the English label, whatever language the button is in.
     mixpanelTrack(TrackingContext.STOREFRONT_SPEND_LIMIT_INCREASED_CONTINUE, {
       ...tap,
       button_text: 'Shop Now',

@@ -5,7 +5,7 @@ import { NavHeader } from '@/ui/headers/NavHeader';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { TermsView } from './TermsView';
 
-/** Where the older purchase flow asks about auto billing. */
+/** The number of the step at which the older purchase flow asks about auto billing. */
 const AUTO_BILLING_STEP = { anywhere: 3, retailer: 2 };
 
 /** What US customers agree to when they let their payments be collected. */

@@ -104,7 +104,7 @@ test('an agreement that fails to load or to show can be fetched again, with its 
   expect(calls()).toEqual([VERSION, VERSION, AGREEMENT, VERSION, AGREEMENT, VERSION, AGREEMENT]);
 });
 
-test('a signature that got lost can be given again', async () => {
+test('if the signature can not be sent, the customer can sign again', async () => {
   const runWhenDone = jest.fn();
   const { draw, sign } = await open({
     answers: { [SIGNATURE]: inTurn({ status: 500 }, { data: {} }) },
@@ -135,7 +135,7 @@ test.each([
   else expect(signButton()).toBeDisabled();
 });
 
-test.each(['the header', 'the device'])('turning back by %s tells the opener, and only once', async (by) => {
+test.each(['the header', 'the device'])('going back by %s reports "not signed" only once', async (by) => {
   const runWhenDone = jest.fn();
   const pressBack = watchBackButton();
   const { turnBack, navigation } = await open({ params: { runWhenDone } });
@@ -146,7 +146,7 @@ test.each(['the header', 'the device'])('turning back by %s tells the opener, an
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 
-test('beneath another screen the agreement neither closes nor tells its opener, until it is in front', async () => {
+test('while another screen covers the agreement, it neither closes nor reports that it is signed', async () => {
   const runWhenDone = jest.fn();
   const pressBack = watchBackButton();
   const { draw, sign, leave, comeBack, until } = await open({ params: { runWhenDone } });
@@ -160,7 +160,7 @@ test('beneath another screen the agreement neither closes nor tells its opener, 
   expect(runWhenDone.mock.calls).toEqual([[true]]);
 });
 
-test('without an opener that waits, the screen closes by itself', async () => {
+test('if nobody waits for the outcome, the screen closes by itself', async () => {
   const { navigation } = await open({ spend: { customerHasSignedAnyRCA: true } });
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

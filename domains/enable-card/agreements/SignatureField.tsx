@@ -17,7 +17,7 @@ interface SignatureFieldProps {
   isRefused: boolean;
 }
 
-/** The customer signs with their name. */
+/** The field in which the customer signs, by typing their name. */
 export function SignatureField({
   texts = agreementMessages,
   signature,

@@ -14,7 +14,7 @@ interface Terms {
   sections: [string, string][];
 }
 
-/** A whole page, for a web view. The texts are markup. */
+/** Builds a whole page for a web view. The texts may contain HTML. */
 export const termsPage = ({ title, opening, notice, sections }: Terms): string => `<!doctype html>
 <html lang="en">
 <head>

@@ -28,7 +28,7 @@ test.each([
   [undefined, undefined],
   [true, 3],
   [false, 2],
-])('the terms of a purchase anywhere (%s) lead back to step %s', async (isVarboAnywhere, initialScreen) => {
+])('auto billing terms (Varbo Anywhere: %s) lead back to step %s', async (isVarboAnywhere, initialScreen) => {
   const { navigation, user } = await render(<AutoBillingTermsScreen />, { params: { isVarboAnywhere } });
   await user.press(screen.getByRole('button', { name: 'Back' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(initialScreen ? 0 : 1);

@@ -45,7 +45,7 @@ export function useRCAAgreement() {
     path: version ? path : null,
     hasFailed: version ? agreementRequest.error : versionRequest.error,
     onRefresh: refresh,
-    /** Only what the customer can read can be signed. */
+    /** Undefined until the customer can read the agreement: before that it can't be signed. */
     versionOnScreen: versionOnScreen === version ? version : undefined,
     onView: (isShown: boolean) => setVersionOnScreen(isShown ? version : undefined),
   };

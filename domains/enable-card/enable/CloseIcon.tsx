@@ -1,7 +1,7 @@
 import { TouchableIcon } from '@/ui/controls/TouchableIcon';
 import { Box } from '@/ui/layout/Box';
 
-/** At the top right. */
+/** Closes the screen. Stands at the top right. */
 export const CloseIcon = ({ onPress }: { onPress: () => void }) => (
   <Box alignItems="flex-end" ph="m" pt="m" pb="s">
     <TouchableIcon

@@ -25,7 +25,10 @@ interface EnableCardCountdownButtonProps {
 /** How long the customer has before the button presses itself, in milliseconds. */
 export const ANIMATION_LENGTH = 10_000;
 
-/** Enables the card by itself, unless the customer is faster or elsewhere. After that, a press opens the shop. */
+/**
+ * Enables the card when it is pressed, or by itself when the countdown ends. It only counts down while its screen is in
+ * front. Once the card is enabled, a press opens the shop.
+ */
 export function EnableCardCountdownButton({
   onPress,
   unlockInProgress,
@@ -85,7 +88,7 @@ const COUNTDOWN = {
 };
 
 const styles = StyleSheet.create({
-  // With its edge it still looks like a button once it has emptied.
+  // The border keeps the shape of a button once the white filler covers the rest.
   bar: {
     borderWidth: 2,
     borderColor: colors.varboGreen,

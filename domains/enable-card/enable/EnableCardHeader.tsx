@@ -14,7 +14,7 @@ import { screenMessages as messages } from './messages';
 
 const LOGO_SIZE = 56;
 
-/** Where the customer shops, and the card for it. */
+/** Shows the shop, and the card with which the customer will pay there. */
 export function EnableCardHeader({ unlockActive }: { unlockActive: boolean }) {
   const { retailerLogo, isVarboAnywhere } = useRouteParams<'ECJEnableCard'>();
   const isInStore = useSelector(isChannelInStoreSelector);

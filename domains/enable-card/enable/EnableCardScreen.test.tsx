@@ -107,7 +107,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('left alone, the card is enabled once, and the shop opens', async () => {
+test('if the customer does nothing, the card is enabled once, and the shop opens', async () => {
   const { asked } = await open();
   await wait(9);
   expect(asked(UNLOCK)).toHaveLength(0);
@@ -128,7 +128,7 @@ test('the second half of a double tap neither enables the card nor opens the sho
   expect(openURL).toHaveBeenCalledTimes(1);
 });
 
-test('nothing happens by itself while another screen is in front, or once the customer has been faster', async () => {
+test('nothing happens by itself while another screen is in front, or once the button has been pressed', async () => {
   const { asked, user, leave } = await open({ answers: { [UNLOCK]: slowly } });
   await leave();
   await wait(30);
@@ -143,7 +143,7 @@ test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
   ['a refused unlock', { status: 400, data: {} }, customerSpend, 'Enable card'],
   ['a lost answer', 'no answer', unlocked, 'Go to store'],
 ])(
-  'after %s the customer knows how the card stands, and nothing is sent again',
+  'after %s the customer sees whether the card is enabled, and nothing is sent again',
   async (_, answer, data, title) => {
     const { asked, user } = await open({ answers: { [UNLOCK]: answer, [SPEND]: { data } } });
     await user.press(enable());
@@ -155,7 +155,7 @@ test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
   },
 );
 
-test('where nobody can tell whether the card is enabled, the customer can ask again', async () => {
+test('if it can not be checked whether the card is enabled, the customer can try again', async () => {
   const spends = [{ status: 500 }];
   const answers = { [UNLOCK]: 'no answer' as const, [SPEND]: () => spends.pop() ?? { data: unlocked } };
   const { asked, user } = await open({ answers });
@@ -168,7 +168,7 @@ test('where nobody can tell whether the card is enabled, the customer can ask ag
   expect(asked(UNLOCK)).toHaveLength(1);
 });
 
-describe('who comes back to the app', () => {
+describe('a customer who comes back', () => {
   const visit = async () => {
     await become('background');
     await become('active');
@@ -185,9 +185,9 @@ describe('who comes back to the app', () => {
   });
 
   test.each([
-    ['is led to the dashboard if it was used', customerSpend, [['Dashboard']]],
-    ['finds it again if it was not', unlocked, []],
-  ])('from a screen above an enabled card %s', async (_, data, screens) => {
+    ['is led to the dashboard if the card was used', customerSpend, [['Dashboard']]],
+    ['finds the card again if it was not used', unlocked, []],
+  ])('from another screen %s', async (_, data, screens) => {
     const { navigation, asked, leave, comeBack } = await open({
       spend: unlocked,
       answers: { [SPEND]: { data } },
@@ -203,7 +203,7 @@ describe('who comes back to the app', () => {
     expect(guardSecureAction).toHaveBeenCalledTimes(screens.length ? 0 : 1);
   });
 
-  test('from Varbo Anywhere finds the card, also after a failure', async () => {
+  test('from Varbo Anywhere finds the card, even if the first check fails', async () => {
     const answers: GivenAnswer[] = [{ data: unlocked }, { status: 503 }];
     const { navigation, user, dispatch, setECJParams, leave, comeBack } = await open({
       spend: unlocked,
@@ -222,7 +222,7 @@ describe('who comes back to the app', () => {
     expect(navigation.navigate).not.toHaveBeenCalled();
   });
 
-  test('from a task above goes on with the purchase', async () => {
+  test('from a task that had to be done first goes on with the purchase', async () => {
     const { navigation, leave, comeBack } = await open({ answers: { [SPEND]: { data: customerSpend } } });
     await leave();
     await visit();
@@ -252,7 +252,7 @@ describe('who comes back to the app', () => {
   });
 });
 
-test('a screen that is used for the next purchase knows nothing of the last', async () => {
+test('a screen that is used again for the next purchase starts without the state of the last', async () => {
   const { user, route, drawAgain, dispatch } = await open();
   await user.press(enable());
   await wait(0.5);
@@ -264,9 +264,9 @@ test('a screen that is used for the next purchase knows nothing of the last', as
 });
 
 test.each([
-  ['elsewhere', setCurrentRetailer({ id: 8 })],
-  ['something else here', clearPurchaseUnlockProduct()],
-])('who has begun to buy %s enables nothing', async (_, begins) => {
+  ['at another shop', setCurrentRetailer({ id: 8 })],
+  ['again at this shop', clearPurchaseUnlockProduct()],
+])('a customer who has begun to buy %s enables nothing here', async (_, begins) => {
   const { asked, setECJParams, dispatch } = await open();
   await act(async () => dispatch(begins));
   await wait(30);
@@ -288,7 +288,7 @@ test.each([
   expect(asked(UNLOCK)).toHaveLength(0);
 });
 
-test('an enabled card stays so while the app asks what may be spent anywhere', async () => {
+test('an enabled card stays enabled while the spend record is fetched for Varbo Anywhere', async () => {
   const { asked, dispatch } = await open({ spend: unlocked });
   await act(async () => dispatch(fetchCustomerSpend.start()));
   await wait(30);
@@ -296,7 +296,7 @@ test('an enabled card stays so while the app asks what may be spent anywhere', a
   expect(asked(UNLOCK)).toHaveLength(0);
 });
 
-test('who comes back to an enabled card finds the vouchers, though the app has forgotten them', async () => {
+test('a customer back at an enabled card finds the vouchers, though the app has forgotten them', async () => {
   const shop = makeRetailer({ id: 7, vouchers: [{ id: 1, code: 'SAVE10' }] });
   await open({
     params: { fromPurchaseSelection: undefined, voucher: false },

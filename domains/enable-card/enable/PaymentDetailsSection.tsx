@@ -27,7 +27,7 @@ export function PaymentDetailsSection({ rewardsEnabled, testID }: PaymentDetails
   const currency = useSelector(customerCurrencySelector);
   const rewards = useSelector(customerRewardsTotalConvertedSelector);
   const isUnknownLoan = unlock && !unlock.withVarboNow && !product;
-  // Better no terms than those of another product.
+  // Without its product, a loan would be described as a single payment.
   if (isUnknownLoan) return null;
 
   return (

@@ -18,7 +18,7 @@ interface VoucherTermsProps {
 /** In characters. On a narrow phone, or with larger text, less fits into the line. */
 const LONGEST_LINE = 55;
 
-/** The first line of what a voucher is good for, and the rest on demand. */
+/** The terms of a voucher: the first line, and the rest on demand. */
 export function VoucherTerms({ terms, onToggle }: VoucherTermsProps) {
   const [toggled, setToggled] = useState(false);
   const [lineHeight, setLineHeight] = useState(Number.parseInt(Typography.Caption['line-height'], 10));

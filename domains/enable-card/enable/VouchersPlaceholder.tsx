@@ -4,7 +4,7 @@ import { Box } from '@/ui/layout/Box';
 
 const BLOCK = { borderRadius: 2, m: 'none', testID: 'ecj-vouchers-section-placeholder' } as const;
 
-/** In the shape of one voucher. */
+/** Stands in for the vouchers while they are being fetched. */
 export const VouchersPlaceholder = () => (
   <Box gap={8}>
     <LoadingPlaceholder {...BLOCK} width={174} height={18} />

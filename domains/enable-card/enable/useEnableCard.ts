@@ -48,7 +48,7 @@ export function useEnableCard() {
   const [hasReturned, setReturned] = useState(false);
   const [hasUnlocked, setUnlocked] = useState(false);
   const cardUnlocked = unlockActive || hasUnlocked;
-  // The purchase may be approved on a screen above this one. Until that is checked, the enabled card doesn't show.
+  // The purchase may be made while another screen covers this one. The card stays hidden until that has been checked.
   if (!isFocused && cardUnlocked && !isHidden) setHidden(true);
   // On a screen above this one the customer may have begun another purchase, at another shop or at this one.
   const isCurrent = useSelector(currentRetailerSelector)?.id === retailerId;
@@ -62,9 +62,9 @@ export function useEnableCard() {
     if (!isSpendHere) return 'unknown';
     if (unlockActive || cardUnlocking) return 'ready';
     if (spend.error) return 'failed';
-    // The purchase was made, or the customer has thought better of it.
+    // The customer has been away, and the card isn't enabled: the purchase was made or given up.
     if (hasReturned) return 'over';
-    // Outdated if the app took the card for enabled, and it isn't any more.
+    // Outdated if the app wrongly took the card for enabled, or if another purchase has begun at this shop.
     return hasUnlocked || (fromPurchaseSelection && isChosen) ? 'ready' : 'outdated';
   };
   const stage = findStage();
@@ -87,9 +87,9 @@ export function useEnableCard() {
 
   const comeBack = () => {
     setHidden(false);
-    // While the card is being enabled, only the outcome of that decides how it goes on.
+    // While the card is being enabled, only the outcome of that decides what comes next.
     if (cardUnlocking) return;
-    // Above this screen the customer may have looked at another shop.
+    // If the customer has looked at another shop on a screen above this one, everything is loaded again.
     if (isCurrent) refresh();
     else load();
     setReturned(true);

@@ -11,8 +11,8 @@ interface ShoppingTrip {
 }
 
 /**
- * Tells when the customer goes to another app, and when they are back. The check before the card is shown, and the
- * wallet that takes the card, may come in front of the app as well: that is no leaving.
+ * Tells when the customer goes to another app, and when they are back. The device's check before the card is shown, and
+ * the wallet to which the card is added, can also come in front of the app, but don't count.
  */
 export function useShoppingTrip({ onLeave, onReturn }: ShoppingTrip) {
   const { getState } = useStore<RootState>();

@@ -8,7 +8,7 @@ import { TabHeader, type TabHeaderProps } from './TabHeader';
 
 export interface ExpandedContentProps extends TabHeaderProps {
   description: MessageDescriptor;
-  /** In percent, for the description. */
+  /** The first payment in percent, as the description names it. */
   downPayment?: number;
   loanChartData?: LoanChartData;
   whiteBackground?: boolean;

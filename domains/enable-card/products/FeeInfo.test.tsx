@@ -10,7 +10,7 @@ test.each<[string, number, number, 'ONLINE' | 'INSTORE', string[]]>([
   ['as much as usual', 2.5, 2.5, 'ONLINE', ['£2.50 fee']],
   ['more than usual', 3, 2.5, 'ONLINE', ['£3.00 fee']],
   ['something else in store', 3, 2.5, 'INSTORE', ['£1.00 fee', '£2.50 fee']],
-])('a way to pay that costs %s says so', async (_, online, usual, purchaseUnlockChannel, texts) => {
+])('the right fee is shown if it is %s', async (_, online, usual, purchaseUnlockChannel, texts) => {
   await render(<FeeInfo product={{ fees: { online, instore: 1 } } as PurchaseProduct} />, {
     state: {
       spend: { purchaseUnlockChannel },

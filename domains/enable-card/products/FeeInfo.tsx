@@ -11,7 +11,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
-/** The fee for a way to pay. If the customer's usual fee is higher, it stands below, struck through. */
+/** The fee for a way to pay. Below a fee that is lower than usual, the customer's usual fee is struck through. */
 export function FeeInfo({ product }: { product?: PurchaseProduct | null }) {
   const { formatMessage } = useIntl();
   const currency = useSelector(customerCurrencySelector);

@@ -15,7 +15,7 @@ interface LoanPaymentChartProps {
   /** The colour of the first payment's mark; by default that of the line. */
   markColor?: ColorName;
   textType?: TypographyVariant;
-  /** From the first mark to the last, where there is room for it. */
+  /** How far the last mark is from the first, in points, if there is room for it. */
   lineWidth?: number;
   lineThickness?: number;
   markSize?: number;

@@ -8,7 +8,7 @@ import { ExpandableTab } from './ExpandableTab';
 import { ExpandedContent, type ExpandedContentProps } from './ExpandedContent';
 
 export interface ProductTabProps {
-  /** Missing where it isn't offered. */
+  /** Missing if this way to pay isn't offered. */
   product?: PurchaseProduct | null;
   selected: boolean;
   disabled: boolean;

@@ -15,7 +15,7 @@ export interface TabHeaderProps {
   title: MessageDescriptor;
   /** The largest purchase, as a text. */
   spendLimit: string;
-  /** The smallest, in whole pounds, euros or dollars. */
+  /** The smallest purchase, in whole pounds, euros or dollars. */
   spendMinimumLimit?: number;
   /** Stands at the right: the fee, or the rewards. */
   tabInfo: ReactElement;

@@ -4,7 +4,7 @@ import { calculateLoanPaymentBreakdown } from '@/shared/domain/loanBreakdown';
 export const TimeUnit = { WEEKS: 'weeks', MONTHS: 'months' } as const;
 export type TimeUnit = (typeof TimeUnit)[keyof typeof TimeUnit];
 
-/** When which part of a purchase is paid. */
+/** Says when each part of a purchase is paid. */
 export interface LoanChartData {
   instalments: {
     /** In percent, one for each payment. */

@@ -14,7 +14,7 @@ test.each<[string, boolean, CountryCode, Partial<CustomerSpend> | undefined]>([
   ['£2,000', true, CountryCode.GB, { currency: 'GBP', availableToSpend: 10 }],
   ['€2,000', true, CountryCode.IE, { currency: 'EUR' }],
   ['$1,000', true, CountryCode.US, { currency: 'USD' }],
-])('up to %s (paid at once: %s, country %s)', async (text, payNow, country, customerSpend) => {
+])('the spend limit is %s (paid at once: %s, country %s)', async (text, payNow, country, customerSpend) => {
   const customer = { customerSpend: customerSpend as CustomerSpend };
   await render(<Limit payNow={payNow} />, { state: { app: { country }, customer } });
   expect(screen.getByText(text)).toBeVisible();

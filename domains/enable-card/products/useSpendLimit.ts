@@ -7,7 +7,7 @@ import { customerAvailableToSpendSelector, customerCurrencySelector } from '@/st
 /** The largest purchase that can be paid at once. It is the same for all customers of a country. */
 const PAY_NOW_LIMIT = { [CountryCode.GB]: 2000, [CountryCode.US]: 1000, fallback: 2000 };
 
-/** The largest purchase: "£2,000". */
+/** Returns how much a purchase may cost, as a text such as "£2,000". */
 export function useSpendLimit({ payNow }: { payNow: boolean }) {
   const { select } = useCountry();
   const currency = useSelector(customerCurrencySelector);

@@ -25,7 +25,7 @@ function loanProductCodeOf(state: RootState): ProductCode | undefined {
   return isLoan ? retailerPurchaseUnlockProductSelector(state)?.code : undefined;
 }
 
-/** Asks for the card to work at one shop, as the customer has chosen. */
+/** Makes the request to enable the card at one shop, with what the customer has chosen. */
 export const makeRetailerUnlock = (
   state: RootState,
   retailerId: Retailer['id'],
@@ -42,7 +42,7 @@ export const makeRetailerUnlock = (
   signatures,
 });
 
-/** Asks for the card to work once, wherever the customer pays. */
+/** Makes the request to enable the card for one purchase at any shop. */
 export const makeAnywhereUnlock = (
   state: RootState,
   { purchaseUnlockChannel, signatures }: Given,

@@ -15,7 +15,7 @@ const showError = jest.spyOn(toast, 'error').mockImplementation();
 
 const Enable = () => <Button title="Enable" onPress={useRetailerUnlock({ isNewECJ: true }).unlock} />;
 
-test('no card is enabled before it is known whether the customer’s payments are collected', async () => {
+test('no card is enabled before it is known whether payments are to be collected automatically', async () => {
   const answers = [{ status: 500 }, { status: 500 }];
   const data = [{ settingName: 'AUTO_BILLING_ENABLED', value: 'true' }];
   const { user, until, requests } = await render(<Enable />, {

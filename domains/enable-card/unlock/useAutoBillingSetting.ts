@@ -37,7 +37,7 @@ export function useAutoBillingSetting() {
     isUSLoan,
     isSetForAll,
     setting,
-    /** The purchase can't go on without it: nobody's payments are collected on a guess. */
+    /** The setting is needed but unknown. The purchase waits for it: nobody's payments are collected on a guess. */
     isMissing,
     isAwaited: isMissing && isAsking,
     ask,

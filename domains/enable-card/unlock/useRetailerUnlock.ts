@@ -32,7 +32,7 @@ import { UnlockTasks, useRetailerUnlockTasks } from './useRetailerUnlockTasks';
 
 interface UnlockOptions {
   isVarboAnywhere?: boolean;
-  /** In the new flow the screen tells of a failure itself. In the older one it is told here. */
+  /** In the new flow the calling screen tells the customer of a failure. In the older one, this hook does. */
   isNewECJ?: boolean;
   /** The code of the chosen voucher is on the clipboard. The card number must not replace it there. */
   hasVoucher?: boolean;
@@ -94,7 +94,7 @@ export function useRetailerUnlock({
     dispatch(setCopyPurchaseVarboCardDetails(false));
   };
 
-  /** Gives whether the card is enabled now. */
+  /** Returns whether the card has been enabled. */
   const unlock = async () => {
     if (isUnlockingSelector(getState())) return false;
     const task = checkUnlockTasks();

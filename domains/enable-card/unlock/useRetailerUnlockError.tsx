@@ -14,7 +14,7 @@ import { ModalBox } from '@/ui/overlays/ModalBox';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { unlockErrorMessages as messages } from './messages';
 
-/** Gives what tells the customer why the last unlock was refused, or leads to what is in its way. */
+/** Returns a function that says why the last unlock was refused, or opens the screen that deals with the reason. */
 export function useRetailerUnlockError({ isNewECJ }: { isNewECJ: boolean }) {
   const { formatMessage } = useIntl();
   const { dispatch, getState } = useStore<RootState>();

@@ -7,7 +7,7 @@ import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { IdvRequiredModal } from './IdvRequiredModal';
 
-/** What the customer is led to before anything can be unlocked. */
+/** What the customer may have to do before the card can be enabled. */
 export const UnlockTasks = {
   None: 'None',
   EmailOrMany: 'EmailOrMany',

@@ -1,6 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 
-/** What a customer sees first doesn't wait for the rest of the screen. */
+/** Draws its children only after the first frame, so that the top of the screen doesn't wait for them. */
 export function AfterFirstFrame({ children }: { children: ReactNode }) {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => startTransition(() => setIsDue(true)), []);

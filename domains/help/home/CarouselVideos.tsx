@@ -10,7 +10,7 @@ import { useGuideVideos } from './useGuideVideos';
 
 const WIDTH = 350;
 const HEIGHT = 250;
-/** On phones the row can come to rest after every picture's width plus this, in points. */
+/** On phones the row comes to rest at every multiple of a picture's width plus this gap, in points. */
 const SNAP = 18;
 
 interface CarouselVideosProps {
@@ -52,6 +52,6 @@ export function CarouselVideos({ videoName }: CarouselVideosProps) {
 
 const CORNERS = { borderRadius: 10 };
 
-/** Only read out: the pictures themselves show what the videos are about. */
+/** The title is only for screen readers: the pictures themselves show what the videos are about. */
 const toTitle = (videoName: string) =>
   videoName.charAt(0).toUpperCase() + videoName.slice(1).replaceAll('_', ' ');

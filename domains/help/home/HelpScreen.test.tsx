@@ -51,7 +51,7 @@ test.each([
   ],
   ['what is overdue', { transactionDetail: overdue }, undefined, /overdue instalment/],
   ['the agency that collects overdue money', { transactionDetail: overdue }, dra, /Debt Recover Agency/],
-])('before the chat comes %s', async (_, customer, auth, title) => {
+])('before the chat the customer reads about %s', async (_, customer, auth, title) => {
   const app = await openHelp({ customer, auth });
   await press(app, 'Live Chat');
   expect(screen.getByRole('heading', { name: title })).toBeTruthy();
@@ -59,7 +59,7 @@ test.each([
   expect(app.actions.filter(openIntercomChat.match)).toEqual([]);
 });
 
-test('the chat opens at once for whom nothing stands before it', async () => {
+test('the chat opens at once for a customer who has nothing overdue and no identity check to do', async () => {
   const app = await openHelp({ customer: { transactionDetail: { totalOverdueAmount: 0 } }, auth: dra });
   await press(app, 'Live Chat');
   expect(app.actions.filter(openIntercomChat.match)).toHaveLength(1);
@@ -81,12 +81,12 @@ test.each([
   [GB, [[declined.GB]]],
   [IE, []],
   [US, [[declined.US]]],
-])('a notification opens the article of %s, if it has one', async (country, opened) => {
+])('a notification opens the article for country %s, if there is one', async (country, opened) => {
   await openHelp({ country, params: { openIntercomArticle: 'purchase-declined-by-gps' } });
   expect(told('liveChat', 'presentArticle')).toEqual(opened);
 });
 
-test('the video of a notification opens once, as soon as the country has it', async () => {
+test('the video of a notification opens once, as soon as the chosen country has that video', async () => {
   const app = await openHelp({ country: US, params: { openVideo: 'how_to_use_rewards' } });
   expect(app.navigation.navigate).not.toHaveBeenCalled();
   for (const country of [GB, IE]) await act(async () => app.dispatch(setAppCountry(country)));
@@ -96,7 +96,7 @@ test('the video of a notification opens once, as soon as the country has it', as
   });
 });
 
-// The help centre's numbers of the pages that the quick links open.
+// The ids of the help centre's pages that the quick links open.
 const IN_BRITAIN = { articles: ['6666', '17653'], collections: ['1725', '1727', '1729'] };
 const IN_THE_US = { articles: ['19308', '22400', '22404'], collections: ['4505', '5085'] };
 
@@ -105,7 +105,7 @@ const LINKS = ['Getting started', 'Refunds', 'Card not working', "Can't pay back
 test.each([
   [GB, IN_BRITAIN],
   [US, IN_THE_US],
-])('in %s, the quick links open what the help centre has for it', async (country, opened) => {
+])('the quick links open the help pages for country %s', async (country, opened) => {
   const app = await openHelp({ country });
   for (const name of LINKS) await press(app, name);
   expect({
@@ -123,7 +123,7 @@ test('in Ireland, where the chat can not start, all help is on the web', async (
   }
 });
 
-test('the latest three purchases lead to the help with each', async () => {
+test('each of the latest three purchases leads to the help with it', async () => {
   const allTransactions = ['9', '8', '7', '6'].map((gpsTransactionId) =>
     makeTransaction({ gpsTransactionId, displayName: `Shop ${gpsTransactionId}` }),
   );

@@ -74,5 +74,5 @@ export function HelpScreen() {
   );
 }
 
-/** Kept free for the greeting, which comes late with the customer's name: nothing below it moves then. */
+/** The room kept free for the greeting, in points: nothing below moves if the customer's name comes late. */
 const TWO_LINES = 70;

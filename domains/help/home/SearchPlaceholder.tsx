@@ -10,12 +10,12 @@ import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
 
-/** Looks like a field, but is a button that opens the search. A real field would open it at a mere press of Tab. */
+/** Looks like a field, but is a button that opens the search. A real field would open it on a press of Tab. */
 export function SearchPlaceholder() {
   const { navigate } = useNavigation();
   const { formatMessage } = useIntl();
   const { countryCode, openLinkCallback } = useCountry();
-  // The live chat searches, and it can't start in Ireland.
+  // The search is part of the live chat, which can't start in Ireland.
   const open =
     countryCode === CountryCode.IE
       ? openLinkCallback(WebURLS.CUSTOMER_SUPPORT)

@@ -4,7 +4,7 @@ import { Box } from '@/ui/layout/Box';
 import { identityMessages as messages } from './messages';
 import { ReminderText, ReminderTitle } from './reminderTexts';
 
-/** For whoever still has to prove who they are. */
+/** Reminds customers that they still have to verify their identity. */
 export const IDVRequiredContent = () => (
   <>
     <ReminderTitle {...messages.title} />

@@ -32,7 +32,7 @@ export function LiveChatRemindDrawer({ reminder, onLiveChatClick, resetDrawer }:
   });
   useEffect(() => open(), []);
 
-  /** A phone may not show what opens while the drawer is still there. */
+  /** Takes the step only once the drawer has closed: until then, a phone may not show what the step opens. */
   const closeAnd = (step: () => void) => () => {
     next.current = step;
     handleClose();

@@ -1,7 +1,7 @@
 import { overdueMessages as messages } from './messages';
 import { ReminderText, ReminderTitle } from './reminderTexts';
 
-/** For whoever has missed a payment. */
+/** Reminds customers that they have missed a payment. */
 export const OverdueContent = () => (
   <>
     <ReminderTitle {...messages.title} />

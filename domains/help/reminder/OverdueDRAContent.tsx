@@ -4,7 +4,7 @@ import { ReminderText, ReminderTitle } from './reminderTexts';
 
 const { SITE, PHONE } = settings.app.DEBT_RESOLUTION_CONTACTS;
 
-/** For whoever's debt was handed to the agency. */
+/** Tells customers how to reach the agency that now collects their debt. */
 export const OverdueDRAContent = () => (
   <>
     <ReminderTitle {...messages.title} />

@@ -15,7 +15,7 @@ interface Reminder {
   actionName: MessageDescriptor;
   /** Leads to where the customer can do what they are reminded of. */
   action: () => void;
-  /** For analytics. */
+  /** What analytics calls the reminder. */
   modalName: string;
 }
 

@@ -21,7 +21,7 @@ beforeEach(() => {
   search.mockReset();
 });
 
-test('an article that was found opens; below three letters none is listed, even if an answer comes late', async () => {
+test('a found article opens, and fewer than three letters list none, even after a late answer', async () => {
   const { user, type } = await openSearch();
   search.mockResolvedValueOnce([card]);
   await type('car');
@@ -43,7 +43,7 @@ test('an article that was found opens; below three letters none is listed, even 
   expect(screen.queryByText(card.title)).toBeNull();
 });
 
-test('a top search is carried out; one that fails says so, and can be tried again', async () => {
+test('a tap on a top search runs it, and a failed search can be tried again', async () => {
   const { user } = await openSearch();
   search.mockRejectedValueOnce(new Error('No network')).mockResolvedValueOnce([]);
   await user.press(screen.getByText('Close account'));

@@ -11,7 +11,7 @@ import { useHelpSearch } from './useHelpSearch';
 export function SearchHelpScreen() {
   const { goBack } = useNavigation();
   const search = useHelpSearch();
-  // Typing never waits for the list.
+  // The list may lag behind the typed phrase, so that typing never waits for it.
   const shownSearch = useDeferredValue(search);
 
   const cancel = () => {

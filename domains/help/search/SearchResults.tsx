@@ -11,7 +11,7 @@ import { TopSearches } from './TopSearches';
 import type { HelpSearch } from './useHelpSearch';
 import { useOpenMatch } from './useOpenMatch';
 
-/** What was found, or what stands in its place. */
+/** Lists the articles that were found. Without any, it shows the top searches, a placeholder or what went wrong. */
 export function SearchResults({ search }: { search: HelpSearch }) {
   const keyboardRoom = useKeyboardRoom();
   const openMatch = useOpenMatch(search.phrase);

@@ -6,7 +6,7 @@ import { helpCenterSearchResultSelector } from '@/state/customer/selectors';
 
 const SHORTEST_PHRASE = 3;
 
-/** Searches the help centre with each letter. What was found for an earlier phrase is never shown. */
+/** Searches the help centre with each letter. Articles found for an earlier phrase are never shown. */
 export function useHelpSearch() {
   const dispatch = useDispatch();
   const [phrase, setPhrase] = useState('');

@@ -6,7 +6,7 @@ import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
 const SEARCH_EVENT = [TrackingScreenName.HELP, TrackingItem.PAGE, TrackingItem.SEARCH].join('_');
 
-/** Gives what opens an article that was found for the phrase. */
+/** Gives a function that opens an article found for the phrase. */
 export function useOpenMatch(searchPhrase: string) {
   const fail = useHelpFailure();
   return (id: string) => {

@@ -10,9 +10,9 @@ import { biometricTypeNames, messages } from './messages';
 import { useBiometrics } from './useBiometrics';
 
 interface BiometricsFailedModalProps {
-  /** The customer would rather use the password. */
+  /** Called when the customer chooses the password instead. */
   onCancel: () => void;
-  /** The device has recognised the customer after all. */
+  /** Called when another try has succeeded. */
   onSuccess: () => void;
 }
 

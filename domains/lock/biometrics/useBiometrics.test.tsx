@@ -8,7 +8,7 @@ import { SecureAction } from '@/state/settings/types';
 import { startSagas } from '@/testing/startSagas';
 import { useBiometrics } from './useBiometrics';
 
-test('a guarded action waits for the device, an unguarded one does not', async () => {
+test('only actions that biometrics guard wait for the device to recognise the customer', async () => {
   const authenticate = jest.spyOn(biometrics, 'authenticate');
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
   const app = startSagas([]);

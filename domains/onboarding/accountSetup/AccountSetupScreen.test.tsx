@@ -30,21 +30,21 @@ const open = (request: Record<string, RequestStatus>, signUp: Partial<SignUpStat
 test.each([
   ['waits for the credit decision', { [APPLICATION]: 'REQUEST' }, toSign, undefined],
   ['waits for the account', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'REQUEST' }, nothingToSign, undefined],
-  ['leads on before signing', { [APPLICATION]: 'SUCCESS' }, { ...toSign, ...sprout }, 'ProductAssignment'],
-  ['leads on when ready', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'SUCCESS' }, sprout, 'ProductAssignment'],
-  ['leads on after a sign-in at this step', { [COMPLETION]: 'SUCCESS' }, {}, 'CreditSuccess'],
-] as const)('the screen %s, even if it opens late', async (_, request, signUp, next) => {
+  ['goes on before signing', { [APPLICATION]: 'SUCCESS' }, { ...toSign, ...sprout }, 'ProductAssignment'],
+  ['goes on when ready', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'SUCCESS' }, sprout, 'ProductAssignment'],
+  ['goes on after a sign-in at this step', { [COMPLETION]: 'SUCCESS' }, {}, 'CreditSuccess'],
+] as const)('the screen %s, even if it opens after the requests', async (_, request, signUp, next) => {
   const { navigation } = await open(request, signUp);
   expect(navigation.navigate.mock.calls.map(([route]) => route)).toEqual(next ? [next] : []);
 });
 
-test('nobody applies twice: after a failed application the way on is the sign-in', async () => {
+test('after a failed application the customer can only log in, so that nobody applies twice', async () => {
   await open({ [APPLICATION]: 'ERROR' });
   expect(screen.getByRole('button', { name: 'Log in' })).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('what comes after the application can be tried again', async () => {
+test('if a step after the application fails, the customer can try it again', async () => {
   const { user, actions } = await open({ [APPLICATION]: 'SUCCESS', [COMPLETION]: 'ERROR' }, nothingToSign);
   await user.press(screen.getByRole('button', { name: 'Try again' }));
   expect(actions).toContainEqual(beforeOnboarding.start());

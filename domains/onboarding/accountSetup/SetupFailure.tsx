@@ -11,7 +11,7 @@ interface SetupFailureProps {
   onLogIn: () => void;
 }
 
-/** Setting up the account has failed. Whoever logs in goes on from the step that the account has reached. */
+/** Says that setting up the account has failed. After logging in, the customer goes on from the step reached last. */
 export const SetupFailure = ({ onRetry, onLogIn }: SetupFailureProps) => (
   <ScreenBox colorMode="light" expanded insetBottomEnabled>
     <ScrollableBox flexGrow={1} justifyContent="center" p="l" gap={16}>

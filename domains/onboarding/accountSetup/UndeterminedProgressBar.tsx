@@ -8,7 +8,7 @@ import { Box } from '@/ui/layout/Box';
 interface UndeterminedProgressBarProps {
   mh?: SpacingKey;
   mv?: SpacingKey;
-  /** Of one sweep, in milliseconds. */
+  /** How long one sweep of the bar takes, in milliseconds. */
   animationDuration?: number;
 }
 

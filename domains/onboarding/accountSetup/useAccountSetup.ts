@@ -4,7 +4,7 @@ import { fetchFeatureFlags } from '@/state/flags/actions';
 import { beforeOnboarding, completeSignUp } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
 
-/** How far the account has been set up. Requests that ended before the screen opened count, too. */
+/** How far the account has been set up. Requests that ended before the screen opened count too. */
 export function useAccountSetup() {
   const dispatch = useDispatch();
   const application = useRequestSelector(completeSignUp.loadingKey);
@@ -16,7 +16,7 @@ export function useAccountSetup() {
   const isGranted = application?.status === 'SUCCESS' && hasToSign;
   const isComplete = completion?.status === 'SUCCESS';
   const canRetry = !isApplying && completion?.status === 'ERROR';
-  // An application that ended without credit is no failure here: it has opened a screen of its own.
+  // An application that ended without credit is no failure here: a screen that says so has already opened.
   const hasFailed = !completion && application?.status === 'ERROR' && !application.additionalData?.isDecided;
 
   return {

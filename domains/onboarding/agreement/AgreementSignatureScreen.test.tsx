@@ -17,7 +17,7 @@ const agreement = {
 const SIGNATURE = 'PUT /customer-api/agreement/signature';
 const signButton = () => screen.getByRole('button', { name: 'Sign and agree' });
 
-/** The download during the sign-up has failed. */
+/** Opens the screen as it is after the agreement's download has failed during the sign-up. */
 const open = () =>
   render(<AgreementSignatureScreen />, {
     sagas: [agreementsFlow],

@@ -13,7 +13,7 @@ interface CarouselPageProps {
   children: ReactNode;
 }
 
-/** As wide as the window. On its way out it lags behind and fades. */
+/** A page as wide as the window. While the next page comes in, this one moves at half speed and fades. */
 export function CarouselPage({ index, isShown, position, children }: CarouselPageProps) {
   const { width } = useWindowDimensions();
   const isMotionReduced = useReducedMotion();

@@ -15,7 +15,7 @@ function Carousel() {
   return <CarouselScreen pages={PAGES} currentPage={page} setCurrentPage={setPage} />;
 }
 
-test('the page in front gives the button its words and what it does', async () => {
+test('the current page decides what the button says and does', async () => {
   const { user } = await render(<Carousel />);
   await user.press(screen.getByRole('button', { name: 'Get started' }));
   await fireEvent.scroll(screen.getByTestId('carousel-scrollview'), {

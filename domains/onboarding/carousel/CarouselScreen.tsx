@@ -24,15 +24,15 @@ interface CarouselScreenProps {
   pages: { content: ReactNode; button?: ComponentProps<typeof Button> }[];
   currentPage: number;
   setCurrentPage: (page: number) => void;
-  /** Lets the screen set its own header. */
+  /** If given, the carousel sets the header of the screen. */
   navigation?: CarouselNavigation;
   canClose?: boolean;
   headerTransparent?: boolean;
   isLoading?: boolean;
   pageIndicatorProps?: Partial<PageIndicatorProps>;
-  /** Lies behind the pages, and moves with them. */
+  /** Lies behind the pages, and moves with them, only more slowly. */
   parallaxBackground?: ReactNode;
-  /** Stands in for the button. */
+  /** Draws other controls in place of the button. */
   renderControls?: (controls: Controls) => ReactElement;
   showButton?: boolean;
   insetBottom?: boolean;

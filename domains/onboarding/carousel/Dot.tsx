@@ -2,15 +2,15 @@ import { useTheme } from 'styled-components/native';
 import { type ColorMode, type ColorName, getColorValue } from '@/shared/theme/colors';
 import { Box } from '@/ui/layout/Box';
 
-/** In points. */
+/** The height of a dot, in points. */
 export const SIZE = 6;
-/** On each side. */
+/** The space on each side of a dot, in points. */
 export const MARGIN = 2.5;
 
 interface DotProps {
-  /** Stands for the page that is shown. */
+  /** Whether the dot stands for the page that is shown. */
   current?: boolean;
-  /** Only the dot of the current page has it, the others are grey. */
+  /** The colour of the current page's dot. All other dots are grey. */
   color?: ColorName;
   colorMode?: ColorMode;
 }

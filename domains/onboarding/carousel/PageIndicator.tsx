@@ -19,7 +19,7 @@ export interface PageIndicatorProps {
   /** How many pages there are. */
   size: number;
   index?: number;
-  /** Whether the dot runs to another page, or jumps. */
+  /** Whether the current page's dot glides to another page instead of jumping there. */
   animated?: boolean;
   color?: ColorName;
   colorMode?: ColorMode;
@@ -27,7 +27,7 @@ export interface PageIndicatorProps {
   animatedValue?: SharedValue<number>;
 }
 
-/** A dot for each page. That of the page shown is as long as two. */
+/** A row of dots, one for each page. The current page's dot is twice as long as the others. */
 export function PageIndicator({
   size,
   index = 0,

@@ -16,16 +16,16 @@ interface Paging {
   setCurrentPage: (page: number) => void;
 }
 
-/** Pages that scroll sideways. The page nearest to the window is the current one. */
+/** Pages that scroll sideways. The page that fills most of the window is the current one. */
 export function useCarousel({ totalPages, currentPage, setCurrentPage }: Paging) {
   const { width } = useWindowDimensions();
   const isMotionReduced = useReducedMotion();
   const pager = useAnimatedRef<Animated.ScrollView>();
-  /** In pages. */
+  /** How far the pages are scrolled, counted in pages. */
   const position = useSharedValue(currentPage);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // When a customer leaves while the pages scroll, a browser reports 0 at last, as if the first page were shown.
+    // If a customer leaves while the pages scroll, a browser reports a last offset of 0, with a width of 0.
     if (layoutMeasurement.width > 0) position.set(contentOffset.x / width);
   });
   useAnimatedReaction(
@@ -47,7 +47,7 @@ export function useCarousel({ totalPages, currentPage, setCurrentPage }: Paging)
     pager,
     position,
     onScroll,
-    /** Whoever comes back finds the page where they were. */
+    /** Shows the current page again when the customer comes back to the carousel. */
     onLayout: () => scrollTo(currentPage, false),
     showNext: () => show(currentPage + 1),
     showPrevious: () => show(currentPage - 1),

@@ -12,7 +12,7 @@ export interface CarouselNavigation extends HeaderNavigation {
 }
 
 interface CarouselHeader {
-  /** Without it there is no header to set. */
+  /** The navigation of the screen whose header is set. Without it, no header is set. */
   navigation?: CarouselNavigation;
   canClose: boolean;
   headerTransparent: boolean;
@@ -22,7 +22,7 @@ interface CarouselHeader {
   showPrevious: () => void;
 }
 
-/** A header whose way back leads to the page before, and whose way out closes the carousel. */
+/** Sets a header with a button to the previous page and, if `canClose`, one that closes the carousel. */
 export function useCarouselHeader({
   navigation,
   canClose,
@@ -53,7 +53,7 @@ interface PreviousButtonProps {
   onPress: () => void;
 }
 
-/** Fades out towards the first page. */
+/** Fades out as the customer scrolls towards the first page, which has no previous one. */
 function PreviousButton({ isReachable, position, onPress }: PreviousButtonProps) {
   const { view, style: reach } = useReach(isReachable);
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(position.get(), 1) }));

@@ -28,16 +28,16 @@ interface AnimatedDialProps {
   value?: number;
   minValue?: number;
   maxValue?: number;
-  /** How far the value has moved. */
+  /** By how much the value has risen or, if negative, fallen. */
   deltaValue?: number;
   labelType?: AnimatedDialLabelType;
   loading?: boolean;
   blur?: boolean;
-  /** The digits roll to the value. */
+  /** Whether the digits roll to the value. */
   animateValue?: boolean;
 }
 
-/** A half circle that fills up to a value between two others. */
+/** A half circle that shows a value as its filled part, with `minValue` and `maxValue` written at its ends. */
 export function AnimatedDial({
   size,
   strokeWidth = 14,
@@ -118,7 +118,7 @@ export function AnimatedDial({
   );
 }
 
-/** In points. */
+/** The height of the room below the arc, in points. */
 const BELOW_ARC = 48;
 const LARGEST_FONT = 1.4;
 

@@ -26,7 +26,7 @@ const button = () => screen.getByRole('button', { name: 'Continue' });
 /** At first the button is disabled, so that a double tap on the screen before doesn't press it too. */
 const settle = () => waitFor(() => expect(button()).toBeEnabled());
 
-test('nobody goes on before it is known what has to be signed', async () => {
+test('the customer can go on only once the app knows whether they have to sign an agreement', async () => {
   jest.useFakeTimers();
   const required = jest
     .fn()
@@ -74,7 +74,7 @@ test.each<[FlagsState, string]>([
   expect(navigation.navigate.mock.calls).toEqual([[next]]);
 });
 
-test('an American is told what has to be paid at once, as soon as the plan is there', async () => {
+test('an American customer reads which part of a price is due upfront, as soon as their plan is there', async () => {
   const { actions, dispatch } = await render(<CreditSuccessScreen />, {
     state: { auth, app: { country: CountryCode.US }, request: complete },
   });
@@ -87,7 +87,7 @@ test('an American is told what has to be paid at once, as soon as the plan is th
   expect(screen.getByText(/You must pay 25% of your purchase price upfront/)).toBeVisible();
 });
 
-test('the lines with the limits go when the limits can not be fetched', async () => {
+test('the lines with the limits disappear if the limits cannot be fetched', async () => {
   const { dispatch } = await render(<CreditSuccessScreen />, {
     state: {
       customer: { customerSpend },

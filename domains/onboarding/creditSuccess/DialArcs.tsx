@@ -17,12 +17,12 @@ interface DialArcsProps {
   strokeWidth: number;
   backgroundArcColor: string;
   arcColor: string;
-  /** How much of the arc is filled. All of it from 1 on. */
+  /** Which part of the arc is filled, from 0 to 1. More than 1 counts as 1. */
   share: number;
   loading: boolean;
 }
 
-/** The arc, the halo that it sends out while it waits, and how far it is filled. */
+/** Draws the arc, its filled part and, while `loading`, a halo that pulses around it. */
 export function DialArcs({ size, strokeWidth, backgroundArcColor, arcColor, share, loading }: DialArcsProps) {
   const pulse = usePulse(loading);
   const fill = useSharedValue(0);

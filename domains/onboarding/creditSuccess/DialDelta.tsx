@@ -5,11 +5,11 @@ import { messages } from './messages';
 
 interface DialDeltaProps {
   delta: number;
-  /** The change without its sign, as it is shown. */
+  /** The change as the customer reads it, without its sign. */
   amount?: string;
 }
 
-/** How far the value has moved. If it hasn't, an empty line keeps the room. */
+/** Shows by how much the value has risen or fallen. If it hasn't changed, an empty line keeps the room. */
 export function DialDelta({ delta, amount }: DialDeltaProps) {
   const color = delta < 0 ? 'errorRed' : 'emeraldGreen';
   return (

@@ -15,7 +15,7 @@ import { fetchAgreement } from '@/state/spend/agreements/actions';
 import { SEGMENTATION } from '../products/segmentation';
 import { useNeeded } from '../useNeeded';
 
-/** What the new customer may spend, and what comes next. Nobody gets past an agreement that has to be signed. */
+/** What a new customer may spend, and which screen follows: an agreement that still has to be signed comes first. */
 export function useCreditSuccess() {
   const { navigate } = useNavigation();
   const { countryCode } = useCountry();

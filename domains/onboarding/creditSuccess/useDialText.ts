@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-/** Lets the texts come in from a little below, once there is something to say. */
+/** Fades the dial's texts in from slightly below, once their values are known. */
 export function useDialText(isKnown: boolean) {
   const progress = useSharedValue(0);
   useEffect(() => {

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 const details = (emailVerificationRequired: boolean) => makeCustomerDetails({ emailVerificationRequired });
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
-test('one mail is sent at once, and the app learns that its link was followed, however slow the answers', async () => {
+test('one mail is sent at once, and the app asks after each answer until its link has been followed', async () => {
   const { actions, dispatch } = await render(<SendEmailVerificationScreen />, {
     state: { customer: { customerDetails: details(true) } },
   });
@@ -34,7 +34,7 @@ test('one mail is sent at once, and the app learns that its link was followed, h
   expect(actions.filter(postResendEmailVerification.start.match)).toHaveLength(1);
 });
 
-test('who takes their time to choose among mail apps reads no error', async () => {
+test('a customer who takes long to choose a mail app sees no error', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReturnValue(new Promise(() => {}));
   const { user } = await render(<SendEmailVerificationScreen />);
   await user.press(screen.getByRole('button', { name: 'Open Email App' }));
@@ -43,7 +43,7 @@ test('who takes their time to choose among mail apps reads no error', async () =
   expect(error).not.toHaveBeenCalled();
 });
 
-test('a phone without a mail app says so', async () => {
+test('an error shows on a phone without a mail app', async () => {
   const { user } = await render(<SendEmailVerificationScreen />);
   fail('mailApp', 'openInbox');
   jest.useRealTimers();

@@ -16,7 +16,7 @@ import { OnboardingPicture } from '../OnboardingPicture';
 import { messages } from './messages';
 import { useEmailVerification } from './useEmailVerification';
 
-/** The customer looks for a mail, and follows the link in it. */
+/** Asks the customer to follow the link in the mail that verifies their address. */
 export function SendEmailVerificationScreen() {
   const { formatMessage } = useIntl();
   const emailId = useSelector(customerEmailIdSelector) ?? '';
@@ -64,8 +64,8 @@ export function SendEmailVerificationScreen() {
   );
 }
 
-/** The toast about a new mail covers nothing that can be pressed. */
+/** Keeps the buttons clear of the toast that says that a new mail was sent. */
 const ABOVE_TOAST = { paddingBottom: 98 };
 
-/** A browser would let a long address run off the screen. */
+/** Without this, a long address runs off the screen in a browser. */
 const WITHIN_SCREEN = { maxWidth: '100%' } as const;

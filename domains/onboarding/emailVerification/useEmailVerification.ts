@@ -7,7 +7,7 @@ import { customerEmailVerificationRequiredSelector } from '@/state/customer/sele
 /** The time between an answer and the next request, in milliseconds. */
 const PAUSE_BETWEEN_LOOKS = 5000;
 
-/** Sends the mail, and looks every few seconds whether its link was followed, on whatever device. */
+/** Sends the mail, then asks every few seconds whether the customer has followed its link, on whatever device. */
 export function useEmailVerification() {
   const dispatch = useDispatch();
   const isRequired = useSelector(customerEmailVerificationRequiredSelector) === true;

@@ -14,7 +14,7 @@ interface ListItemProps {
   desc?: MessageDescriptor;
   descValues?: MessageValues;
   iconName?: IconName;
-  /** The step is done: it has a check mark. */
+  /** Whether the step is done, which gives it a check mark. */
   accented?: boolean;
 }
 

@@ -16,7 +16,7 @@ test.each([
     { name: 'OnfidoErrorPage', params: { docType: 'PASSPORT' } },
   ],
   ['failed', fetchCheckApplicant.error(), { name: 'OnfidoErrorPage', params: undefined }],
-])('a check that %s leads on, however long it took', async (_how, end, page) => {
+])('a check that %s opens the next page, however long it took', async (_how, end, page) => {
   const { store, navigation } = await render(<HoldingPage />, { params: { docType: 'PASSPORT' } });
   await act(async () => store.dispatch(fetchCheckApplicant.start({ document: { front: { id: 'front' } } })));
   await pass(30_000);
@@ -27,7 +27,7 @@ test.each([
   expect(navigation.dispatch.mock.calls[0]).toMatchObject([{ type: 'REPLACE', payload: page }]);
 });
 
-test('what a workflow decides is not waited for longer than 20 seconds', async () => {
+test('if a workflow checks the document, the customer goes on after 20 seconds', async () => {
   const { navigation } = await render(<HoldingPage />);
   await pass(19_999);
   expect(navigation.dispatch).not.toHaveBeenCalled();

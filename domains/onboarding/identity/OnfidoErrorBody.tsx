@@ -4,7 +4,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { errorMessages as messages } from './messages';
 import { OnfidoTipBox } from './OnfidoTipBox';
 
-/** The documents by their short and their full names. */
+/** The short and the full name of each document. */
 const NAMES = {
   [OnfidoDocumentType.PASSPORT]: [messages.passportShort, messages.passport],
   [OnfidoDocumentType.DRIVING_LICENCE]: [messages.drivingLicenseShort, messages.drivingLicense],
@@ -12,7 +12,7 @@ const NAMES = {
 };
 
 interface OnfidoErrorBodyProps {
-  /** The document that was refused. */
+  /** The document that was refused. Absent if its check failed. */
   docType?: OnfidoDocumentType;
 }
 

@@ -19,7 +19,7 @@ const LINES = {
   ],
 } as const;
 
-/** What to mind when photographing a document, at first and after a refusal. */
+/** Tips for photographing a document, worded for the first try and for one after a failed check. */
 export const OnfidoTipBox = ({ variant }: { variant: keyof typeof LINES }) => (
   <Box role="list" alignSelf="stretch">
     {LINES[variant].map(({ icon, line }) => (

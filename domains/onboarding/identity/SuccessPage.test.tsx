@@ -10,7 +10,7 @@ import { SuccessPage } from './SuccessPage';
 const openTasks = jest.spyOn(navigation, 'navigate').mockImplementation();
 beforeEach(() => openTasks.mockClear());
 
-test('a document that is refused, or can not be checked, has not passed', async () => {
+test('a refused document opens the error page, and a failed check leads back to the tasks', async () => {
   const page = await render(<SuccessPage />, { params: { docType: 'PASSPORT' } });
   await act(async () => page.dispatch(fetchCheckApplicant.success('valid')));
   expect(page.navigation.dispatch).not.toHaveBeenCalled();

@@ -7,7 +7,7 @@ import { successMessages as messages } from './messages';
 import { useLeaveCheck } from './useLeaveCheck';
 import { useRefusal } from './useRefusal';
 
-/** The photos are on their way. An e-mail brings the decision. */
+/** Tells the customer that their document is being checked, and that an e-mail will say how it went. */
 export function SuccessPage() {
   const leave = useLeaveCheck();
   useRefusal();

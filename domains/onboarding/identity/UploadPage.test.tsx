@@ -35,7 +35,7 @@ test('in Ireland, as in Britain, customers go on while their document is checked
   expect(page.navigation.navigate).toHaveBeenCalledWith('OnfidoSuccessPage', { docType: 'PASSPORT' });
 });
 
-test('who closes the capture, leaves it or has no token has sent nothing', async () => {
+test('no check starts if the customer closes the capture, leaves it or has no token', async () => {
   const closed = await openPage();
   await closed.user.press(await button('Close'));
   expect(closed.navigation.goBack).toHaveBeenCalledTimes(1);
@@ -50,13 +50,13 @@ test('who closes the capture, leaves it or has no token has sent nothing', async
   const refused = await openPage({ onfidoToken: '' });
   await act(async () => {});
   expect(showError).toHaveBeenCalledWith('Oops, something went wrong');
-  // The list of tasks would only lead here again.
+  // The customer goes into the app: the list of tasks would only lead them back to this page.
   expect(refused.getState().auth.activeRouter).toBe('APP');
   for (const { actions } of [closed, left, refused])
     expect(actions.some(fetchCheckApplicant.start.match)).toBe(false);
 });
 
-test('a blocked camera leads to the page about it, and back from there to the page before', async () => {
+test('if the camera is blocked, a page that says so replaces the upload page', async () => {
   allowCamera(false);
   const page = await openPage();
   await act(async () => {});

@@ -1,7 +1,7 @@
 import { CenteredPage } from './CenteredPage';
 import { useCapture } from './useCapture';
 
-/** Lies empty beneath the pages on which the photos are taken. */
+/** Stays empty, because the pages on which the photos are taken cover it. */
 export function UploadPage() {
   useCapture();
   return <CenteredPage />;

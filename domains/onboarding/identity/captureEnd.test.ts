@@ -12,7 +12,7 @@ test.each([
   [UNREAD, false, 'android', 'failed'],
   [UNREAD, true, 'ios', 'failed'],
   ['', true, 'android', 'failed'],
-] as const)('the error "%s" (workflow: %s, %s) means: %s', (message, hasWorkflow, platform, end) => {
+] as const)('the error "%s" (workflow: %s, on %s) counts as %s', (message, hasWorkflow, platform, end) => {
   jest.replaceProperty(Platform, 'OS', platform);
   expect(captureEnd(message, hasWorkflow)).toBe(end);
 });

@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 const CLOSED = ['User canceled flow.', 'User exited by manual action.'];
 
 /**
- * What a failure of the capture SDK means. On some phones the SDK can't read the result of its own pages, although the
- * photos have been sent.
+ * What an error of the capture SDK means. On some phones the SDK can't read the result of its own pages although the
+ * photos have been sent: that counts as `done`.
  */
 export function captureEnd(message: string, hasWorkflow: boolean): 'closed' | 'done' | 'failed' {
   if (CLOSED.includes(message)) return 'closed';

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchApplicantId } from '@/state/idv/actions';
 
-/** Fetches what a capture needs. `isLoading` ends with the first answer: later requests are those of other pages. */
+/** Fetches what the capture SDK needs. `isLoading` ends with the first answer, even if other pages ask again. */
 export function useApplicant() {
   const dispatch = useDispatch();
   const { success, error } = useRequestState(fetchApplicantId.loadingKey);

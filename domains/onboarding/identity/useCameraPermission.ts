@@ -13,7 +13,7 @@ import { ActiveRouter } from '@/state/auth/types';
 import { useAppStateHook } from '@/ui/hooks/useAppStateHook';
 import { useLeaveCheck } from './useLeaveCheck';
 
-/** Whoever comes back from the settings with the camera allowed is led on. */
+/** Leads back to the start of the identity check once the customer has allowed the camera in the device's settings. */
 export function useCameraPermission() {
   const navigation = useNavigation();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;

@@ -27,7 +27,7 @@ import { useLeaveCheck } from './useLeaveCheck';
 
 const FLOW = 'onfido_flow';
 
-/** Opens the camera pages whenever the screen comes to the front. Photos are dropped if the customer leaves it. */
+/** Opens the camera pages whenever the screen comes to the front. Leaving the screen closes them, without a check. */
 export function useCapture() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -87,7 +87,7 @@ export function useCapture() {
   }, [isFocused]);
 }
 
-/** Gives what opens the SDK's pages, and has the photographed document checked unless a workflow does that. */
+/** Gives a function that opens the SDK's pages and has the document checked, unless the provider's workflow does it. */
 function useStartCapture() {
   const dispatch = useDispatch();
   const { docType = OnfidoDocumentType.DRIVING_LICENCE } = useRouteParams<'OnfidoUploadPage'>();

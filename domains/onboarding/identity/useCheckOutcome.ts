@@ -8,9 +8,9 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCheckApplicant } from '@/state/idv/actions';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
 
-/** The bar takes this long to fill, in milliseconds. A workflow's decision is not awaited any longer. */
+/** How long the bar takes to fill, in milliseconds. If a workflow checks the document, the page closes after that. */
 const LONGEST_CHECK = 20_000;
-/** The bar is seen to fill before the page gives way. */
+/** How long the bar takes to fill up once the outcome is known, in milliseconds. The page stays open for that time. */
 const LAST_STRETCH = 500;
 
 /** Leads on once the document's check has ended, or after a while where the provider's workflow does the check. */
@@ -22,7 +22,7 @@ export function useCheckOutcome() {
   const duration = status ? LAST_STRETCH : LONGEST_CHECK;
   const isEnding = Boolean(status) || !isChecking;
 
-  // The page gives way to what follows: nobody can come back to it.
+  // Replaces this page, so that nobody can come back to it.
   const goOn = useEffectEvent(() => {
     const next = {
       valid: StackActions.replace(RouteNames.ONFIDO_SUCCESS),

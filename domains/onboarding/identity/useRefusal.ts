@@ -6,7 +6,10 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
 import { useLeaveCheck } from './useLeaveCheck';
 
-/** Outside the US nobody waits for the check. If it fails or refuses the document, customers are led on from here. */
+/**
+ * Outside the US the success page opens before the check has ended. If the document is then refused, the error page
+ * opens. If the check fails, the customer is led back to their tasks.
+ */
 export function useRefusal() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

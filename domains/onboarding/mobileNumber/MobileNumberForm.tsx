@@ -15,7 +15,7 @@ import { nationalNumber } from './numberSchema';
 import { useMobileNumber } from './useMobileNumber';
 
 interface MobileNumberFormProps {
-  /** For a customer who changes their number. */
+  /** Whether a customer changes their number, and not somebody who signs up enters one. */
   isEditMode?: boolean;
 }
 

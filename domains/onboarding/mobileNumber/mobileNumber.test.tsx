@@ -18,7 +18,7 @@ async function showNumber(country: CountryCode = CountryCode.GB) {
   };
 }
 
-test.each(['077 00900123', '770090012', '7700-900-123-4'])('"%s" is no number', async (number) => {
+test.each(['077 00900123', '770090012', '7700-900-123-4'])('the number "%s" is refused', async (number) => {
   const { user, type, next, sent } = await showNumber();
   await type(number);
   await user.press(next());
@@ -26,7 +26,7 @@ test.each(['077 00900123', '770090012', '7700-900-123-4'])('"%s" is no number', 
   expect(sent()).toEqual([]);
 });
 
-test('the Irish may leave out the first 0', async () => {
+test('an Irish number may be typed without its first 0', async () => {
   const { user, type, next, sent } = await showNumber(CountryCode.IE);
   await type('851234567');
   await user.press(next());
@@ -38,14 +38,14 @@ test.each([
   ['GB', '447700900123', '7700900123'],
   ['GB', '4407700900123', '07700900123'],
   ['IE', '353851234567', '851234567'],
-] as const)('in %s the calling code may come first: %s', async (country, typed, number) => {
+] as const)('in %s the calling code is removed from the number %s', async (country, typed, number) => {
   const { user, type, next, sent } = await showNumber(CountryCode[country]);
   await type(typed);
   await user.press(next());
   expect(sent()).toMatchObject([{ customerContact: number }]);
 });
 
-test('who steps back can ask for a code again, but not without typing', async () => {
+test('a customer who comes back from the code screen has to type before another code is sent', async () => {
   const { user, type, next, sent, answer, navigation } = await showNumber(CountryCode.US);
   expect(next()).toBeDisabled();
   await type('5125550123');
@@ -55,7 +55,7 @@ test('who steps back can ask for a code again, but not without typing', async ()
   const code = { mobileNumber: '512-555-0123', countryCallingCode: '1' };
   expect(navigation.navigate.mock.calls).toEqual([['OTP', code]]);
 
-  // Whoever comes back has to type before another code can be sent.
+  // A customer who comes back has to type before another code can be sent.
   await act(async () => undefined);
   expect(next()).toBeDisabled();
   await type('512555012');
@@ -70,7 +70,7 @@ test('who steps back can ask for a code again, but not without typing', async ()
   ]);
 });
 
-test('the first complete code is checked by itself, the next one when asked to', async () => {
+test('the first complete code is checked at once, later ones when the customer presses "Next"', async () => {
   const params = { mobileNumber: '7700900123', countryCallingCode: '44' };
   const { user, actions, dispatch, leave } = await render(<OtpScreen />, { state, params });
   const type = (box: number, text: string) =>

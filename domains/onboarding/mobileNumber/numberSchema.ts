@@ -2,10 +2,10 @@ import { z } from 'zod';
 import { COUNTRY_CALLING_CODE, CountryCode } from '@/shared/domain/country';
 import { phoneNumberWithDashes } from '@/shared/domain/text';
 
-/** The British and the Irish may leave out the 0 that their numbers begin with. */
+/** How many digits a mobile number needs. British and Irish customers may leave out its first 0. */
 const DIGITS = { [CountryCode.GB]: 10, [CountryCode.IE]: 9, [CountryCode.US]: 10 };
 
-/** A number has at least its country's count of digits. They may be set apart by hyphens. */
+/** Accepts a number with at least as many digits as its country requires. It may contain hyphens. */
 export const numberSchema = (country: CountryCode) => {
   const number = new RegExp(`^(?=(-*\\d){${DIGITS[country]}})[\\d-]{1,12}$`);
   return z.object({ phoneNumber: z.string().regex(number, 'inputError') });

@@ -6,7 +6,7 @@ import { type Phone, usePhoneChecks } from './usePhoneChecks';
 
 export const CODE_LENGTH = 6;
 
-/** Checks the code that was sent to the phone: the first complete one at once, later ones when asked to. */
+/** Checks the code that was sent to the phone: the first complete one at once, later ones on `submit`. */
 export function useCodeCheck(phone: Phone, isEditMode: boolean) {
   const navigation = useNavigation();
   const { sendingKey, checkingKey, sendCode, checkCode } = usePhoneChecks(isEditMode);
@@ -33,7 +33,7 @@ export function useCodeCheck(phone: Phone, isEditMode: boolean) {
       if (report.isValid && !isCheckedOnce.current) check(report.code);
     },
     submit: () => {
-      // A tap while the next screen slides in would open that one anew, without what was typed there.
+      // A tap while the next screen slides in would open that screen again, without what was typed there.
       if (entry?.isValid && navigation.isFocused()) check(entry.code);
     },
     resend: () => {

@@ -10,7 +10,7 @@ import { signUpContactNumberSelector, signUpCountryCodeSelector } from '@/state/
 import { numberSchema } from './numberSchema';
 import { type Phone, usePhoneChecks } from './usePhoneChecks';
 
-/** A code is sent to the number that was typed, and then asked for. */
+/** Has a code sent to the number that was typed, then opens the screen on which the customer enters the code. */
 export function useMobileNumber(isEditMode: boolean) {
   const { navigate } = useNavigation();
   const isFocused = useIsFocused();
@@ -32,7 +32,8 @@ export function useMobileNumber(isEditMode: boolean) {
     sendCode(phone, false);
   });
 
-  // The next screen can have the code sent again. Whoever comes back after that isn't led there a second time.
+  // `success` changes again when the next screen has the code sent again. Clearing `sentTo` keeps a customer who comes
+  // back from there on this screen.
   const askForCode = useEffectEvent(() => {
     if (!sentTo) return;
     setSentTo(undefined);

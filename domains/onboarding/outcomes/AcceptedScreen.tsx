@@ -3,7 +3,7 @@ import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { acceptedMessages } from './messages';
 import { OutcomePage } from './OutcomePage';
 
-/** Somebody is looking at the application. */
+/** Tells the applicant that their details are still being verified. */
 export function AcceptedScreen() {
   useAppsFlyerEvent('app_accepted_page');
   useStopGlobalLoader();

@@ -11,7 +11,7 @@ test.each([
   [CountryCode.US, /Who-isn-t-eligible/, /^mailto:/, 0],
   [CountryCode.GB, undefined, /^http/, 1],
   [CountryCode.IE, /^http/, /^http/, 0],
-])('in %s the reasons and the support are a tap away', async (country, page, support, articles) => {
+])('country %s: links lead to the rules and to support', async (country, page, support, articles) => {
   openLink.mockClear();
   clearJournal();
   const { user } = await render(<IneligibleScreen />, {

@@ -10,7 +10,7 @@ import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { ineligibleMessages as messages } from './messages';
 import { useEligibilityHelp } from './useEligibilityHelp';
 
-/** An application was refused, or a purchase for the same reasons. */
+/** Tells the customer that their application was refused, or a purchase for the same reasons. */
 export function IneligibleScreen() {
   const dispatch = useDispatch();
   const { showRequirements, contactSupport } = useEligibilityHelp();

@@ -9,7 +9,7 @@ interface OutcomePageProps {
   iconTestID?: string;
 }
 
-/** Whoever has to wait hears by e-mail how it goes on. */
+/** The last page for an applicant who has to wait: Varbo will get in touch. */
 export const OutcomePage = ({ messages, iconTestID }: OutcomePageProps) => (
   <ScreenBox colorMode="light" expanded insetBottomEnabled>
     <ScrollableBox flexGrow={1} centered justifyContent="center" p="l">

@@ -29,7 +29,7 @@ const open = (activeRouter: ActiveRouter, isExpress: boolean, idvRequired: boole
     },
   });
 
-test('an open task leads to its screen, a done one nowhere', async () => {
+test('a tap on an open task leads to its screen, and a tap on a finished one leads nowhere', async () => {
   const { user, navigation } = await open(GUEST, false, true);
   await user.press(screen.getByText('Debit card added'));
   expect(navigation.navigate).not.toHaveBeenCalled();
@@ -38,16 +38,16 @@ test('an open task leads to its screen, a done one nowhere', async () => {
 });
 
 test.each([
-  ['a guest', GUEST, false, [destinations.allDone], false],
-  ['a customer', APP, false, [destinations.allDone], false],
-  ['a guest on the express way', GUEST, true, [], true],
-])('after the last task %s is led on', async (_, router, isExpress, targets, entersApp) => {
+  ['a guest reads that all is done', GUEST, false, [destinations.allDone], false],
+  ['a customer reads that all is done', APP, false, [destinations.allDone], false],
+  ['a guest with the express flag goes straight into the app', GUEST, true, [], true],
+])('after the last task %s', async (_, router, isExpress, targets, entersApp) => {
   const { actions } = await open(router, isExpress, false);
   expect(jest.mocked(navigate).mock.calls).toEqual(targets);
   expect(actions.some(setActiveRouter.match)).toBe(entersApp);
 });
 
-test('nobody is done while the document is being checked', async () => {
+test('the list of tasks stays open while the document is being checked', async () => {
   const { dispatch } = await open(APP, false, false, true);
   expect(navigate).not.toHaveBeenCalled();
   await act(async () => dispatch(fetchCheckApplicant.success('valid')));

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { TaskItemContainer } from './TaskItemContainer';
 
-/** What analytics hears of a tap, in English everywhere. */
+/** The event that a tap on each task sends to analytics, with a button text that doesn't depend on the language. */
 const TAPS = {
   [RouteNames.SEND_EMAIL_VERIFICATION]: [TrackingContext.OUTSTANDING_TASKS_VERIFY_EMAIL, 'Verify your Email'],
   [RouteNames.DEBIT_CARD_EDUCATION]: [
@@ -21,12 +21,12 @@ interface TaskItemProps {
   completed: boolean;
   requiredTitle: MessageDescriptor;
   completedTitle: MessageDescriptor;
-  /** Where the task is done. */
+  /** The screen on which the customer does the task. */
   route: keyof typeof TAPS;
   testID: string;
 }
 
-/** A task, with the way there as long as it is open. */
+/** A task in the list. A tap opens its screen, unless the task is done. */
 export function TaskItem({ completed, requiredTitle, completedTitle, route, testID }: TaskItemProps) {
   const { navigate } = useNavigation();
   const open = () => {

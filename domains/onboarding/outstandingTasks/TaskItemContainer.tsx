@@ -9,7 +9,7 @@ interface TaskItemContainerProps {
   children: ReactNode;
 }
 
-/** The frame of a task. What is done stands out. */
+/** The frame of a task, which stands out once the task is done. */
 export function TaskItemContainer({ completed, ...box }: TaskItemContainerProps) {
   const { colors } = useTheme();
   const look = completed

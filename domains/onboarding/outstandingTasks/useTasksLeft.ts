@@ -37,7 +37,7 @@ export function useTasksLeft(onNone: () => void) {
   const isNoneLeft = isKnown && !hasTasks;
   const hasLeft = useRef(false);
   const leave = useEffectEvent(() => {
-    // Whoever comes back here afterwards wants to go further back, and is not sent on again.
+    // A customer who comes back to this screen wants to go further back, and isn't sent on a second time.
     if (hasLeft.current) return;
     hasLeft.current = true;
     onNone();

@@ -26,7 +26,7 @@ async function type(label: string, text: string) {
   await fireEvent(screen.getByLabelText(label), 'blur');
 }
 
-test('a failed registration can be sent again as it was, with the address as it was found', async () => {
+test('a failed registration can be sent again unchanged, with the address that was found', async () => {
   const { user, actions, dispatch, navigation } = await render(<PersonalDetailsScreen />, {
     state: { signUp: { customerId: 7 } },
   });
@@ -59,7 +59,7 @@ test('a failed registration can be sent again as it was, with the address as it 
   });
 });
 
-test('an American who comes back finds the same birthday, and what is missing at the address', async () => {
+test('a returning American finds their birthday, and an error where the address lacks its state', async () => {
   setDeviceTimeZone('America/New_York');
   const contactData = {
     firstName: 'Ann',

@@ -27,7 +27,7 @@ export function PersonalDetailsScreen() {
   useAppsFlyerEvent('app_personal_details_page');
   useSetOnboardingParamsOnFocus(RouteNames.PERSONAL_DETAILS);
 
-  /** Only a touched field shows its error: choosing an address checks the whole form, also what is still empty. */
+  /** Only a touched field shows its error, because choosing an address checks the whole form, with its empty fields. */
   const fieldOf = (name: 'firstName' | 'lastName' | 'dateOfBirth') => ({
     control,
     name,

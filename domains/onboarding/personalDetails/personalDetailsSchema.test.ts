@@ -36,7 +36,7 @@ test.each([
   ['A'.repeat(31), 'fieldLimits2To30'],
   ['Mary Ann', 'fieldContainUnallowedChars'],
   ['Zoë', 'fieldContainUnallowedChars'],
-])('the name "%s" is answered with %s', (firstName, message) => {
+])('the error for the first name "%s" is %s', (firstName, message) => {
   expect(refusalOf({ firstName })).toBe(message);
 });
 
@@ -52,7 +52,7 @@ test.each([
   ['16/06/2008', GB, 'inappropriateAge18'],
   ['16/06/1936', GB, undefined],
   ['15/06/1936', GB, 'dateNotCorrect'],
-])('the birthday %s in %s is answered with %s', (dateOfBirth, country, message) => {
+])('the error for the birthday %s in the country %s is %s', (dateOfBirth, country, message) => {
   expect(refusalOf({ dateOfBirth, state: 'TX' }, country)).toBe(message);
 });
 

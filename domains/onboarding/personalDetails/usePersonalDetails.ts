@@ -24,7 +24,7 @@ import { type PersonalFields, personalDetailsSchema } from './personalDetailsSch
 import { usePrefill } from './usePrefill';
 import { useStage } from './useStage';
 
-/** Who applies for credit. In the US the social security number is still to come. */
+/** The form with the applicant's details. In the US the next screen asks for the social security number as well. */
 export function usePersonalDetails() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function usePersonalDetails() {
   });
   usePrefill(form.setValue);
   useStage(form.formState);
-  // The answer starts the application for credit: until it is there, the customer stays.
+  // The customer can't go back while the details are being sent: the answer starts the application for credit.
   useDisabledBackNavigation(navigation, registration.loading);
 
   const submit = form.handleSubmit((values) => {

@@ -6,7 +6,10 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { OnboardingContext } from '@/ui/headers/OnboardingContext';
 import type { PersonalFields } from './personalDetailsSchema';
 
-/** Moves the progress bar on by one step each for the names, the birthday and the address. */
+/**
+ * Moves the progress bar on by one step each for the names, the birthday and the address. With the flag
+ * `ONBOARDING_OPTIMISATION` the bar doesn't move on this screen.
+ */
 export function useStage({ touchedFields, errors, isValid }: FormState<PersonalFields>) {
   const { setCurrentStage } = useContext(OnboardingContext);
   const hasFixedStages = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);

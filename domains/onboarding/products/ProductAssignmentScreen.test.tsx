@@ -21,7 +21,7 @@ test.each([
   ['varbo-keystone', 'varbo-sprout', UPGRADE],
   ['varbo-summit', 'varbo-keystone', undefined],
   ['varbo-summit', 'varbo-summit', UPGRADE],
-])('the text for %s after an advertisement for %s', async (productLineCode, utmProductLineName, subtitle) => {
+])('the page for %s fits an advertisement for %s', async (productLineCode, utmProductLineName, subtitle) => {
   await open({ productLineCode, utmProductLineName });
   const isSprout = productLineCode === 'varbo-sprout';
   expect(screen.getByTestId('product-title')).toHaveTextContent(
@@ -31,16 +31,16 @@ test.each([
   else expect(screen.queryByText(/qualify for/)).toBeNull();
 });
 
-test('until it is known how the customer pays, amounts are in the money of the country', async () => {
+test('until the currency of the customer is known, amounts are in the currency of the country', async () => {
   await open({ productLineCode: 'varbo-sprout' }, CountryCode.IE);
   expect(screen.getByText('Credit limit from €50-€1000')).toBeVisible();
   expect(screen.getByText(/totalling €230.00, with Transaction Fees of €4.77/)).toBeVisible();
 });
 
 test.each([
-  ['once it has been read to its end', 900],
-  ['at once where all of it fits', 500],
-])('the way on opens %s', async (_, contentHeight) => {
+  ['once the page has been read to its end', 900],
+  ['at once if the whole page fits on the screen', 500],
+])('the customer can go on %s', async (_, contentHeight) => {
   const { navigation, user } = await open({ productLineCode: 'varbo-keystone' });
   const page = screen.getByTestId('product-page');
   await fireEvent(page, 'layout', { nativeEvent: { layout: { height: 500 } } });

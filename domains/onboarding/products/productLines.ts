@@ -16,7 +16,7 @@ export const toProductLine = (product?: SignUpProduct): VarboProductLineCode | u
 
 const { VARBO_SPROUT, VARBO_KEYSTONE, VARBO_SUMMIT } = VarboProductLineCode;
 
-/** What campaigns call each line. A customer who was promised another one is told so. */
+/** What advertisements call each product line. A customer who gets another one than advertised is told so. */
 export const PRODUCT_LINE_UTM_PRODUCT_NAMES = {
   [VARBO_SPROUT]: 'varbo-sprout',
   [VARBO_KEYSTONE]: 'varbo-keystone',
@@ -31,7 +31,7 @@ export const PRODUCT_LINE_IMAGE_NAMES = {
 
 const keystoneValues = { APR: 22.6, TRANSACTION_TOTAL: 780, TRANSACTION_FEE: 14.5 };
 
-/** The example that the law asks for: in percent, and in the customer's currency. */
+/** The example that the law requires: `APR` in percent, the amounts in the customer's currency. */
 export const PRODUCT_LINE_REPRESENTATIVE_VALUES = {
   [VARBO_SPROUT]: { APR: 25.2, TRANSACTION_TOTAL: 230, TRANSACTION_FEE: 4.77 },
   [VARBO_KEYSTONE]: keystoneValues,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, type LayoutChangeEvent, Platform, type ScrollViewProps } from 'react-native';
 
-/** How near to the end counts as the end, in points. */
+/** How near to its end a text counts as read, in points. */
 const NEAR = 40;
 
 /** Whether the end of a scrolled text has been on the screen. A text that needs no scrolling counts as read at once. */

@@ -12,7 +12,7 @@ import { messages } from './messages';
 import { PatriotActModal } from './PatriotActModal';
 import { useSocialSecurity } from './useSocialSecurity';
 
-/** The last question in the US. The number goes to the vault and never reaches the app. */
+/** Asks American applicants for their social security number, which goes to the vault and never reaches the app. */
 export function SocialSecurityScreen() {
   const { showModal, hideModal } = useModal();
   const { field, submit } = useSocialSecurity();

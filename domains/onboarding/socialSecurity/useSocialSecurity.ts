@@ -10,7 +10,7 @@ import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSC
 
 const FIELDS = [NATIONAL_ID];
 
-/** Registers somebody in the US with what they have said about themselves and the number in the vault's field. */
+/** Registers an American applicant with the details given on the last screen and the number in the vault's field. */
 export function useSocialSecurity() {
   const dispatch = useDispatch();
   const navigation = useNavigation();

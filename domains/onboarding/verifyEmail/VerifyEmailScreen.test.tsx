@@ -21,14 +21,14 @@ const BACK = 'back to where they were';
 
 test.each([
   ['a customer', inApp, known, destinations.whatsLeft, 1],
-  ['a customer who follows it again, with more to do', inApp, toIdentify, destinations.whatsLeft, 0],
+  ['a customer who follows the link again, with tasks left', inApp, toIdentify, destinations.whatsLeft, 0],
   ['a customer who has just signed up', signedUp, known, ['OnboardingStack', { screen: 'WhatsLeft' }], 1],
-  ['a customer who follows it again', inApp, verified, destinations.dashboard(), 0],
+  ['a customer who follows the link again', inApp, verified, destinations.dashboard(), 0],
   ['an applicant', applying, known, BACK, 1],
   ['an applicant with other tasks', applying, toIdentify, BACK, 0],
-  ['an applicant of whom nothing is known', applying, undefined, BACK, 0],
+  ['an applicant whose details are unknown', applying, undefined, BACK, 0],
   ['a customer whose app was started by the link', inApp, undefined, destinations.whatsLeft, 1],
-])('%s goes on at once', async (_, standing, customer, target, count) => {
+])('the link in the mail leads on at once for %s', async (_, standing, customer, target, count) => {
   jest.clearAllMocks();
   const { actions } = await render(<VerifyEmailScreen />, {
     params: { token: 'abc' },

@@ -14,9 +14,9 @@ const spendWith = (hasActivePaymentCard: boolean) =>
 
 test.each([
   ['the mail first', true, false, true, 'SendEmailVerificationScreen'],
-  ['then the card', false, false, true, 'DebitCardEducation'],
+  ['then the debit card', false, false, true, 'DebitCardEducation'],
   ['then the identity', false, true, true, 'OnfidoStack'],
-])('what is left is done in order: %s', async (_, emailVerificationRequired, hasCard, idvRequired, next) => {
+])('open steps are done in order: %s', async (_, emailVerificationRequired, hasCard, idvRequired, next) => {
   const { user, navigation } = await render(<WhatsLeftScreen />, {
     state: {
       customer: {
@@ -31,7 +31,7 @@ test.each([
   expect(navigation.navigate).toHaveBeenCalledWith(next);
 });
 
-test('nobody is done before everything is known', async () => {
+test('the customer reads that all is done only once every record is there', async () => {
   const customerDetails = makeCustomerDetails({ emailVerificationRequired: false });
   const { dispatch } = await render(<WhatsLeftScreen />, {
     state: { customer: { customerSpend: spendWith(true), customerDetails } },

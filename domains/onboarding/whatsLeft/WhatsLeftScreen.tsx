@@ -92,7 +92,7 @@ export function WhatsLeftScreen() {
   );
 }
 
-/** Each task that is done takes the header one stage further. */
+/** Moves the progress bar on by one stage for each task that is done. */
 function useStage(taskCount?: number) {
   const { setCurrentStage } = useContext(OnboardingContext);
   const showStage = useEffectEvent((stage: number) => setCurrentStage(stage, RouteNames.WHATS_LEFT));

@@ -22,7 +22,7 @@ import { useNeeded } from '../useNeeded';
 import { oldMessages as messages } from './messages';
 import { SpendItem } from './SpendItem';
 
-/** What a new customer has done, and what can wait. */
+/** Lists what a new customer has done, and what is left to do. */
 export function WhatsLeftScreenOld() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();

@@ -17,7 +17,7 @@ interface AccountFactsProps {
   isRenewable: boolean;
 }
 
-/** Everything that the service tells about a connected account. */
+/** Everything that the app knows about a connected account. */
 export function AccountFacts({ account, isRenewable }: AccountFactsProps) {
   const { status, iconUrl, accountAccessExpiring, connectedDate } = account;
   return (

@@ -22,7 +22,7 @@ interface ConnectedAccountBottomSheetProps extends ComponentProps<typeof BottomS
   onPressSecondary?: () => void;
 }
 
-/** Asks about a consent, or says what became of it. */
+/** Asks whether to revoke a consent, or says that Varbo's access was renewed. */
 export function ConnectedAccountBottomSheet({
   title,
   description,

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { TouchArea } from '@/ui/controls/TouchArea';
 
-/** The frame of a row. */
+/** The frame of a row in the list of connected accounts. */
 export const ConnectedAccountContainer = styled(TouchArea)`
   flex-direction: row;
   align-items: center;

@@ -8,7 +8,7 @@ import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { OpenBankingConnectedAccountScreen } from './OpenBankingConnectedAccountScreen';
 
-/** Amelia has opened an account of her list. */
+/** Opens the account with this key from Amelia's list. `more` overwrites fields of all her accounts. */
 async function openAccount(key: number, more?: Partial<BankAccount>) {
   const visit = signInAs('amelia@varbo.example');
   for (const account of visit.customer.bankAccounts) Object.assign(account, more);
@@ -26,7 +26,7 @@ async function openAccount(key: number, more?: Partial<BankAccount>) {
   return { ...view, customer: () => visit.sandbox.state.customers[visit.customer.id] };
 }
 
-test('an open page stays with its account when the accounts are numbered anew', async () => {
+test('the page keeps showing its account when the next fetch gives the accounts other keys', async () => {
   const { customer, dispatch, until, user } = await openAccount(0);
   expect(screen.getByText('Harbour Mutual')).toBeOnTheScreen();
   const self = customer();

@@ -17,7 +17,7 @@ import { accountMessages as messages } from './messages';
 import { useConnectedAccount } from './useConnectedAccount';
 import { useConsent } from './useConsent';
 
-/** One connected bank account. In the UK its access can be renewed and taken back here. */
+/** One connected bank account. British customers can renew or revoke Varbo's access to it here. */
 export function OpenBankingConnectedAccountScreen() {
   const navigation = useNavigation();
   const { key } = useRouteParams<'OpenBankingConnectedAccount'>();

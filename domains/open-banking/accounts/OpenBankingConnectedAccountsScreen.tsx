@@ -16,7 +16,7 @@ import { AccountSection } from './AccountSection';
 import { ListPlaceholder } from './ListPlaceholder';
 import { listMessages as messages } from './messages';
 
-/** The bank accounts that the customer has connected, asked for anew at each return. */
+/** The bank accounts that the customer has connected, fetched again each time the screen comes to the front. */
 export function OpenBankingConnectedAccountsScreen() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();

@@ -6,7 +6,7 @@ import {
 
 const { ACTIVE, REVOKED, EXPIRED } = OpenBankingConsentStatus;
 
-/** The key of a status among a screen's messages. */
+/** The key under which a screen's `messages` name a status. */
 export function getStatusMessage(
   status: ConnectedBankAccount['status'],
   accountAccessExpiring?: boolean,
@@ -16,7 +16,7 @@ export function getStatusMessage(
   return status === EXPIRED ? 'expired' : 'inactive';
 }
 
-/** The key of a kind of account among a screen's messages. */
+/** The key under which a screen's `messages` name a kind of account. */
 export function getAccountTypeMessage(
   accountType: ConnectedBankAccount['accountType'],
 ): 'currentAccount' | 'savingsAccount' | 'account' {

@@ -7,7 +7,7 @@ import {
   openBankingConnectedAccountsSelector,
 } from '../openBankingSelectors';
 
-/** Each fetch numbers the accounts anew: the opened one is found again by its consent and account number. */
+/** Finds the opened account by its consent and account number, because each fetch gives the accounts new keys. */
 export function useConnectedAccount(key: number) {
   const [selectOpened] = useState(() => generateOpenBankingConnectedAccountSelector(key));
   const found = useSelector(selectOpened);
@@ -16,7 +16,7 @@ export function useConnectedAccount(key: number) {
   const isOpened = ({ consentId, accountNumber }: ConnectedBankAccount) =>
     consentId === opened?.consentId && accountNumber === opened.accountNumber;
 
-  // Accounts without a number can look the same: then the one that still has the key is taken.
+  // Accounts without a number can look the same, so the account that still has the opened `key` comes first.
   const account = found && isOpened(found) ? found : [...active, ...inactive].find(isOpened);
 
   const [countSharing] = useState(() => generateNumberOfAccountsForConsentSelector(opened?.consentId));

@@ -12,7 +12,7 @@ interface BankGridProps {
 /** How many banks are drawn at first: more than a phone shows at once. */
 const FIRST = 16;
 
-/** The first banks are there at once, the others soon after. None is left to draw while the customer scrolls. */
+/** Draws the first banks at once and the others soon after, so that none is left to draw while the customer scrolls. */
 export function BankGrid({ banks, onChoose }: BankGridProps) {
   const drawn = useDeferredValue(banks, banks.slice(0, FIRST));
   return (

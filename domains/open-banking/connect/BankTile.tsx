@@ -8,7 +8,7 @@ interface BankTileProps {
   onPress: () => void;
 }
 
-/** A bank shows by its logo alone. */
+/** A bank to choose. It shows only the bank's logo. */
 export function BankTile({ bank, onPress }: BankTileProps) {
   const uri = bank.media?.find(({ type }) => type === 'logo')?.source;
   return (

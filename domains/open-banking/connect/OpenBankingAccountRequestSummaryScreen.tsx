@@ -21,7 +21,7 @@ import { summaryMessages as messages } from './messages';
 const ACCESS_DAYS = 90;
 const FCA_AUTHORISATION = 2;
 
-/** Tells what the customer consents to, before the bank asks for it. */
+/** Explains what the customer consents to, before the bank asks for that consent. */
 export function OpenBankingAccountRequestSummaryScreen() {
   const { goBack } = useNavigation();
   const { bankName } = useRouteParams<'OpenBankingAccountRequestSummary'>();

@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 
 const openUrl = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
-test('after a failure the banks can be fetched again, and one is found by the words of its id', async () => {
+test('after a failure the banks can be fetched again, and a typed name finds its bank', async () => {
   const { sandbox, ...visit } = signInAs('ella@varbo.example');
   sandbox.state.faults.push({ call: 'GET /customer-api/openbanking/institutions', status: 500, times: 1 });
   const { user, navigation, requests } = await render(<OpenBankingSelectBankScreen />, {
@@ -34,7 +34,7 @@ test('after a failure the banks can be fetched again, and one is found by the wo
   expect(requests.at(-1)?.body).toEqual({ institutionId: 'coalport-bank' });
 });
 
-test('only the page of the bank that was chosen last can be opened, until the customer is back', async () => {
+test('only the page of the bank chosen last can be opened, and only until the customer comes back', async () => {
   const { user, dispatch, until, sandbox } = await openSummary();
   const next = () => screen.getByTestId('banking-request-summary-next-btn');
   const choose = (id: string, end: 'success' | 'error') =>

@@ -5,10 +5,10 @@ import { fetchOpenBankingInstitutions } from '@/state/settings/actions';
 import { getOpenBankingInstitutions } from '@/state/settings/selectors';
 import { useThrottleEffect } from '@/ui/hooks/useThrottleEffect';
 
-/** In milliseconds. */
+/** The shortest time between two searches, in milliseconds. */
 const BETWEEN_SEARCHES = 1000;
 
-/** The banks to choose from, by what the customer types. */
+/** The banks to choose from, filtered by what the customer types. */
 export function useBankSearch() {
   const dispatch = useDispatch();
   const { institutions = [] } = useSelector(getOpenBankingInstitutions);
@@ -33,7 +33,7 @@ export function useBankSearch() {
   };
 }
 
-/** "Lloyds Bank" is "lloyds-bank". */
+/** Turns a typed name into a bank's id: "Coalport Bank" becomes "coalport-bank". */
 const toId = (text: string) =>
   text
     .toLowerCase()

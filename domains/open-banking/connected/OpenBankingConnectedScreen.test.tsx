@@ -5,7 +5,7 @@ import { OpenBankingConnectedScreen } from './OpenBankingConnectedScreen';
 
 const RETURN = { consent: 'a', 'user-uuid': 'user-7', institution: 'coalport-bank' };
 
-test('who comes back from the bank goes on once the back end has accepted', async () => {
+test('a customer who comes back from the bank can go on once the back end accepts the consent', async () => {
   const { dispatch, actions, navigation } = await render(<OpenBankingConnectedScreen />, { params: RETURN });
   expect(actions).toContainEqual(
     postOpenBankingCallback.start({ consentToken: 'a', userUuid: 'user-7', institution: 'coalport-bank' }),

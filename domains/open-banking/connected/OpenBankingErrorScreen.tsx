@@ -12,7 +12,7 @@ import { RemoteImage } from '@/ui/retailer/RemoteImage';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { errorMessages as messages } from './messages';
 
-/** The bank didn't connect the account, for whatever reason. */
+/** Tells the customer that their bank account couldn't be connected. */
 export function OpenBankingErrorScreen() {
   const navigation = useNavigation();
   const { getS3URL } = useCountry();

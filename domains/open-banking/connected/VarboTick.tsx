@@ -87,7 +87,7 @@ const THREE_QUARTERS = 0.75;
 const RING_LENGTH = 2 * Math.PI * 30;
 const TICK_LENGTH = 48;
 
-/** In milliseconds. */
+/** How long the ring takes to close, in milliseconds. */
 const CLOSING = 500;
 const COVERING = 300;
 

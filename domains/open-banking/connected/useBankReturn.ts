@@ -13,7 +13,7 @@ const WAY_TO_BANK: string[] = [
   RouteNames.OPEN_BANKING_ERROR,
 ];
 
-/** Has the back end check what the bank says. If that fails, the error screen takes this one's place. */
+/** Has the back end check the consent that comes from the bank. If that fails, the error screen replaces this one. */
 export function useBankReturn({
   consent: consentToken,
   'user-uuid': userUuid,
@@ -29,14 +29,14 @@ export function useBankReturn({
 
   useEffect(() => {
     if (!error) return;
-    // With this target the error screen takes this one's place, even if another one is in front by now.
+    // With this target the error screen replaces this screen, even if another screen is in front by now.
     const target = navigation.getState()?.key;
     navigation.dispatch({ ...StackActions.replace(RouteNames.OPEN_BANKING_ERROR), target });
   }, [navigation, error]);
 
   useEffect(() => {
     if (!success) return;
-    // The bank is connected: the steps to it are removed, so that going back leads to where they began.
+    // Removes the screens that led to the bank, so that going back leads to where the customer began.
     navigation.dispatch((state) => {
       const routes = state.routes.filter(({ name }) => !WAY_TO_BANK.includes(name));
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });

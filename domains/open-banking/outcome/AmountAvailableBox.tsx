@@ -11,7 +11,7 @@ interface AmountAvailableBoxProps {
   currency: string;
 }
 
-/** A card on the picture, in its lower half: what the customer can spend now. */
+/** A box in the lower half of the picture, with the amount that the customer can spend now. */
 export const AmountAvailableBox = ({ availableAmount, currency }: AmountAvailableBoxProps) => (
   <>
     <Box expanded maxHeight={109} />

@@ -22,7 +22,7 @@ interface LimitOutcomeProps {
   button: { title: MessageDescriptor; eventName: string; onPress: () => void };
 }
 
-/** What has become of the limit, with the amount that can be spent now. */
+/** Says whether the credit limit has risen, with the amount that the customer can spend now. */
 export function LimitOutcome({ title, paragraphs, button }: LimitOutcomeProps) {
   const dispatch = useDispatch();
   const { getS3URL } = useCountry();

@@ -4,7 +4,7 @@ import { navigate } from '@/shared/navigation/navigation';
 import { LimitOutcome } from './LimitOutcome';
 import { increasedMessages as messages } from './messages';
 
-/** The bank's figures have raised the limit. */
+/** Shown when the data from the customer's bank has raised their credit limit. */
 export const OpenBankingCreditIncreasedScreen = () => (
   <LimitOutcome
     title={messages.title}

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/shared/navigation/routeParams';
 import { LimitOutcome } from './LimitOutcome';
 import { notIncreasedMessages as messages } from './messages';
 
-/** The limit stays. Another account may raise it, where the back end says so. */
+/** Shown when the credit limit stays as it is. With `shouldTryAgain`, another bank account may still raise it. */
 export function OpenBankingCreditNotIncreasedScreen() {
   const { shouldTryAgain } = useRouteParams<'OpenBankingCreditNotIncreased'>() ?? {};
   return (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { colors } from '@/shared/theme/colors';
 
-/** A bank and a phone, with the link between them open or closed. It fills its room. */
+/** A picture of a bank and a phone, with the link between them open or closed. It fills its parent. */
 export const LinkPicture = ({ isLinked = false }: { isLinked?: boolean }) => (
   <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 240 150" role="presentation">
     <Circle cx={120} cy={75} r={72} fill={colors.paleGreen} />

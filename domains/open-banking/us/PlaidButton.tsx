@@ -13,12 +13,12 @@ import { Button } from '@/ui/controls/Button';
 import { reportExit } from './reportExit';
 
 interface PlaidButtonProps {
-  /** Without a token a press only fetches one. */
+  /** Opens the linking pages. Without a token, a press on the button only fetches one. */
   token?: string;
   title: MessageDescriptor;
 }
 
-/** Opens the pages on which a customer links a bank account. They stay open when the button has gone. */
+/** Opens the pages on which a customer links a bank account. The pages stay open after the button has gone. */
 export function PlaidButton({ token, title }: PlaidButtonProps) {
   const dispatch = useDispatch();
 

@@ -32,7 +32,7 @@ async function openScreen(before?: (visit: ReturnType<typeof signInAs>) => void)
 const LINK = 'POST /customer-api/openbanking/link';
 const linkButton = () => screen.findByTestId('plaid-link-button');
 
-test('after a failure the button asks for a token of this visit, and only that opens the pages', async () => {
+test('after a failure the button fetches a new token, and never opens the pages with an old one', async () => {
   const { user, requests } = await openScreen(({ sandbox, state }) => {
     sandbox.state.faults.push({ call: LINK, status: 500, times: 1 });
     Object.assign(state, { openBanking: { openBankingLinkToken: 'of an earlier visit' } });
@@ -44,7 +44,7 @@ test('after a failure the button asks for a token of this visit, and only that o
   expect(requests).toHaveLength(2);
 });
 
-test('a linked bank is dropped when its customer has left meanwhile', async () => {
+test('if the customer leaves while a bank is being linked, the link is dropped', async () => {
   const { user, actions } = await openScreen();
   await user.press(await linkButton());
   await user.press(await screen.findByText('Harbour Mutual'));

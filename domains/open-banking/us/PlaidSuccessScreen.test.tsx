@@ -3,7 +3,7 @@ import { postOpenBankingToken } from '@/state/openBanking/actions';
 import { render } from '@/testing/render';
 import { PlaidSuccessScreen } from './PlaidSuccessScreen';
 
-test('nobody is left believing that their bank is linked when the back end has not taken it', async () => {
+test('if the back end refuses the linked bank, the start screen replaces the confirmation', async () => {
   const { dispatch, navigation } = await render(<PlaidSuccessScreen />);
   await act(() => dispatch(postOpenBankingToken.start({ token: 'of the bank' })));
   expect(screen.getByText('You’re linked!')).toBeVisible();

@@ -21,7 +21,7 @@ export function PlaidSuccessScreen() {
   const { formatMessage } = useIntl();
   const hasFailed = useRequestSelector(postOpenBankingToken.loadingKey)?.status === 'ERROR';
 
-  // The back end hasn't taken the account after all: the customer can begin again.
+  // If the back end refuses the bank account after all, the customer starts again.
   useEffect(() => {
     if (!hasFailed) return;
     const target = navigation.getState()?.key;

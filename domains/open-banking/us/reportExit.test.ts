@@ -24,7 +24,7 @@ test.each([
   expect(events).toEqual(['open_banking_introduction_close', ...(event ? [event] : [])]);
 });
 
-test('an exit without an error is just a close, and unreadable details are left out', () => {
+test('an exit without an error is not logged, and details that cannot be read are left out', () => {
   reportExit({ metadata: {} });
   reportExit({ error: { errorCode: '', errorMessage: 'no' }, metadata: {} });
   expect(told('remoteLogging', 'warn')).toEqual([]);

@@ -4,7 +4,7 @@ import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchOpenBankingLinkToken } from '@/state/openBanking/actions';
 import { openBankingLinkTokenSelector } from '../openBankingSelectors';
 
-/** A link token runs out: one from an earlier visit doesn't count. */
+/** Fetches a new link token, because a token from an earlier visit may have expired. */
 export function useLinkToken() {
   const dispatch = useDispatch();
   const held = useSelector(openBankingLinkTokenSelector);

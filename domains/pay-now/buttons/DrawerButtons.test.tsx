@@ -29,7 +29,7 @@ const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 
 interface Given {
   flags?: BooleanFlag[];
-  /** In minutes. */
+  /** How long ago the card was added, in minutes. */
   cardAge?: number;
   needsLink?: boolean;
   payments?: boolean;
@@ -73,7 +73,7 @@ function show({ flags = [WITH_3DS, WITH_CODE], cardAge, needsLink = false, payme
 
 type App = Awaited<ReturnType<typeof show>>;
 
-/** The relink check has come back. */
+/** Answers the check of the card. A card that isn't enrolled has to be linked again. */
 const checkCard = ({ dispatch }: App, enrolled = true) =>
   act(async () => dispatch(fetchDebitCardRelinkRequired.success({ enrolled })));
 
@@ -113,7 +113,7 @@ test.each<[string, Given, string[], object]>([
   expect(paidWith(app)[0]).toMatchObject(order);
 });
 
-test('several purchases are paid by how many instalments of each', async () => {
+test('a payment for several purchases says how many instalments of each are paid', async () => {
   const props = { transaction: undefined, selectedPayOption: PaymentOptionsMultiple.PayAllOutstanding };
   const app = await show({ props });
   await checkCard(app);
@@ -135,7 +135,7 @@ test('several purchases are paid by how many instalments of each', async () => {
 
 test.each<[string, Given, string[]]>([
   ['on "Continue"', {}, ['Continue']],
-  ['on what has opened the sheet', { cardAge: 5 }, []],
+  ['on the button that opens the sheet', { cardAge: 5 }, []],
 ])('a double tap %s doesn’t pay', async (_, given, steps) => {
   const app = await show(given);
   await checkCard(app);
@@ -147,14 +147,14 @@ test.each<[string, Given, string[]]>([
 test.each<[string, Given]>([
   ['nothing is chosen', { props: { selectedPayOption: undefined, amountToPay: 0 } }],
   ['the figures are old', { props: { isUpToDate: false } }],
-  ['the browser is unknown', { props: { browserInfo: undefined } }],
+  ['the browser information is missing', { props: { browserInfo: undefined } }],
 ])('nobody can pay while %s', async (_, given) => {
   const app = await show({ flags: [WITH_3DS, WITH_WALLET], payments: true, ...given });
   await checkCard(app);
   for (const button of screen.getAllByRole('button')) expect(button).toBeDisabled();
 });
 
-test('nobody can pay while another purchase is paid, or the card is checked', async () => {
+test('nobody can pay while another purchase is being paid or the card is being checked', async () => {
   const app = await show({ flags: [WITH_3DS] });
   const payNow = () => screen.getByRole('button', { name: 'Pay now' });
   await act(async () => jest.advanceTimersByTime(500));
@@ -184,9 +184,9 @@ test.each<[string, PayNow3dsOutcome, boolean]>([
   ['Done', { status: 'CREATED' }, false],
   ['Done', {}, false],
   ['Find out more', { cantPayEarly: true }, true],
-])('"%s" leads away from %j', async (title, outcome, isHelped) => {
+])('"%s" closes the sheet after the outcome %j', async (title, outcome, isHelped) => {
   const app = await show({ props: { payment: { subject: '7', amount: 20, currency: 'GBP', outcome } } });
-  // The second tap of a double tap on "Pay now".
+  // This counts as the second tap of a double tap on "Pay now", so the sheet stays open.
   await app.user.press(screen.getByRole('button'));
   expect(onClose).not.toHaveBeenCalled();
   await press(app, title);
@@ -200,7 +200,7 @@ describe('the wallet', () => {
   test('pays without the card’s code', async () => {
     const app = await show({ flags, payments: true });
     const payByWallet = () => app.user.press(screen.getByTestId('device-pay-btn-3'));
-    // The second tap of a double tap on what opened the sheet.
+    // This counts as the second tap of a double tap on the button that opened the sheet, so nothing is paid.
     await payByWallet();
     expect(paidWith(app)).toEqual([]);
     await act(async () => jest.advanceTimersByTime(500));
@@ -215,7 +215,7 @@ describe('the wallet', () => {
     expect(paidWith(app)).toEqual([]);
   });
 
-  test('is offered neither beside the code nor on Android', async () => {
+  test('is offered neither while the card’s code is asked for nor on Android', async () => {
     const app = await show({ flags, payments: true });
     await checkCard(app);
     await press(app, 'Continue');

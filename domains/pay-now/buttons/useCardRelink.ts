@@ -13,7 +13,7 @@ import { setPayNowModalOpened, setPayNowOptionSelected } from '@/state/spend/pay
 import type { PaymentSubject } from '@/state/spend/payNow/types';
 import type { PayOptionName } from '../options/PayOption';
 
-/** A card that was linked before its bank asked for 3-D Secure has to be linked again before it pays. */
+/** Whether the debit card has to be linked again before it can pay, because it isn't enrolled for 3-D Secure. */
 export function useCardRelink() {
   const dispatch = useDispatch();
   const has3ds = useLDFlag(BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE);
@@ -26,7 +26,7 @@ export function useCardRelink() {
   }, [dispatch, has3ds]);
   useEffect(refreshRelinkCardCheck, [refreshRelinkCardCheck]);
 
-  /** The payment's sheet closes with its screen, and opens again when the customer is back. */
+  /** Leads to the screen that links a card. The payment sheet closes, and opens again when the customer comes back. */
   const linkCardAgain = (subject: PaymentSubject, option?: PayOptionName) => {
     ddInfo('Pay Now: Card details update required, navigating to Add Cad Details screen');
     navigate(...destinations.addDebitCard({ navigatedFrom: RouteNames.PAYMENT_DETAILS }));

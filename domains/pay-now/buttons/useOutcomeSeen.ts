@@ -7,8 +7,8 @@ import type { PaymentSubject } from '@/state/spend/payNow/types';
 const TIME_TO_READ = 1000;
 
 /**
- * Gives a function that notes that the customer has seen how a payment ended. After a second in sight this is noted by
- * itself. If the sheet closes sooner, it shows the outcome again the next time.
+ * Gives a function that notes that the customer has seen how a payment ended. An outcome that stays on screen for a
+ * second counts as seen anyway. If the sheet closes sooner, it shows the outcome again the next time.
  */
 export function useOutcomeSeen(subject: PaymentSubject) {
   const dispatch = useDispatch();

@@ -5,7 +5,7 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import { cardAddedTimestampSelector } from '@/state/card/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 
-/** Whoever has just typed the whole card isn't asked for its code again. */
+/** Whether the customer can pay without typing the card's security code, such as within an hour of adding the card. */
 export function usePayNowCvv() {
   const isAsked = useLDFlag(BooleanFlag.ENABLE_PAY_NOW_CVV);
   const addedAt = useSelector(cardAddedTimestampSelector);

@@ -13,7 +13,7 @@ export interface PaymentChoice {
   /** The purchase that is paid. Without it, instalments of several purchases are paid. */
   transaction?: Transaction;
   selectedPayOption?: PayOptionName;
-  /** What the chosen row says, or what was typed. 0 as long as nothing can be paid. */
+  /** The sum of the chosen option, or the one that the customer has typed. 0 as long as nothing can be paid. */
   amountToPay: number;
   /** The customer's bank asks for it in 3-D Secure. */
   browserInfo?: BrowserInfo;

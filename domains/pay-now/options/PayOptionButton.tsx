@@ -35,7 +35,7 @@ export const PayOptionButton = ({
   </Row>
 );
 
-/** Border and padding are always as thick together, so that nothing moves. */
+/** Border and padding always add up to the same width, so that nothing moves when an option is chosen. */
 const Row = styled(TouchArea)<{ active: boolean }>(({ theme: { colors, spacing }, active }) => ({
   flexDirection: 'row',
   alignItems: 'center',

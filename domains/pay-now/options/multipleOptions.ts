@@ -39,7 +39,7 @@ export function multipleOptions({
   return options.filter(({ option, amount }) => amount !== 0 && !isSaidElsewhere[option]);
 }
 
-/** Preselects paying everything, where the period holds nothing or all that is owed, or where all of it is overdue. */
+/** Preselects paying everything if the chosen period contains nothing or all that is owed, or if all is overdue. */
 export function automaticOption({
   overdueTotalDueNumber: overdue,
   selectedPeriodTotalDueNumber: ofPeriod,

@@ -6,7 +6,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { automaticOption, multipleOptions } from './multipleOptions';
 import { singleOptions } from './singleOptions';
 
-/** How one purchase can be paid, or several, and what is chosen for the customer. */
+/** The ways to pay one purchase, or several, and the way that is preselected. */
 export function useOfferedOptions(transaction: Transaction | undefined) {
   const canPayInPart = Boolean(useLDFlag(BooleanFlag.CUSTOM_PAYMENTS));
   const totals = useSelector(instalmentsTotalDueNumberSelector);

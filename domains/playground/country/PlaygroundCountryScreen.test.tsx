@@ -6,7 +6,7 @@ import { setMockCountry } from '@/state/mock/actions';
 import { render } from '@/testing/render';
 import { PlaygroundCountryScreen } from './PlaygroundCountryScreen';
 
-test('card data go to the vault of the country that is looked at', async () => {
+test('card data goes to the vault of the country that the developer has chosen', async () => {
   const vault = () => told('cardVault', 'initialize').at(-1);
   const { dispatch } = await render(<PlaygroundCountryScreen />, {
     state: { app: { country: CountryCode.US } },

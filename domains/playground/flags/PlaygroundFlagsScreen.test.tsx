@@ -8,7 +8,7 @@ const warnTimeout = NumericFlag.MOBILE_LOADING_OVERLAY_WARN_TIMEOUT;
 const flags = { [warnTimeout]: 5000, [BooleanFlag.PASSCODE]: false };
 const rowOf = (flag: string) => within(screen.getByTestId(`flag-${flag}`));
 
-test("a developer's flags hold until the mocks are switched off, found by any part of their key", async () => {
+test("flags are found by any part of their key, and a developer's value holds until the mocks are off", async () => {
   const { user, getState } = await render(<PlaygroundFlagsScreen />, { state: { flags } });
   const mocks = screen.getByRole('switch', { name: 'Enable mocks' });
   expect(rowOf(warnTimeout).getByText('5000')).toBeOnTheScreen();

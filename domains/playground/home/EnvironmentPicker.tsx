@@ -8,7 +8,7 @@ import { DropdownPicker } from '@/ui/forms/DropdownPicker';
 
 const items = ENVIRONMENT_NAMES.map((name) => ({ label: name, value: name }));
 
-/** A choice starts the app anew. */
+/** Chooses the environment of the back end. After a choice, the app restarts. */
 export function EnvironmentPicker() {
   const dispatch = useDispatch();
   const { control } = useForm({ values: { env: useEnv().FRIENDLY_NAME } });

@@ -21,11 +21,11 @@ const TOOLS = [
   { label: 'LD Flags', iconName: 'Sun', route: RouteNames.PLAYGROUND_FLAGS },
 ] as const;
 
-/** Where developers and testers change what the app takes for real, and see which build they have. */
+/** Leads developers and testers to the tools that mock data and open any screen, and shows which build they have. */
 export function PlaygroundScreen() {
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
-  // Shows at the next start: the running app keeps its state.
+  // Deletes only the stored state: the running app keeps its own until the next start.
   const purge = () => dispatch({ type: PURGE, result: () => {} });
 
   return (

@@ -6,7 +6,7 @@ import { PlaygroundClearSecureStoreScreen } from './PlaygroundClearSecureStoreSc
 jest.mock('@/platform/keyStore');
 const { entries } = jest.requireMock<typeof import('@/platform/__mocks__/keyStore')>('@/platform/keyStore');
 
-test('forgets what was asked for, of a customer of the mocked country', async () => {
+test('clearing a passcode deletes only that entry of that customer, in the mocked country', async () => {
   const names = ['826_ann1x.comPASSCODE', '840_ann1x.comDEVICE_TOKEN', '840_ann1x.comPASSCODE'];
   for (const name of names) entries.set(name, 'kept');
   const { user } = await render(<PlaygroundClearSecureStoreScreen />, {

@@ -41,7 +41,7 @@ test.each([
     false,
     'If you cancelled this payment by accident, you can go back to Railwren and try again.',
   ],
-])('"%s" takes no double tap, is sent once, told, and leads back', async (button, approved, told) => {
+])('"%s" ignores a double tap, sends one decision and leads back', async (button, approved, told) => {
   const { user, requests, navigation } = await openAt('Railwren', { data: {} });
   await user.press(screen.getByRole('button', { name: button }));
   expect(requests).toEqual([]);
@@ -57,7 +57,7 @@ test.each([
 const Stack = createStackNavigator();
 const Shop = () => null;
 
-test('a push opens another screen before "Continue": that one stays, and the approval goes', async () => {
+test('"Continue" closes the approval, but not a screen that a push has opened meanwhile', async () => {
   const stack = createNavigationContainerRef();
   const routes = () => stack.getRootState()?.routes.map(({ name }) => name);
   const approval = { name: 'Approval', params: purchaseAt('Railwren') };
@@ -83,7 +83,7 @@ test('a push opens another screen before "Continue": that one stays, and the app
   expect(routes()).toEqual(['Home', 'Shop']);
 });
 
-test('a decision that was refused can be taken again, or left', async () => {
+test('after a decision that the back end refused, the customer can try again or close the screen', async () => {
   const { user, navigation } = await openAt('Railwren', { status: 404, data: {} });
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   await settle();
@@ -93,7 +93,7 @@ test('a decision that was refused can be taken again, or left', async () => {
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a purchase that comes while another one is decided waits for its own decision', async () => {
+test('a purchase that arrives while another one is being approved waits for its own decision', async () => {
   let answer = (_: GivenAnswer) => {};
   const decision = new Promise<GivenAnswer>((resolve) => {
     answer = resolve;

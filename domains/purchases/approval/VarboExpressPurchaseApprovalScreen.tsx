@@ -18,7 +18,7 @@ import { useApproval } from './useApproval';
 /** Where the customer says yes or no to a card purchase. */
 export function VarboExpressPurchaseApprovalScreen() {
   const { secure3DActionId } = useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
-  // The next purchase can arrive while the screen is open: it starts afresh.
+  // If another purchase arrives while the screen is open, its `key` makes the screen start afresh.
   return <Approval key={secure3DActionId} />;
 }
 
@@ -98,7 +98,7 @@ function Approval() {
   );
 }
 
-/** With a larger one nobody would see the amount beside the buttons. */
+/** How far the phone's text size enlarges the title and the shop's name. Beyond that they would hide the amount. */
 const LARGEST_FONT = 1.5;
 
 const CORNER: ViewStyle = { position: 'absolute', top: 24, right: 24 };
@@ -112,7 +112,7 @@ const LogoContainer = styled(Box)<{ size: number }>`
   border-radius: ${({ size }) => size / 2}px;
 `;
 
-/** In large letters the amount goes below its name. */
+/** If the text is large, the amount wraps below its label. */
 const Amount = styled(Box)`
   flex-direction: row;
   flex-wrap: wrap;

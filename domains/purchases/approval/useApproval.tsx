@@ -71,7 +71,7 @@ export function useApproval() {
     const close = () => {
       trackTap(TrackingContext.THREE_DS_CHALLENGE_DONE, { screen_name, button_text: 'continue' });
       hideModal();
-      // By now this screen may ask about another purchase: then it stays.
+      // If the screen already asks about another purchase, it stays open.
       if (isOpen.current) closeScreen();
     };
     showModal(<Modal merchantName={merchantName} onClose={close} />, {

@@ -71,7 +71,7 @@ export function AutoBillingToggle({ transaction }: { transaction: Transaction })
 
 const SHRINKS = { flexShrink: 1 };
 
-/** Around the day of a payment it is too late for a change. */
+/** Auto Billing can't be switched if a payment is due by tomorrow or was missed since yesterday, or if all is paid. */
 function isFixed({ daysToNextInstallment, daysToLastMissedPayment, closedPayment }: TransactionState) {
   const isNextNear = daysToNextInstallment === 0 || daysToNextInstallment === 1;
   const isMissedNear = daysToLastMissedPayment === 0 || daysToLastMissedPayment === -1;

@@ -15,7 +15,7 @@ export interface InfoModalProps {
 interface FrameProps extends InfoModalProps {
   heading: MessageDescriptor;
   messages: Pick<typeof infoMessages, 'gotIt' | 'authorizeAutoBilling' | 'termsAndConditions'>;
-  /** Between the heading and what the customer agrees to. */
+  /** The explanation. It stands between the heading and the terms that the customer agrees to. */
   children: ReactNode;
 }
 

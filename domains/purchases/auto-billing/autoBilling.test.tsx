@@ -22,12 +22,12 @@ const show = (transaction: Transaction) =>
   });
 
 test.each<[string, boolean, Transaction]>([
-  ['in two days', true, purchase({ nextPayment: true, paymentDate: inDays(2) })],
-  ['tomorrow', false, purchase({ nextPayment: true, paymentDate: inDays(1) })],
-  ['two days ago, and missed', true, purchase({ missedPayment: true, paymentDate: inDays(-2) })],
-  ['yesterday, and missed', false, purchase({ missedPayment: true, paymentDate: inDays(-1) })],
-  ['never again', false, purchase({ paymentDate: inDays(9) }, { owingAmount: 0 })],
-])('with a payment due %s a change is possible: %p', async (_, isPossible, transaction) => {
+  ['a payment is due in two days', true, purchase({ nextPayment: true, paymentDate: inDays(2) })],
+  ['a payment is due tomorrow', false, purchase({ nextPayment: true, paymentDate: inDays(1) })],
+  ['a payment was missed two days ago', true, purchase({ missedPayment: true, paymentDate: inDays(-2) })],
+  ['a payment was missed yesterday', false, purchase({ missedPayment: true, paymentDate: inDays(-1) })],
+  ['nothing is left to pay', false, purchase({ paymentDate: inDays(9) }, { owingAmount: 0 })],
+])('when %s, Auto Billing can be changed: %p', async (_, isPossible, transaction) => {
   await show(transaction);
   const toggle = screen.getByTestId('auto-billing-toggle');
   expect(toggle).toBeChecked();
@@ -35,7 +35,7 @@ test.each<[string, boolean, Transaction]>([
   else expect(toggle).toBeDisabled();
 });
 
-test('Auto Billing is switched on with a signature, and the question stays until the purchase shows it', async () => {
+test('switching Auto Billing on sends a signature, and its dialog stays until the purchase is updated', async () => {
   const { user, dispatch, actions } = await show(
     purchase({ nextPayment: true, paymentDate: inDays(9), skipAutoDeduct: true }),
   );
@@ -56,7 +56,7 @@ test('Auto Billing is switched on with a signature, and the question stays until
   await waitForElementToBeRemoved(() => screen.queryByTestId('auto-billing-modal'));
 });
 
-test('the choice for all purchases follows what the back end says, not its silence', async () => {
+test('the switch for all purchases shows only what the back end has confirmed', async () => {
   const settingName = 'AUTO_BILLING_ENABLED';
   const answers = [{ status: 400, data: {} }, { data: { settingName, value: 'true' } }];
   const settings = [{ status: 500, data: {} }, { data: [] }];

@@ -1,6 +1,6 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
-// One purchase
+// Auto Billing for one purchase
 
 export const toggleMessages = defineMessages({
   autoBillingState: {
@@ -115,7 +115,7 @@ export const infoV1Messages = defineMessages({
   },
 });
 
-// All purchases to come
+// Auto Billing for all purchases to come
 
 export const preferenceMessages = defineMessages({
   autoBillingEnabled: {

@@ -7,7 +7,7 @@ test.each([
   [undefined, "You've missed a payment"],
   [1, "You've missed a payment"],
   [3, "You've missed 3 payments"],
-])('with %s payments missed the title is "%s"', async (overdueInstalmentsCount, title) => {
+])('when the number of missed payments is %s, the title is "%s"', async (overdueInstalmentsCount, title) => {
   await render(<DeclineNotificationScreen />, {
     params: { declineType: 'OverdueInstalment', overdueInstalmentsCount },
   });
@@ -18,7 +18,7 @@ test.each([
   ['LimitMonthly', CountryCode.GB, '£5,000'],
   ['LimitDaily', CountryCode.IE, '€2,000'],
   ['LimitTransaction', CountryCode.US, '$2,000'],
-])('%s names the limit in the currency of country %s: %s', async (declineType, country, limit) => {
+])('for a %s decline the limit is in the currency of country %s: %s', async (declineType, country, limit) => {
   await render(<DeclineNotificationScreen />, { params: { declineType }, state: { app: { country } } });
   expect(screen.getByText(limit)).toBeVisible();
 });

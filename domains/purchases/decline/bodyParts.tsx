@@ -12,7 +12,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { FlowingMessage } from './FlowingMessage';
 import { overdueMessages } from './messages';
 
-// What the explanations of a decline are made of.
+// The building blocks of the texts that explain why a purchase was declined.
 
 interface PartProps {
   text: MessageDescriptor;

@@ -22,7 +22,7 @@ interface DeclineNotificationContent {
   title: MessageDescriptor;
   /** The video, and a picture that shows until it plays. Both are files on the asset host. */
   video?: { file: string; thumbnail: string };
-  /** Also a file on the asset host. */
+  /** A file on the asset host. */
   image?: string;
   body: ReactElement;
   buttonText: MessageDescriptor;

@@ -18,11 +18,11 @@ jest.mock('@/platform/flashMessage');
 
 interface Given {
   flags?: RootState['flags'];
-  /** The answers to the first requests, in this order. After them the back end itself answers. */
+  /** The answers to the first requests for the purchase, in this order. The sandbox answers all later ones. */
   failures?: GivenAnswer[];
 }
 
-/** Somebody opens what they have bought at a shop, after they have looked at something else. */
+/** Opens what this customer has bought at this shop, after they have looked at another purchase. */
 function open(email: string, shop: string, { flags, failures = [] }: Given = {}) {
   const { sandbox, state, answers } = signInAs(email);
   const purchases = findCustomer(sandbox.state, email)?.purchases ?? [];
@@ -48,7 +48,7 @@ function open(email: string, shop: string, { flags, failures = [] }: Given = {})
   });
 }
 
-/** The text that each test id has to show. Null: it must not be there. */
+/** `texts` has the text that each test id has to show, or null if nothing with this id may be there. */
 async function expectShown(texts: Record<string, string | RegExp | null>) {
   expect(await screen.findByTestId('payment-order-id')).toBeVisible();
   for (const [testID, text] of Object.entries(texts)) {
@@ -112,12 +112,12 @@ test.each([
     { 'purchase-overdue-message': /overdue payment of £21.12/, 'payment-schedule-2': /Missed/ },
   ],
   ['parker@varbo.example', 'Pocketwave', { 'auto-billing-toggle-disabled': 'Auto Billing' }],
-])('%s sees how the purchase at %s stands', async (email, shop, texts) => {
+])('%s sees the state of the purchase at %s', async (email, shop, texts) => {
   await open(email, shop);
   await expectShown(texts);
 });
 
-test('the back end may write the id as a number, and null for what there is none of', async () => {
+test('a purchase is shown even if its id is a number and its missing fields are null', async () => {
   const transaction = {
     ...makeTransaction({ status: TransactionStatus.COMPLETE_PARTIAL_REFUNDED, returnAmount: 20 }),
     gpsTransactionId: 7,
@@ -139,7 +139,7 @@ test('the back end may write the id as a number, and null for what there is none
   });
 });
 
-test('a purchase that did not come can be asked for again, and no other one stands in for it', async () => {
+test('a purchase that failed to load can be fetched again, and no other one is shown instead', async () => {
   const { user, navigation } = await open('ella@varbo.example', 'Spokeshire', {
     failures: [{ status: 500 }],
   });
@@ -158,13 +158,13 @@ test.each([
   ['Copperclasp', 'v2-payment-details-screen-container'],
   ['Fellside Kit', 'payment-details-screen-container'],
   ['Slow Kettle', 'payment-details-screen-container'],
-])('with the loan service the purchase at %s has the page %s', async (shop, testID) => {
+])('with the loan service switched on, the purchase at %s has the page %s', async (shop, testID) => {
   const flags = { [BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE]: true };
   await open('amelia@varbo.example', shop, { flags });
   expect(await screen.findByTestId(testID)).toBeVisible();
 });
 
-test('with the loan service, whoever pays off a purchase still hears so', async () => {
+test('with the loan service switched on, the page stays the same while its purchase is paid off', async () => {
   const flags = { [BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE]: true };
   const { store } = await open('ella@varbo.example', 'Spokeshire', { flags });
   expect(await screen.findByTestId('payment-details-screen-container')).toBeVisible();

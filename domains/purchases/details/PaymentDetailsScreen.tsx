@@ -24,7 +24,10 @@ function PurchaseScreen({ transactionId }: { transactionId: PurchaseId }) {
   return <PurchasePage details={details} onRefresh={refresh} />;
 }
 
-/** Purchases that are paid off have a page of their own. One that is paid off here stays on its page, which says so. */
+/**
+ * With the loan service switched on, instalment purchases that are paid off have a page of their own. If the customer
+ * pays one off here, the page stays as it is, because its payment sheet still has to confirm the payment.
+ */
 function PurchasePage(props: PurchasePageProps) {
   const isLoanServiceOn = useLDFlag(BooleanFlag.LOAN_SERVICE_PAYMENT_DETAILS_PAGE);
   const { status, purchaseType } = props.details.transaction;

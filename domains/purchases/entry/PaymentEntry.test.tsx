@@ -25,22 +25,22 @@ function readOut() {
 
 test.each<[string, Partial<Transaction>, string[]]>([
   [
-    'is due within days',
+    'has a payment due in three days',
     { paymentSchedule: schedule(paid, paid, due(3), due(17)) },
     ['Paid', 'Paid', 'Payment due soon', 'Payment due later', `Next payment on ${dayName(3)}`],
   ],
   [
-    'is due today',
+    'has a payment due today',
     { paymentSchedule: schedule(paid, due(0)) },
     ['Paid', 'Payment due soon', 'Next payment due today'],
   ],
   [
-    'is due in a week',
+    'has a payment due in a week',
     { paymentSchedule: schedule(paid, due(7), due(21, { origPaymentDate: inDays(17) })) },
     ['Paid', 'Payment due soon', 'Payment snoozed', 'Next payment in 7 days'],
   ],
   [
-    'was missed',
+    'has a missed payment',
     { paymentSchedule: schedule(paid, due(-2, { missedPayment: true }), due(12)) },
     ['Paid', 'Payment missed', 'Payment due later'],
   ],
@@ -59,13 +59,13 @@ test.each<[string, Partial<Transaction>, string[]]>([
     { status: 'REFUNDED', returnAmount: 100, paymentSchedule: schedule({ paymentStatusId: 3 }) },
     ['Refunded', 'Return of £100.00'],
   ],
-  ['has a schedule that nobody could read', {}, []],
-])('a purchase that %s says so to everybody', async (_, fields, expected) => {
+  ['has no payment schedule', {}, []],
+])('screen readers get the right description of a purchase that %s', async (_, fields, expected) => {
   await render(<PaymentEntry transaction={makeTransaction(fields)} />);
   expect(readOut()).toEqual(expected);
 });
 
-test('a purchase is opened or snoozed, never both', async () => {
+test('a tap on "Snooze me" only snoozes the purchase, and a tap beside it only opens it', async () => {
   const transaction = makeTransaction({ displayName: undefined });
   const onPress = jest.fn();
   const onSnooze = jest.fn();
@@ -84,10 +84,10 @@ test('a purchase is opened or snoozed, never both', async () => {
 });
 
 test.each<[string, Partial<Transaction>, string | null]>([
-  ['paid over time', { paymentSchedule: schedule({ skipAutoDeduct: false }) }, 'Auto Billing enabled'],
+  ['paid automatically', { paymentSchedule: schedule({ skipAutoDeduct: false }) }, 'Auto Billing enabled'],
   ['paid by hand', { paymentSchedule: schedule({ skipAutoDeduct: true }) }, 'Auto Billing disabled'],
   ['paid at once', { purchaseType: 'VARBO_NOW' }, null],
-])('in the US a purchase that is %s tells how it is collected', async (_, fields, expected) => {
+])('in the US the Auto Billing label is right for a purchase that is %s', async (_, fields, expected) => {
   await render(<PaymentEntry transaction={makeTransaction(fields)} />, {
     state: { app: { country: CountryCode.US } },
   });

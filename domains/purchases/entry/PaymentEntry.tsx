@@ -24,15 +24,15 @@ import { SnoozeButton, SnoozeButtonRoom } from './SnoozeButton';
 
 interface PaymentEntryProps extends EntryPlace {
   transaction: Transaction;
-  /** The row has the look of the help's first page. */
+  /** The row is on the first page of the help, where the margins differ and no line stands below the last row. */
   helpPage?: boolean;
   /** Without it the row takes no taps. */
   onPress?: (transaction: Transaction) => void;
-  /** Without it nothing can be snoozed. */
+  /** Without it the row has no "Snooze me" button. */
   onSnooze?: (transaction: Transaction) => void;
 }
 
-/** One purchase, with how far it is paid. */
+/** A row of the purchase lists: one purchase, with the state of its payments. */
 export const PaymentEntry = memo(function PaymentEntry({
   transaction,
   isFirstSectionItem,

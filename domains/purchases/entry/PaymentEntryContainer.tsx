@@ -13,9 +13,9 @@ export interface EntryPlace {
 interface PaymentEntryContainerProps extends EntryPlace {
   /** Without it the row takes no taps. */
   onPress?: () => void;
-  /** The row has the look of the help's first page. */
+  /** The row is on the first page of the help, where the margins differ. */
   helpPage?: boolean;
-  /** A button of its own in the lower right corner, where the content leaves it room. */
+  /** A separate button over the lower right corner, where `children` have to leave room for it. */
   action?: ReactNode;
   testID?: string;
   children: ReactNode;

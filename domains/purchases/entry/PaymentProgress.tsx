@@ -4,7 +4,7 @@ import { getTransactionProductName, TransactionProduct } from '@/shared/domain/t
 import { PaymentProgressIconLine, PaymentProgressRow } from './entryBoxes';
 import { PaymentProgressIcon } from './PaymentProgressIcon';
 
-/** One icon for each instalment. What is paid at once has one. */
+/** One icon for each instalment. A purchase that was paid at once has a single icon. */
 export function PaymentProgress({ transaction }: { transaction: Transaction }) {
   const { purchaseType, paymentSchedule } = transaction;
   const payments = purchaseType === PurchaseType.VARBO_NOW ? paymentSchedule.slice(0, 1) : paymentSchedule;

@@ -51,7 +51,7 @@ function lookOf(payment: Instalment): Look | undefined {
   return getDifferenceInDays(payment) < SOON_DAYS ? looks.soon : looks.later;
 }
 
-/** How one instalment stands. */
+/** Shows whether an instalment is paid, due, missed, snoozed, refunded or cancelled. */
 export function PaymentProgressIcon({ payment }: { payment: Instalment }) {
   const { formatMessage } = useIntl();
   const look = lookOf(payment);

@@ -9,7 +9,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { PaymentStatusBlock, PaymentText } from './entryBoxes';
 import { entryMessages as messages } from './messages';
 
-/** When the next payment is due. Empty while one is missed: its icon says so already. */
+/** When the next payment is due. Empty if a payment was missed, because that instalment's icon says so already. */
 export function PaymentStatusText({ transaction }: { transaction: Transaction }) {
   const { formatMessage } = useIntl();
   const { paymentSchedule, status } = transaction;

@@ -4,7 +4,7 @@ import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
 import { entryMessages as messages } from './messages';
 
-/** Stands in the corner of a row, not within it: a button can't hold another. */
+/** Lies over the corner of a row instead of inside it, because the row is a button too and can't contain another. */
 export const SnoozeButton = ({ onPress }: { onPress: () => void }) => (
   <PillButton
     title={messages.snoozeMe}
@@ -18,7 +18,7 @@ export const SnoozeButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** As high as the button, however large its letters are. */
+/** Keeps room for the `SnoozeButton` in the row, and is as high as the button at any text size. */
 export const SnoozeButtonRoom = () => (
   <Room>
     <StyledText type="CaptionSmallBold"> </StyledText>

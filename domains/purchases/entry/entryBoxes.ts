@@ -4,9 +4,9 @@ import { colors } from '@/shared/theme/colors';
 import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
 
-// What the rows of the purchase lists are put together from.
+// The building blocks of the rows in the purchase lists.
 
-/** Its two children stand at its ends. */
+/** Puts its two children at opposite ends. */
 export const Row = styled(Box).attrs({ horizontal: true })`
   justify-content: space-between;
 `;
@@ -16,14 +16,14 @@ export const HeaderContainer = styled(Box)`
   max-width: 75%;
 `;
 
-/** An amount is never cut off: the name beside it is. */
+/** If a row is too narrow, the name beside the amount is cut off, never the amount. */
 export const AmountContainer = styled(Box)`
   flex-shrink: 0;
   align-items: flex-end;
   margin-left: ${({ theme }) => theme.spacing.px.s};
 `;
 
-/** Along the lower edge. */
+/** A line along the lower edge of a row. */
 export const Separator = styled(View)`
   position: absolute;
   right: 0;
@@ -33,7 +33,7 @@ export const Separator = styled(View)`
   background-color: ${({ theme }) => theme.colors.lightGrey};
 `;
 
-/** Holds the brand's mark where a purchase has no retailer's logo. */
+/** The frame around Varbo's logo on a purchase that waits for approval. */
 export const VarboAnywhereLogoContainer = styled(View)`
   padding: 6px;
   border: 1px solid ${({ theme }) => theme.colors.green.dark};

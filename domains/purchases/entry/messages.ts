@@ -19,7 +19,7 @@ export const entryMessages = defineMessages({
   },
 });
 
-/** What the icon of an instalment says to whoever can't see it. */
+/** What screen readers say for the icon of an instalment. */
 export const instalmentMessages = defineMessages({
   missed: { id: 'components.paymentEntry.instalment.missed', defaultMessage: 'Payment missed' },
   snoozed: { id: 'components.paymentEntry.instalment.snoozed', defaultMessage: 'Payment snoozed' },

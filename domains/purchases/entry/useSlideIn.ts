@@ -2,7 +2,7 @@ import { use } from 'react';
 import { css, useReducedMotion } from 'react-native-reanimated';
 import { SlidesInContext } from './SlidesInContext';
 
-/** The style with which a part of a purchase list comes in from the right. */
+/** The style that makes a part of a purchase list slide in from the right. */
 export function useSlideIn() {
   const slidesIn = use(SlidesInContext);
   const isMotionReduced = useReducedMotion();

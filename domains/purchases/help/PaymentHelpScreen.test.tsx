@@ -36,7 +36,7 @@ test.each([
   expect(screen.queryByTestId('payment-remaining-amount')).toBeNull();
 });
 
-test('a chat goes to those who know about it, and in Ireland the help centre is a web page', async () => {
+test('in Ireland "Report fraud" opens a chat with the fraud team, and "Read on" a web page', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const { user, actions } = await open('niamh@varbo.example', 'Dewfield');
   await user.press(await screen.findByText('Report fraud'));

@@ -11,7 +11,7 @@ interface SupportButtonProps {
   buttonAction: () => void;
   isLast: boolean;
   testID: string;
-  /** Explains what there is to know first. */
+  /** Explains what the customer should know before they press the button. */
   children: ReactNode;
 }
 

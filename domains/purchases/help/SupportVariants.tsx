@@ -101,7 +101,7 @@ export function SupportVariants({ variant, isLast }: SupportVariantsProps) {
   );
 }
 
-/** Only for customers whose purchases have a fee. */
+/** Says that the purchase fee isn't refunded. Empty for customers who pay no fee. */
 function FeeNote() {
   const currency = useSelector(customerCurrencySelector);
   const fee = useSelector(customerPlanDefaultPurchaseFeeSelector);

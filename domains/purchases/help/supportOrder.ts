@@ -11,7 +11,7 @@ const {
   GENERAL_TRANSACTION_HELP,
 } = SupportButtonTypes;
 
-/** What a customer most likely needs help with. */
+/** The situation that decides which help is offered, in which order. An overdue payment counts before a refund. */
 export function calculateSupportButtonPriority(
   hasOverdue: boolean,
   isRefunded: boolean,

@@ -60,7 +60,7 @@ const shown = () =>
 const press = async (user: Awaited<ReturnType<typeof open>>['user'], name: string) =>
   user.press(await screen.findByRole('button', { name }));
 
-test('a page that failed is asked for again, and none is left out', async () => {
+test('"Try again" fetches the page that failed, so that no purchase is left out', async () => {
   const purchases = makePurchases(5);
   const failing = new Set(['1', '2']);
   const { user } = await open((request) =>
@@ -73,7 +73,7 @@ test('a page that failed is asked for again, and none is left out', async () => 
   expect(shown()).toEqual(['Shop 0', 'Shop 1', 'Shop 2', 'Shop 3', 'Shop 4']);
 });
 
-test('who comes back sees what has changed on any page, and only then are all asked for', async () => {
+test('coming back fetches the first page, and the later ones only if something has changed', async () => {
   let purchases = makePurchases(4);
   const { comeBack, requests } = await open((request) => pageOf(purchases)(request));
   await screen.findByText('Shop 3');
@@ -133,7 +133,7 @@ test('a new filter starts with an empty list', async () => {
   expect(screen.getByText('You do not have any closed transactions')).toBeVisible();
 });
 
-test('in a list that stays open the days and payments follow the calendar', async () => {
+test('a list that stays open past midnight updates its headings and due dates', async () => {
   jest.useFakeTimers({ now: new Date('2026-12-31T23:00:00'), advanceTimers: true });
   const declined = { transactionId: 'D1', purchaseDate: '2026-12-31T09:00:00', retailerName: 'Tea shop' };
   const purchases = makePurchases(1, {
@@ -151,7 +151,7 @@ test('in a list that stays open the days and payments follow the calendar', asyn
   expect(headings()).toEqual(['Thursday, 31 Dec, 2026']);
 });
 
-test('what can be snoozed is offered as soon as it is known whether anything can', async () => {
+test('"Snooze me" appears once the back end has said that this customer can snooze', async () => {
   let answerConfig = (_: GivenAnswer) => {};
   await open(
     pageOf(makePurchases(1)),
@@ -171,7 +171,7 @@ test('what can be snoozed is offered as soon as it is known whether anything can
   expect(await screen.findByRole('button', { name: 'Snooze me' })).toBeVisible();
 });
 
-test('purchases to approve are there even when the others can not be had', async () => {
+test('purchases to approve are listed even if all others fail to load', async () => {
   const waiting = { secure3DActionId: 'A1', merchantName: 'Railwren', transactionCurrency: 'GBP' };
   const { user, navigation } = await open('no answer', {
     'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '0.00' }] },

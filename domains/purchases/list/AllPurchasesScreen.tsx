@@ -28,7 +28,7 @@ import { useKnownRows } from './useKnownRows';
 import { useListEvents } from './useListEvents';
 import { usePurchasesList } from './usePurchasesList';
 
-/** Fewer purchases are seen at a glance. */
+/** From this number of purchases on, the list has filters. Fewer purchases are seen at a glance. */
 const WORTH_FILTERING = 5;
 
 /** Everything that was bought, declined or waits for approval, by day. */
@@ -79,7 +79,7 @@ export function AllPurchasesScreen() {
             CellRendererComponent={CellInOrder}
             renderScrollComponent={ScrollView}
             refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-            // What comes in above the first row has to be seen.
+            // Otherwise new purchases that appear above the first row would stay out of sight.
             maintainVisibleContentPosition={{ disabled: true }}
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}

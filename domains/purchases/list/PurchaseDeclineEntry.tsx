@@ -14,7 +14,7 @@ interface PurchaseDeclineEntryProps extends EntryPlace {
 
 const RED = { color: 'red', colorMode: 'light' } as const;
 
-/** A card purchase that was declined. It has nothing more to show. */
+/** A card purchase that was declined. There are no details to open, so the row takes no taps. */
 export const PurchaseDeclineEntry = memo(function PurchaseDeclineEntry({
   decline,
   ...place

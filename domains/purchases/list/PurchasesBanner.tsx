@@ -14,7 +14,10 @@ import { SwipeableBanner } from '@/ui/banners/SwipeableBanner';
 import { Banner } from '@/ui/feedback/Banner';
 import { bannerMessages as messages } from './messages';
 
-/** Tells how payments can be snoozed, else that purchases take a while to appear. Once dismissed it stays away. */
+/**
+ * Offers snoozing to customers who still have to unlock it, and tells all others that purchases take a while to appear.
+ * Once dismissed, the banner stays away.
+ */
 export function PurchasesBanner() {
   const dispatch = useDispatch();
   const isDeleted = useSelector(purchasesBannerDeletedSelector);

@@ -13,7 +13,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { useSlideIn } from '../entry/useSlideIn';
 import { filterMessages } from './messages';
 
-/** What the list can be narrowed to. */
+/** The buttons that filter the list of purchases. */
 export function PurchasesFilters() {
   const dispatch = useDispatch();
   const slideIn = useSlideIn();

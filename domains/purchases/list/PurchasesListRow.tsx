@@ -9,17 +9,17 @@ import type { PurchaseRow } from './toRows';
 
 interface PurchasesListRowProps {
   row: PurchaseRow;
-  /** The keys of the rows that have been there before. */
+  /** The keys of the rows that have been in the list for a while. Other rows are new and slide in. */
   known: ReadonlySet<string>;
   /** Without it a purchase takes no taps. */
   onPress?: (purchase: Transaction) => void;
-  /** Without it nothing can be snoozed. */
+  /** Without it a purchase has no "Snooze me" button. */
   onSnooze?: (purchase: Transaction) => void;
 }
 
 /** Slides in when it is new, not when it scrolls back into view. */
 export function PurchasesListRow({ row, known, onPress, onSnooze }: PurchasesListRowProps) {
-  // Has to stay what it was when the row was first drawn.
+  // Decided once, when the row is first drawn: shortly afterwards `known` contains its key too.
   const isNew = useMemo(() => !known.has(row.key), [known, row.key]);
   return <SlidesInContext value={isNew}>{contentOf(row, { onPress, onSnooze })}</SlidesInContext>;
 }

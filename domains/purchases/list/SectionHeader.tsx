@@ -2,7 +2,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { StyledText } from '@/ui/text/StyledText';
 import { useSlideIn } from '../entry/useSlideIn';
 
-/** The day above its purchases. */
+/** The heading above the purchases of a day. */
 export function SectionHeader({ title }: { title: string }) {
   const slideIn = useSlideIn();
   return (

@@ -11,7 +11,7 @@ type Content =
   | { kind: 'decline'; decline: DeclinedPurchase; place: EntryPlace }
   | { kind: 'approval'; pendingPurchase: PendingPurchaseChallenge; place: EntryPlace };
 
-/** One line of the list: the heading of a day, or what happened on it. */
+/** One row of the list: the heading of a day, or a purchase, a decline or an approval below it. */
 export type PurchaseRow = Content & { key: string };
 
 export const toRows = (days: DateGroup<PurchasesListEntry>[]): PurchaseRow[] =>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PurchaseRow } from './toRows';
 
-/** How long a row counts as new after it has come, in milliseconds. If it is drawn later, it was scrolled to. */
+/** A row counts as new for this many milliseconds. If it is first drawn later, the customer has only scrolled to it. */
 const ARRIVAL = 500;
 
 /** The keys of the rows that have been in the list for a while. */

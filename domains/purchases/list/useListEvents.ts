@@ -14,7 +14,7 @@ import { common3DSTrackingPropertiesSelector } from '@/state/spend/tracking/sele
 
 const screen = { screen_name: TrackingScreenName.PURCHASE_ALL, domain: TrackingDomain.SPEND };
 
-/** What analytics hears of the list. Purchases that wait for approval are reported as soon as they are there. */
+/** Tells analytics about the list. Purchases that wait for approval are reported as soon as they have been fetched. */
 export function useListEvents() {
   const challenges = useSelector(pending3DSPurchaseChallengesSelector);
   const trackingProperties = useSelector(common3DSTrackingPropertiesSelector);

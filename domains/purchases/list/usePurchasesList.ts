@@ -76,12 +76,12 @@ export function usePurchasesList() {
     hasLoaded: pages !== undefined,
     hasFailed: request === 'failed',
     hasMore,
-    /** From the first page on. */
+    /** Starts the list again from its first page. */
     refresh: () => {
       dispatch(setTransactionHistoryPage(1));
       load(false);
     },
-    /** While another page is on its way, the next one waits. */
+    /** Fetches the next page, but not before the running fetch has ended. */
     loadMore: () => {
       if (!hasMore) return;
       dispatch(setTransactionHistoryPage(lastPage + 1));

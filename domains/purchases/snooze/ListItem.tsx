@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 
-/** A line of a list, after a short bar. */
+/** A list item with a short bar as its bullet. */
 export const ListItem = (props: ComponentProps<typeof FormattedMessage>) => (
   <Box role="listitem" horizontal mb="xs">
     <ListItemHyphen />

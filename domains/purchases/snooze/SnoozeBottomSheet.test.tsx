@@ -55,7 +55,7 @@ const { start, success, error } = postSnoozePayment;
 
 type App = Awaited<ReturnType<typeof show>>;
 
-/** One tap after the other, none of them a double tap. */
+/** Taps these texts one after the other, too slowly for a double tap. */
 async function press({ user }: App, ...texts: string[]) {
   for (const text of texts) {
     await user.press(screen.getByText(text));
@@ -69,7 +69,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('everything is offered first, then the next payment alone, each with its new date', async () => {
+test('the sheet offers to snooze everything, then the next payment alone, with the new due dates', async () => {
   const app = await show(purchase(1));
   await press(app, '7');
   expect(screen.getByText('Your new due date will be 17 April.')).toBeVisible();
@@ -81,7 +81,7 @@ test('everything is offered first, then the next payment alone, each with its ne
   expect(app.actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: false }));
 });
 
-test('a double tap on what opens the sheet, or changes the offer, snoozes nothing', async () => {
+test('a double tap that opens the sheet or changes the offer snoozes nothing', async () => {
   const { user, actions } = await show(purchase(1));
   for (const text of ['7', 'Snooze everything', 'Snooze next instalment', 'Snooze now']) {
     await user.press(screen.getByText(text));
@@ -89,7 +89,7 @@ test('a double tap on what opens the sheet, or changes the offer, snoozes nothin
   expect(actions).toEqual([]);
 });
 
-test('the last payment is moved for the fee, and what came of it is gone at the next opening', async () => {
+test('snoozing the last payment costs the fee, and the sheet has forgotten it when it opens again', async () => {
   await initMixpanel(undefined, 'token');
   const app = await show(purchase(3));
   await press(app, '7');
@@ -98,7 +98,7 @@ test('the last payment is moved for the fee, and what came of it is gone at the 
   expect(app.actions.at(-1)).toEqual(start({ gpsTransactionId: '7', entireLoan: true }));
 
   await act(async () => app.dispatch(success({})));
-  // The second tap of a double tap on "Snooze now".
+  // This counts as the second tap of a double tap on "Snooze now", so the sheet stays open.
   await press(app, 'Got it');
   expect(screen.getByText('Payment of £2.00 successful.')).toBeVisible();
   await press(app, 'Got it');
@@ -114,7 +114,7 @@ test.each([
   ['snooze-modal-error-insufficient-funds', { errorCode: 'E1015', serverError: true }],
   ['snooze-modal-error', { serverError: false }],
   ['snooze-modal-error-generic', { serverError: true }],
-])('a failure is told as what it is: %s', async (testID, additionalData) => {
+])('the sheet explains each kind of failure: %s', async (testID, additionalData) => {
   const app = await show(purchase(1));
   await press(app, '7', 'Snooze everything');
   await act(async () => app.dispatch(error({ message: '', additionalData })));
@@ -125,7 +125,7 @@ test.each([
   ['success', success({}), 'Payment of £2.00 successful.'],
   ['error', error({ message: '', additionalData: { errorCode: 'E1015' } }), /enough in your bank account/],
   ['error', error({ message: '', additionalData: { serverError: true } }), /^Something went wrong/],
-] as const)('who closes the sheet meanwhile reads the same in a toast: %s', async (kind, end, text) => {
+] as const)('if the sheet was closed early, a toast tells the outcome: %s', async (kind, end, text) => {
   const told = jest.spyOn(toast, kind).mockReturnValue();
   const app = await show(purchase(1), purchase(1, '8'));
   await press(app, '7', 'Snooze everything');

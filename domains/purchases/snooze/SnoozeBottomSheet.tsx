@@ -15,7 +15,7 @@ interface SnoozeBottomSheetProps extends Omit<ComponentProps<typeof BottomSheetM
   trackingScreenName: TrackingScreenName;
 }
 
-/** Moves the payments of one purchase, or its next one, to four days later. */
+/** Postpones all remaining payments of a purchase, or only the next one, by four days. */
 export function SnoozeBottomSheet({
   ref,
   transaction,

@@ -31,7 +31,7 @@ const ORDINALS = [
   messages.instalmentOrderFourth,
 ];
 
-/** What is about to be snoozed and what that costs, or what came of it. */
+/** Says what the customer is about to snooze and for which fee or, afterwards, whether it has worked. */
 export function SnoozeBottomSheetBody({
   transaction,
   snoozeAll,

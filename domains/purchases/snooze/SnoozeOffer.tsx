@@ -23,7 +23,7 @@ interface SnoozeOfferProps {
   onClose: () => void;
 }
 
-/** One opening of the snooze sheet: the offer, then what came of it. */
+/** The content of the snooze sheet: first the offer, then the outcome. */
 export function SnoozeOffer({ transaction, trackingScreenName, onClose }: SnoozeOfferProps) {
   const { isLastPayment } = getTransactionState(transaction);
   const [snoozeAll, setSnoozeAll] = useState(!isLastPayment);

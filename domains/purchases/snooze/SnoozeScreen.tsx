@@ -27,7 +27,7 @@ const ROWS = [
   messages.snoozeDescriptionBullet4,
 ];
 
-/** Explains snoozing, and leads to the agreement that it takes. */
+/** Explains snoozing, and leads to the credit agreement that customers have to sign for it. */
 export function SnoozeScreen() {
   const isInFront = useIsFocused();
   const isSigned = useSelector(isSnoozeRCASignedSelector);

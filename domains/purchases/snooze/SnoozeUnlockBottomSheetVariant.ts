@@ -1,4 +1,4 @@
-/** Where the customer is told of snoozing. */
+/** The places where customers read about snoozing, by their names in analytics. */
 export const SnoozeUnlockBottomSheetVariant = {
   UNLOCK_FIRST_TIME: 'unlock_firsttime_popup',
   PURCHASE_UNLOCK: 'purchase_unlock',

@@ -54,9 +54,9 @@ test.each([
 });
 
 test.each([
-  ['here', sendCustomerSignatureDetails.success()],
+  ['on this phone', sendCustomerSignatureDetails.success()],
   ['on another phone', fetchHasSignedAnyRca.success({ signed: true })],
-])('who has signed %s can snooze, also while the configuration says otherwise', async (_, signature) => {
+])('a customer who has signed %s can snooze whatever the configuration says', async (_, signature) => {
   const { user, dispatch } = await render(
     <>
       <PurchasesBanner />
@@ -77,7 +77,7 @@ test.each([
   expect(screen.queryByText('Unlock Snooze')).toBeNull();
 });
 
-test('after the agreement the dashboard is told whether it was signed', async () => {
+test('when the agreement closes, the dashboard learns whether it was signed', async () => {
   const { user } = await open(false);
   await user.press(screen.getByText('View agreement'));
   const [[route, { runWhenDone, ...place }]] = navigate.mock.calls as unknown as [

@@ -17,11 +17,11 @@ import { snoozeUnlockedMessages as messages } from './snoozeUnlockedMessages';
 import { useSnoozeUnlockedSheet } from './useSnoozeUnlockedSheet';
 
 interface SnoozeUnlockedBottomSheetProps {
-  /** Where the customer is told, for analytics. */
+  /** The place where the sheet opens, for analytics. */
   variant: SnoozeUnlockBottomSheetVariant;
 }
 
-/** Explains how payments are snoozed. Whoever hasn't signed for that yet can do so from here. */
+/** Explains snoozing. Customers who haven't signed the credit agreement for it can do so from here. */
 export function SnoozeUnlockedBottomSheet({ variant }: SnoozeUnlockedBottomSheetProps) {
   const { getS3URL } = useCountry();
   const currency = useSelector(customerCurrencySelector);

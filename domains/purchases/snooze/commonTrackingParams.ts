@@ -1,6 +1,6 @@
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 
-/** Every event about snoozing has them. */
+/** The properties that every analytics event about snoozing has. */
 export const commonTrackingParams = {
   domain: TrackingDomain.SPEND,
   feature: TrackingFeature.PAYMENT,

@@ -17,7 +17,7 @@ export function useLateOutcome() {
     const snoozed = snoozeRequestSelector(store.getState());
     if (!snoozed || store.getState().request[loadingKey]?.status !== 'REQUEST') return;
     const isDone = await outcomeOf(store, postSnoozePayment);
-    // They may have signed out meanwhile.
+    // The customer may have signed out meanwhile: then nobody is told.
     if (snoozed !== snoozeRequestSelector(store.getState())) return;
     const { additionalData } = store.getState().request[loadingKey] ?? {};
     const { message } = describe(readOutcome(isDone, additionalData), snoozed.entireLoan, currency);

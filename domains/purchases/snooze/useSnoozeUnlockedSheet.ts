@@ -18,7 +18,7 @@ import type { SnoozeUnlockBottomSheetVariant } from './SnoozeUnlockBottomSheetVa
 /** Leads to the dashboard, and tells it whether the customer has signed or turned back. */
 const showOutcome = (isSnoozeUnlocked: boolean) => navigate(...destinations.dashboard({ isSnoozeUnlocked }));
 
-/** Opens the sheet whenever it is asked for, and leads on from it. */
+/** Opens the sheet about snoozing when the store asks for it, and has the actions of its buttons. */
 export function useSnoozeUnlockedSheet(variant: SnoozeUnlockBottomSheetVariant) {
   const dispatch = useDispatch();
   const sheet = useRef<BottomSheetHandle>(null);
@@ -26,7 +26,7 @@ export function useSnoozeUnlockedSheet(variant: SnoozeUnlockBottomSheetVariant) 
   const isAskedFor = useSelector(snoozeUnlockedModalVisibleSelector);
   const isFocused = useIsFocused();
   const isVisible = isAskedFor && isFocused;
-  // These two names, and not the other way round: reports are built on them.
+  // The names look swapped, but have to stay like this: reports are built on them.
   const screen_name = isSigned ? TrackingScreenName.UNLOCK_SNOOZE : TrackingScreenName.UNLOCKED_SNOOZE;
 
   useEffect(() => {

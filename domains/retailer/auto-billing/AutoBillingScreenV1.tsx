@@ -7,7 +7,7 @@ import { AutoBillingCard } from './AutoBillingCard';
 import { explanationMessages as messages } from './messages';
 import { useTermsNavigation } from './useTermsNavigation';
 
-/** Explains auto billing. The switch for this purchase is in the panel below, by `AutoBillingSwitch`. */
+/** Explains auto billing. The panel below has the switch for this purchase: see `AutoBillingSwitch`. */
 export function AutoBillingScreenV1({ isVarboAnywhere }: { isVarboAnywhere: boolean }) {
   const navigateToTerms = useTermsNavigation(isVarboAnywhere);
   const { firstInstalmentFraction = 0 } = useSelector(customerDownPaymentSelector);

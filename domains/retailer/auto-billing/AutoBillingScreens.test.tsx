@@ -10,7 +10,7 @@ function Choice() {
   return <AutoBillingScreenV2 isVarboAnywhere={false} activeTab={activeTab} setActiveTab={setActiveTab} />;
 }
 
-test('what the customer chooses is explained', async () => {
+test('each choice about auto billing is explained', async () => {
   const { user, navigation } = await render(<Choice />);
   await user.press(screen.getByText('Learn more'));
   expect(screen.getByRole('heading', { name: /^How do instalment payments work/ })).toBeOnTheScreen();
@@ -23,7 +23,7 @@ test('what the customer chooses is explained', async () => {
   expect(screen.getByRole('button', { name: /^Enable for all/ })).not.toBeSelected();
 });
 
-test('the first payment is as high as in the plan of the customer', async () => {
+test('the explanation takes the share of the first payment from the plan of the customer', async () => {
   await render(<AutoBillingScreenV1 isVarboAnywhere={false} />, {
     state: { customer: { customerPlan: { firstInstalmentFraction: 0.5 } as CustomerPlan } },
   });

@@ -3,7 +3,7 @@ import { ModalBox } from '@/ui/overlays/ModalBox';
 import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { learnMoreMessages as messages } from './messages';
 
-/** How the payments of a purchase are collected. */
+/** Explains how the payments for a purchase are collected when auto billing is enabled. */
 export const LearnMoreModal = ({ onClose }: { onClose: () => void }) => (
   <ModalBox
     title={messages.howDoesItWork}

@@ -13,14 +13,14 @@ import { bannerText } from './messages';
 interface BasketBannerProps extends ComponentProps<typeof Banner> {
   visible: boolean;
   onDismiss: () => void;
-  /** It slides in and out. */
+  /** The banner slides in and out. */
   animated?: boolean;
   showDismiss?: boolean;
 }
 
 const WHITE = { color: 'white' } as const;
 
-/** Asks for an empty basket, at shops where the card would also pay for what was in there before. */
+/** Asks the customer to empty their basket at the shop before they enable the card. */
 export function BasketBanner({
   visible,
   onDismiss,

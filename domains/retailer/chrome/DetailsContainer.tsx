@@ -8,7 +8,7 @@ import { ScrollBlock } from './ScrollBlock';
 
 interface DetailsContainerProps {
   onRefresh: () => void;
-  /** Missing for a purchase anywhere. */
+  /** Missing for a Varbo Anywhere purchase, which isn't tied to a shop. */
   logoUrl?: string;
   isLoading: boolean;
   isAutoBillingScreen: boolean;

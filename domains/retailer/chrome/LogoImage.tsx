@@ -6,9 +6,9 @@ import { RemoteImage } from '@/ui/retailer/RemoteImage';
 
 interface LogoImageProps {
   isLoading?: boolean;
-  /** The banner stands above it, and the fee has to be seen below it. */
+  /** There is little room: the banner stands above the logo, and the fee below the logo has to stay in view. */
   isCrowded: boolean;
-  /** Missing for a purchase anywhere. */
+  /** Missing for a Varbo Anywhere purchase, which isn't tied to a shop. */
   retailerImageUrl?: string;
 }
 

@@ -44,7 +44,7 @@ test.each<[string, boolean, Given]>([
   ['a wallet for the store', true, { step: 1, spend: { purchaseUnlockChannel: 'INSTORE' }, hasWallet: true }],
   ['a way to pay', false, { step: 2 }],
   ['a way to pay', true, { step: 2, spend: { purchaseUnlockMethod: 'NOW' } }],
-  ['a choice for all purchases', true, { step: 3, isSetForAll: true }],
+  ['a choice about auto billing for all purchases', true, { step: 3, isSetForAll: true }],
 ])('Continue waits for %s. Enabled: %s', async (_, isOpen, given) => {
   await show(given);
   const button = screen.getByRole('button', { name: 'Continue' });
@@ -52,7 +52,7 @@ test.each<[string, boolean, Given]>([
   else expect(button).toBeDisabled();
 });
 
-test('auto billing is switched for this purchase, unless it is set for all purchases', async () => {
+test('auto billing can be switched for this purchase, unless it is set for all purchases', async () => {
   const { user, getState, unmount } = await show({ step: 3, spend: { autoBillingToggleEnabled: true } });
   await user.press(screen.getByRole('switch'));
   expect(getState().spend.autoBillingToggleEnabled).toBe(false);

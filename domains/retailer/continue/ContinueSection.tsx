@@ -16,7 +16,7 @@ interface ContinueSectionProps {
   /** The number of the step that is shown above. */
   screenIndex: number;
   isVarboAnywhere: boolean;
-  /** What decides on the next step is being fetched. */
+  /** The setting that decides which step comes next is being fetched. */
   isWaiting?: boolean;
   onButtonPress: () => void;
 }

@@ -8,7 +8,7 @@ import {
 } from '@/state/spend/unlock/selectors';
 import type { ActiveTab } from '../ActiveTab';
 
-/** By step: whether the customer has chosen what it asks for. */
+/** Says for each step whether the customer has answered what it asks. */
 export function useIsAnswered({ enable, disable }: ActiveTab) {
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);
   const method = useSelector(retailerPurchaseUnlockMethodSelector);

@@ -12,7 +12,7 @@ interface AmountRangeProps {
   testID: string;
 }
 
-/** What a purchase may cost that is paid over time. */
+/** Says how much a purchase may cost if it is paid in instalments. */
 export function AmountRange({ message, smallest, testID }: AmountRangeProps) {
   const currency = useSelector(customerCurrencySelector);
   const amount = useSpendLimit({ payNow: false });

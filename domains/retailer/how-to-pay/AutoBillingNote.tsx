@@ -9,7 +9,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { splitNowMessages as messages } from './messages';
 
-/** What the customer has chosen for all new purchases, and where that can be changed. */
+/** Says whether the customer has enabled auto billing for all new purchases, and where they can change that. */
 export function AutoBillingNote() {
   const { navigate } = useNavigation();
   const isSetForAll = useLDFlag(BooleanFlag.AUTOBILLING_MASTER_TOGGLE);

@@ -37,7 +37,7 @@ test.each([
   expect(shown.map(({ children }) => children.join('')).join(', ')).toBe(texts);
 });
 
-test('the usual way to pay is chosen as soon as it is known and allowed', async () => {
+test("the customer's usual way to pay is chosen as soon as it is known and allowed", async () => {
   const { dispatch, getState } = await render(<ChooseHowYouPay isVarboAnywhere error={false} />, {
     state: {
       flags: { [BooleanFlag.VARBO_EXPRESS_ENABLED]: true },

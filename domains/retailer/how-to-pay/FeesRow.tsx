@@ -10,9 +10,9 @@ import { useTextValue } from '@/ui/text/TextValue';
 import { feesMessages as messages } from './messages';
 
 interface FeesRowProps {
-  /** What this way to pay costs here. */
+  /** The fee for paying this way at this shop. */
   transactionFee: number;
-  /** What it costs elsewhere. Shown where that is more. */
+  /** The usual fee. If it is higher than `transactionFee`, it is shown too, struck through. */
   defaultFee: number;
 }
 

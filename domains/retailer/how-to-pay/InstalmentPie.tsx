@@ -6,7 +6,7 @@ import type { TypographyVariant } from '@/ui/text/Typography';
 
 interface PieProps {
   size: number;
-  /** Of the ring. */
+  /** How thick the ring is, in points. */
   width: number;
   /** How much of the ring is drawn as paid, from 0 to 1. */
   progress: number;

@@ -6,9 +6,9 @@ import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { stepMessages as messages } from './messages';
 
 interface PaymentChartProps {
-  /** Of an icon. */
+  /** The size of each icon, in points. */
   size: number;
-  /** The tab around it is the chosen one. */
+  /** The tab around the chart is the chosen one. */
   selected: boolean;
   testId: string;
 }
@@ -20,7 +20,7 @@ const STEPS = [
   { icon: 'RepeatCircle', title: messages.repeat },
 ] satisfies { icon: IconName; title: object }[];
 
-/** How a purchase goes, in four pictures. */
+/** Explains in four pictures how to shop with Varbo. */
 export const PaymentChart = ({ size, selected, testId }: PaymentChartProps) => (
   <Box
     horizontal

@@ -9,10 +9,10 @@ import { InstalmentPie } from './InstalmentPie';
 import { chartMessages as messages } from './messages';
 
 interface PaymentChartUSProps {
-  /** The tab around it is the chosen one. */
+  /** The tab around the chart is the chosen one. */
   selected: boolean;
   testId: string;
-  /** Without the asterisk, which leads to the small print. */
+  /** Leaves out the asterisk that refers to the small print. */
   isLearnMore?: boolean;
 }
 
@@ -26,7 +26,7 @@ const PIE = { size: 48, width: 5 };
 /** Larger texts would take the pies out of their row. */
 const SMALL = { type: 'CaptionSmall', maxFontSizeMultiplier: 1.3 } as const;
 
-/** What of a purchase is paid now, and in two, four and six weeks. */
+/** Shows which share of a purchase is paid now, and in two, four and six weeks. */
 export function PaymentChartUS({ selected, testId, isLearnMore }: PaymentChartUSProps) {
   const { firstInstalmentFraction = 0.25, exampleAmount = 0 } = useSelector(customerDownPaymentSelector);
   const { percentages } = calculateLoanPaymentBreakdown(exampleAmount, firstInstalmentFraction);

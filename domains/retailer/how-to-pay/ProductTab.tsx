@@ -21,7 +21,7 @@ interface Content {
   children?: ReactNode;
 }
 
-/** A way to pay. */
+/** The tab for one way to pay. */
 export function ProductTab({
   product,
   selected,

@@ -13,7 +13,7 @@ import { ProductTab, type ProductTabProps } from './ProductTab';
 import { SplitPlanGB } from './SplitPlanGB';
 import { SplitPlanUS } from './SplitPlanUS';
 
-/** Paid over six weeks. */
+/** The tab for paying over six weeks. */
 export function SplitNowTab(tab: ProductTabProps) {
   const { product, selected } = tab;
   const { select } = useCountry();

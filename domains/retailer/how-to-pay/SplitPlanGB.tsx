@@ -5,7 +5,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { splitNowMessages as messages } from './messages';
 
-/** What is paid when. */
+/** Shows how much of a purchase is paid when. */
 export function SplitPlanGB({ downPayment }: Pick<PurchaseProduct, 'downPayment'>) {
   const chart = weeksChart(downPayment);
   return (

@@ -4,7 +4,7 @@ import { AutoBillingNote } from './AutoBillingNote';
 import { splitNowMessages as messages } from './messages';
 import { PaymentChartUS } from './PaymentChartUS';
 
-/** What is paid when, and on which terms. */
+/** Shows how much of a purchase is paid when, and on which terms. */
 export const SplitPlanUS = ({ selected }: { selected: boolean }) => (
   <Box ph="m" gap={16}>
     <PaymentChartUS selected={selected} testId="split-now-payment-chart-us" />

@@ -18,7 +18,7 @@ interface HtmlTextProps {
   textTags?: string[];
 }
 
-/** Draws a text that is written in a few elements of HTML: each piece of it as a block. */
+/** Draws simple HTML. Each piece of text becomes a block of its own. */
 export function HtmlText({
   html,
   tagWhitelist = ['p', 'a', 'br', 'span', 'strong', 'em'],

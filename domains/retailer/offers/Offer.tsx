@@ -3,6 +3,6 @@ import { BicesterVillageOffer } from './BicesterVillageOffer';
 
 type OfferProps = NonNullable<Retailer['bestOffer']>;
 
-/** What a shop offers to the app's customers. Only one kind is drawn so far. */
+/** What a shop offers to the app's customers. Only offers for Bicester Village are shown. */
 export const Offer = ({ cssClass, ...offer }: OfferProps) =>
   cssClass === 'bicester-village' && <BicesterVillageOffer {...offer} />;

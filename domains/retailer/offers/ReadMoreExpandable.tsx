@@ -21,7 +21,7 @@ interface ReadMoreExpandableProps extends ComponentProps<typeof Box> {
   contentHeight?: number;
   scrollEnabled?: boolean;
   toggleColor?: ColorName;
-  /** The names of its analytics events begin with it. */
+  /** The names of the analytics events begin with this text. */
   trackingContext?: string;
 }
 

@@ -1,6 +1,6 @@
 const MARK = '...';
 
-/** Cuts a text between two words, where it is longer than the limit. */
+/** Shortens a text that is longer than `limit`. It is cut between two words where possible. */
 export function shorten(text: string, limit: number): string {
   if (text.length <= limit) return text;
   const beginning = text.slice(0, Math.max(limit - MARK.length, 0));

@@ -69,7 +69,7 @@ test.each<[string, Given]>([
   expect(screen.getByText(text, { exact: false })).toBeOnTheScreen();
 });
 
-test('no shop is given a note that is for another', async () => {
+test('a note for the customers of one shop is not shown at another with a similar name', async () => {
   await show({ unlockActive: true, retailer: { companyName: 'Amazon Fresh' } });
   expect(screen.queryByText(/Associate/)).toBeNull();
 });

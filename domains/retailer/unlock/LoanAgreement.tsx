@@ -10,14 +10,14 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { agreementMessages as messages } from './messages';
 
 interface LoanAgreementProps {
-  /** Whether the card could be enabled at all. */
+  /** Whether the card can be enabled once the customer has agreed. */
   unlockButtonEnabled: boolean;
   isLoading: boolean;
   /** Called before the agreement opens. */
   onLoadAgreementPress?: () => void;
 }
 
-/** A US customer agrees to the loan of this purchase. */
+/** Lets a US customer agree to the loan for this purchase. */
 export function LoanAgreement({ unlockButtonEnabled, isLoading, onLoadAgreementPress }: LoanAgreementProps) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();

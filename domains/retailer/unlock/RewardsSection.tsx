@@ -25,7 +25,7 @@ import { rewardsMessages as messages } from './messages';
 interface RewardsSectionProps {
   isVarboAnywhere: boolean;
   unlockActive: boolean;
-  /** The card is being enabled with the choice that was made. */
+  /** The card is being enabled, or may be already: it is too late to change the choice. */
   disabled: boolean;
 }
 

@@ -16,11 +16,11 @@ interface UnlockButtonProps {
   onPress: () => void;
 }
 
-/** Enables the card: in a store through the wallet that will pay there. */
+/** Enables the card. In a store, the button is that of the phone's wallet, which will pay there. */
 export function UnlockButton({ isInStore, disabled, onPress }: UnlockButtonProps) {
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
-  // After the unlock the spend is fetched again: only that says that the card is enabled.
+  // After the unlock the spend record is fetched again: only that record says whether the card is enabled.
   const isBusy = useLoading(
     postUnlockRetailer.loadingKey,
     postUnlockVarboAnywhere.loadingKey,

@@ -62,7 +62,7 @@ async function show({
 test.each<[string, 'enabled' | 'disabled', string, Given]>([
   ['Enable card', 'enabled', 'online', {}],
   ['Enable card', 'disabled', 'with nothing to spend', { availableToSpend: 0 }],
-  ['Enable card', 'disabled', 'while it is being enabled', { isLoading: true }],
+  ['Enable card', 'disabled', 'while the card is being enabled online', { isLoading: true }],
   ['Enable card', 'disabled', 'in a store without a wallet', { isInStore: true }],
   ['Open Google Pay', 'enabled', 'in a store', { isInStore: true, wallet: 'google' }],
   ['Pay with Apple Pay', 'enabled', 'in a store', { isInStore: true, wallet: 'apple' }],
@@ -78,7 +78,7 @@ test.each<[string, 'enabled' | 'disabled', string, Given]>([
     'while the card is being enabled',
     { isInStore: true, wallet: 'apple', isLoading: true },
   ],
-  ['Finished shopping?', 'enabled', 'once it is enabled', { unlockActive: true }],
+  ['Finished shopping?', 'enabled', 'once the card is enabled', { unlockActive: true }],
 ])('"%s" is %s %s', async (name, state, _, given) => {
   const { press, user } = await show(given);
   const button = screen.getByRole('button', { name });
@@ -90,7 +90,7 @@ test.each<[string, 'enabled' | 'disabled', string, Given]>([
   expect(press).toHaveBeenCalledTimes(given.unlockActive ? 0 : 1);
 });
 
-test('in the US the loan of the purchase is agreed to first', async () => {
+test('in the US the card can be enabled only after the customer has agreed to the loan', async () => {
   const { user, navigation } = await show({ country: CountryCode.US });
   const button = () => screen.getByRole('button', { name: 'Enable card' });
   expect(button()).toBeDisabled();
@@ -102,7 +102,7 @@ test('in the US the loan of the purchase is agreed to first', async () => {
 
 const rewards = { totalAmount: 1500, totalConverted: 15 } as CustomerPlan['rewards'];
 
-test('rewards are spent where the customer wants it', async () => {
+test('the customer can choose to spend rewards on the purchase', async () => {
   const { user, getState } = await show({ rewards });
   await user.press(screen.getByRole('switch', { name: /^Rewards balance 1500 points/ }));
   expect(getState().customer.retailerRewardsActive).toBe(true);
@@ -116,15 +116,15 @@ test('the choice about rewards can not be changed while the card is being enable
 });
 
 test.each<[string, Given]>([
-  ['without any', {}],
-  ['in the US', { rewards, country: CountryCode.US }],
-  ['for an unlock without them', { rewards, unlockActive: true }],
-])('rewards are not spoken of %s', async (_, given) => {
+  ['to a customer without rewards', {}],
+  ['in the US while the flag is off', { rewards, country: CountryCode.US }],
+  ['if the card was enabled without them', { rewards, unlockActive: true }],
+])('rewards are not offered %s', async (_, given) => {
   await show(given);
   expect(screen.queryByTestId('rewards-toggle-button')).toBeNull();
 });
 
-test('an enabled card says that it spends rewards, and lets nobody change that', async () => {
+test('once the card is enabled with rewards, that is shown and can not be changed', async () => {
   await show({ rewards, unlockActive: true, withRewards: true });
   expect(screen.getByText('Discount £15.00')).toBeOnTheScreen();
   expect(screen.queryByRole('switch')).toBeNull();

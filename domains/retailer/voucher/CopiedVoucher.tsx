@@ -12,7 +12,7 @@ import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { StyledText } from '@/ui/text/StyledText';
 import { interstitialMessages as messages } from './messages';
 
-/** Puts the code on the clipboard, and shows it once more. */
+/** Puts the voucher's code on the clipboard, and shows the voucher. */
 export function CopiedVoucher({ voucher }: { voucher: Voucher }) {
   const { code = '', description } = voucher;
   const logo = useSelector(retailerLogoSelector);

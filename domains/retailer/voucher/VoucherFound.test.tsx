@@ -30,9 +30,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['the chosen one', ['Free delivery', /^10% off/], vouchers[0]],
-  ['none, where the choice was taken back', ['Free delivery', 'Free delivery'], null],
-])('the customer takes a voucher along: %s', async (_, choices, voucher) => {
+  ['the chosen voucher', ['Free delivery', /^10% off/], vouchers[0]],
+  ['no voucher if the choice was taken back', ['Free delivery', 'Free delivery'], null],
+])('the customer takes along %s', async (_, choices, voucher) => {
   const { press, navigation } = await show();
   await press('2 Vouchers found');
   expect(screen.getByText('Expires: 31/01/27')).toBeOnTheScreen();
@@ -53,7 +53,7 @@ test('the phone’s back button leaves the page, and does not just close the dra
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('vouchers that are switched off are not spoken of', async () => {
+test('vouchers are not mentioned while their flag is off', async () => {
   await show({ isOn: false });
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -21,7 +21,7 @@ test.each([
   [true, null, 'Is not available on your device', 'INSTORE'],
   [false, 'apple', /coming soon/, 'ONLINE'],
 ])(
-  'in a store (available: %s) with the wallet %s: "%s", and %s stays chosen',
+  'in a store (available: %s) with the wallet %s the tab says "%s", and %s is chosen',
   async (inStoreAvailable, activeWallet, text, channel) => {
     const { getState } = await show(inStoreAvailable, wallet(activeWallet));
     expect(screen.getByText(text)).toBeVisible();
@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('while the phone’s wallet is not known, the phone is asked, and not said to have none', async () => {
+test('while the phone’s wallet is unknown, the app asks for it and does not say that there is none', async () => {
   const { actions, dispatch } = await show(true, null);
   expect(actions).toContainEqual(updateCardPushStatus.start());
   expect(screen.queryByText('Is not available on your device')).toBeNull();

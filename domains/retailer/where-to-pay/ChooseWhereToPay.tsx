@@ -16,11 +16,11 @@ import { PayOnlineTab } from './PayOnlineTab';
 const { ONLINE, INSTORE } = PurchaseUnlockChannel;
 
 interface ChooseWhereToPayProps {
-  /** What the purchase needs could not be loaded. */
+  /** The data for the purchase could not be loaded. */
   error: boolean;
 }
 
-/** Asks where a purchase anywhere is made: online or in a store. */
+/** Asks where the customer will pay with Varbo Anywhere: online or in a store. */
 export function ChooseWhereToPay({ error }: ChooseWhereToPayProps) {
   const dispatch = useDispatch();
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);

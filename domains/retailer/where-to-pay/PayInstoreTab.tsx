@@ -5,7 +5,7 @@ import { useCardPushStatus } from '@/state/settings/useCardPushStatus';
 import { whereToPayMessages as messages } from './messages';
 import { PlaceTab, type PlaceTabProps } from './PlaceTab';
 
-/** In a store the card pays from the phone's wallet. Who has none is told so, once that is known. */
+/** For paying in a store, with the phone's wallet. If the phone has no wallet, the tab says so and can't be chosen. */
 export function PayInstoreTab({ selected, disabled, ...tab }: PlaceTabProps) {
   const inStoreAvailable = useSelector(customerInStoreAvailableSelector);
   const wallet = useCardPushStatus()?.activeWallet;

@@ -16,7 +16,7 @@ interface Texts {
   description: MessageDescriptor;
 }
 
-/** A place to pay. */
+/** The tab for one place to pay: online or in a store. */
 export const PlaceTab = ({
   title,
   description,

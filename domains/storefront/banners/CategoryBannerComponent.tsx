@@ -9,7 +9,7 @@ type CategoryBannerProps = NonNullable<ReturnType<typeof useCategoryBanners>> & 
   onRetailerPress: (retailer: ECJParams) => void;
 };
 
-/** The shops that are featured in a category. Where there are none after all, the row closes. */
+/** The shops that are featured in a category. If there turn out to be none, the row closes. */
 export function CategoryBannerComponent({ isEmpty, ...carousel }: CategoryBannerProps) {
   const { width } = useWindowDimensions();
   const { s, m } = spacing.values;

@@ -3,7 +3,7 @@ import { fetchRetailerCategories, fetchRetailers } from '@/state/retailer/action
 import { render } from '@/testing/render';
 import { CategoriesPage } from './CategoriesPage';
 
-test('a category leads to its shops, one with subcategories by unfolding', async () => {
+test('a category leads to its shops, but one with subcategories unfolds first', async () => {
   const categories = [
     { id: 1, name: 'Fashion', subcategories: [{ id: 2, name: 'Shoes' }] },
     { id: 3, name: 'Pets', subcategories: [] },

@@ -10,11 +10,11 @@ import { useWaitingLook } from './useWaitingLook';
 
 interface FeaturedStorefrontCardProps {
   cardItem: FeaturedCardItem;
-  /** At its end, a picture that isn't there yet gives way to the name. */
+  /** When this reaches 1, the name is shown in place of a picture that hasn't loaded. */
   timeout: SharedValue<number>;
 }
 
-/** One page of a featured carousel: a picture that says it all. */
+/** One page of a featured carousel: a picture that fills it. */
 export function FeaturedStorefrontCard({ cardItem, timeout }: FeaturedStorefrontCardProps) {
   const { name, imageUri, custom, onPress, tracking } = cardItem;
   const waiting = useWaitingLook(timeout);

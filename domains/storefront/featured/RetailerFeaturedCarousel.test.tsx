@@ -49,13 +49,13 @@ test.each([
   [eligible, 1, 'Pay over 3 months, Alder, Credit Builder, Referral'],
   [eligible, 0, 'Pay over 3 months, Referral, Credit Builder'],
   [notEligible, 2, 'Alder, Bytemoor'],
-])('our own tiles stand between the shops, for those who can use them', async (customer, count, pages) => {
+])('our own tiles stand between the shops if the customer can use them', async (customer, count, pages) => {
   await show(count, customer);
   const names = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
   expect(names.join(', ')).toBe(pages);
 });
 
-test('a press opens the shops or the purchase for the tab that the carousel stands in', async () => {
+test('a press on a page opens the shops or the purchase, for the storefront tab of the carousel', async () => {
   const { user, actions, navigation } = await show(1, eligible);
   await user.press(screen.getByRole('button', { name: 'Pay over 3 months' }));
   const filter = { 'pay-over-3months': true };

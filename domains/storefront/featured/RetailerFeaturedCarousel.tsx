@@ -5,7 +5,7 @@ import type { FeaturedCardItem } from './featuredCardItem';
 import { StorefrontCarousel } from './StorefrontCarousel';
 import { useCustomTiles } from './useCustomTiles';
 
-/** The shops of the hour, with our own offers between them. */
+/** A carousel of featured shops, with our own offers between them. */
 export function RetailerFeaturedCarousel({
   group: { groupName, retailerList = [] },
   groupIndex,

@@ -11,7 +11,7 @@ import { useTurning } from './useTurning';
 interface StorefrontCarouselProps<Item> extends Omit<ComponentProps<typeof Box>, 'children'> {
   data: readonly Item[];
   renderItem: (item: Item) => ReactElement;
-  /** Turns the pages while they are to be seen. */
+  /** The pages turn by themselves while they are in view. */
   autoPlay: boolean;
 }
 

@@ -2,7 +2,7 @@ import type { InteractionEvent } from '@/shared/domain/tracking';
 
 /** One page of a carousel. An empty one stands in for a page that is still being fetched. */
 export interface FeaturedCardItem {
-  /** Stands in for the picture. */
+  /** Read out by screen readers, and shown if the picture doesn't load. */
   name?: string;
   imageUri?: string;
   onPress?: () => void;

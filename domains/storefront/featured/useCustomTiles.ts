@@ -17,7 +17,7 @@ import type { FeaturedCardItem } from './featuredCardItem';
 import { messages } from './messages';
 
 export interface CustomTile extends FeaturedCardItem {
-  /** The place that it takes in the carousel. */
+  /** The tile's place in the carousel, from 0. */
   index: number;
 }
 

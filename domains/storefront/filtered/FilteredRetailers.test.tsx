@@ -7,7 +7,7 @@ import { FilteredRetailers } from './FilteredRetailers';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('when the filters change, the shops of the old ones go, even if the new ones fail to load', async () => {
+test('when the filters change, the old results disappear, even if the new ones fail to load', async () => {
   const page = { number: 1, totalPages: 1, totalElements: 1 };
   let fails = true;
   const { user, navigation, requests } = await render(<FilteredRetailers />, {

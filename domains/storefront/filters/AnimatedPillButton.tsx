@@ -6,7 +6,7 @@ import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 interface AnimatedPillButtonProps
   extends Pick<ComponentProps<typeof PillButton>, 'title' | 'testID' | 'selected' | 'tracking'> {
   pill: string;
-  /** The pill opens something. */
+  /** Shows an arrow, because the pill opens a list to choose from. */
   chevron?: boolean;
   onPress: (pill: string) => void;
 }

@@ -20,7 +20,7 @@ interface FilterPillsProps extends ComponentProps<typeof Box> {
   pills: PillSet;
   /** The pills are switches, and those that are on come first. Otherwise they are shortcuts. */
   animated?: boolean;
-  /** For pills without a `onClick` of their own. */
+  /** Called for pills without an `onClick` of their own. */
   defaultClickHandler?: (pill: string) => void;
   /** In the order in which they were switched on. */
   filtersEnabled?: readonly string[];

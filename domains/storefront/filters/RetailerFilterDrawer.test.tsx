@@ -47,7 +47,7 @@ async function openDrawer(parentScreen: FilterDrawParent, vouchersApplied = fals
   };
 }
 
-test('rewards and fees exclude each other, vouchers go with both', async () => {
+test('the filters for rewards and for fees exclude each other, and vouchers go with both', async () => {
   const { press, chosen } = await openDrawer('dashboard');
   for (const name of ['Voucher codes', 'Lower fees', 'Higher rewards']) await press(name);
   expect(chosen()).toEqual(['Voucher codes', 'Higher rewards']);
@@ -55,7 +55,7 @@ test('rewards and fees exclude each other, vouchers go with both', async () => {
   expect(chosen()).toEqual(['Voucher codes']);
 });
 
-test('the button counts the shops, and works without the count', async () => {
+test('the button says how many shops match, and works even if they can not be counted', async () => {
   const { press, count, actions, navigation, getState } = await openDrawer('dashboard');
   await count(fetchFilteredRetailersTotal.success(0));
   expect(screen.getByRole('button', { name: 'Show brands' })).toBeDisabled();
@@ -74,7 +74,7 @@ test('the button counts the shops, and works without the count', async () => {
 test.each([
   ['dashboard', ['Voucher codes', 'Lower fees']],
   ['results', ['Voucher codes']],
-] as const)('on the %s, a drawer closed unapplied opens again with %j', async (parentScreen, expected) => {
+] as const)('on the %s, a drawer closed without applying keeps %j', async (parentScreen, expected) => {
   const { press, chosen } = await openDrawer(parentScreen, true);
   await press('Lower fees');
   await press('Close');

@@ -6,21 +6,21 @@ import { filterPillMessages } from './filterPillMessages';
 export interface FilterPillDefinition {
   title: MessageDescriptor | string;
   eventName?: string;
-  /** What the drawer's event for the same filter is called. */
+  /** The name of the event that the filter drawer sends for the same filter. */
   legacy_event_name?: string;
   /** Called on a press instead of the row's `defaultClickHandler`. */
   onClick?: (pill: string) => void;
-  /** The pill opens something. */
+  /** Shows an arrow, because the pill opens a list to choose from. */
   chevron?: boolean;
-  /** It stands first, and is no filter. */
+  /** The pill is no filter, and always comes first. */
   static?: boolean;
   alwaysSelected?: boolean;
 }
 
-/** By key, in the order of the row. */
+/** The pills of a row by their keys, in the order in which they are shown. */
 export type PillSet = Record<string, FilterPillDefinition>;
 
-/** What each filter is called wherever there are pills. */
+/** The title and the events of each filter, the same in every row of pills. */
 export const commonPills: Record<RetailerFiltersEnum, FilterPillDefinition> = {
   [RetailerFiltersEnum.PAY_OVER_3_MONTHS]: {
     title: filterPillMessages.payOver3Months,

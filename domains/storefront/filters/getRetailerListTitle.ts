@@ -10,7 +10,7 @@ const FILTER_TITLES = {
   [RetailerFiltersEnum.HIGH_REWARDS]: filterPillMessages.higherRewards,
 };
 
-/** A list is named after its one filter or category, in the customer's language. */
+/** A list with a single filter or category is named after it. Any other list is called "Search results". */
 export function getRetailerListTitle(query: RetailersQuery): string {
   const titles = Object.entries(FILTER_TITLES)
     .filter(([filter]) => query[filter])

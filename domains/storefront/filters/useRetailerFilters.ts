@@ -80,7 +80,7 @@ export function useRetailerFilters(storefrontType: StoresEnum) {
     selectedFilters,
     feesSelected: isApplied(LOW_FEES),
     rewardsSelected: isApplied(HIGH_REWARDS),
-    /** Takes one of the applied filters away. Without any left, it closes the results. */
+    /** Takes one of the applied filters away. If that was the last one, the results close. */
     onFilterLabelPress: (value: LegacyRetailerFiltersEnum) => {
       dispatch(updateRetailerFilterLabels(value));
       if (selectedFilters.length > 1) fetchFirstPage();

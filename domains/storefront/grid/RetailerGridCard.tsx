@@ -19,7 +19,7 @@ interface RetailerGridCardProps {
   onPress: () => void;
   eventName: string;
   groupType: StorefrontGroup['groupType'];
-  /** Of the grid. */
+  /** The `testID` of the grid, with which those of the card begin. */
   testID: string;
 }
 

@@ -8,9 +8,9 @@ import { splitToRows } from '../rows/splitToRows';
 import { RetailerGridCard } from './RetailerGridCard';
 
 interface RetailerGridSliderProps extends Pick<WidgetProps, 'group' | 'currentStore' | 'onRetailerPress'> {
-  /** Shops in a column. */
+  /** How many shops stand in a column. */
   rows?: number;
-  /** Begins the name of a tap's event. */
+  /** The name of the analytics event for a tap begins with this text. */
   trackingPrefix: string;
   testID: string;
 }

@@ -48,7 +48,7 @@ test("a switch leads from today's shops to this week's, where there are both", a
   expect(screen.queryByRole('switch')).toBeNull();
 });
 
-test('a shop says what it offers in the tab that it stands in, in few words', async () => {
+test('a shop shows what it offers in the current tab, and long texts are shortened', async () => {
   const { unmount } = await show([daily]);
   for (const text of ['The Long Name o...', 'No fee', '£5 rewards', 'Ten per cent off every...']) {
     expect(screen.getByText(text)).toBeVisible();

@@ -16,13 +16,13 @@ interface RetailerSearchRotatingPlaceholdersProps {
 }
 
 const TERMS: readonly MessageDescriptor[] = Object.values(searchTerms);
-/** A term stays for a second, and the next one takes half a second to come down. */
+/** From one term to the next, in milliseconds. */
 const TURN = 1500;
 
-/** How far a spring of damping 14 and stiffness 100 has come, after so many seconds. */
+/** Which share of its way a spring of damping 14 and stiffness 100 has covered after `time`, in seconds. */
 const spring = (time: number) =>
   1 - Math.exp(-7 * time) * (Math.cos(7.14 * time) + 0.98 * Math.sin(7.14 * time));
-/** How one hint gives way to the next. It is a CSS transition, as JavaScript would keep a browser busy with it. */
+/** How one term gives way to the next: by a CSS transition, because JavaScript would keep a browser busy with it. */
 const SPRING: CSSTransitionProperties = {
   transitionProperty: 'transform',
   transitionDuration: 800,

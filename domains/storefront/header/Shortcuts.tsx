@@ -16,7 +16,7 @@ interface ShortcutsProps {
 
 const { [RetailerFiltersEnum.PAY_OVER_3_MONTHS]: payOver3Months, ...others } = commonPills;
 
-/** To the categories, and to the lists that are asked for most. */
+/** Pills that lead to the categories, and to the shops with vouchers, lower fees and the like. */
 export function Shortcuts({ handlePillsOnPress, goToCategories }: ShortcutsProps) {
   const hasPills = useLDFlag(BooleanFlag.STOREFRONT_FILTER_PILLS);
   const hasPayOver3Months = useSelector(hasPayOver3MonthsSelector);

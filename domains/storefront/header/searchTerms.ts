@@ -1,6 +1,6 @@
 import { defineMessages } from '@/i18n/defineMessages';
 
-/** What takes turns in the search box. */
+/** The hints that take turns in the search box. */
 export const searchTerms = defineMessages({
   searchPlaceholder0: {
     id: 'components.searchBar.online.searchPlaceholder',

@@ -11,7 +11,7 @@ interface FlashListAnimatedBoxContainerProps {
   children: ReactNode;
 }
 
-/** Where the list of a tab lies. The in-store list is on top and fades; what lies beneath needs no fade. */
+/** Holds the list of one tab. The in-store list lies on top and fades, so the online list beneath needs no fade. */
 export function FlashListAnimatedBoxContainer({ storefront, children }: FlashListAnimatedBoxContainerProps) {
   const shown = useCurrentStorefrontSoon() === storefront;
   const isOnTop = storefront === StoresEnum.INSTORE;

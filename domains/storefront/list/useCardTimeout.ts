@@ -9,12 +9,12 @@ import {
 
 const WAIT = 10_000;
 
-/** Moves from 0 to 1 ten seconds after the list has come to the front. A list that comes back sooner starts over. */
+/** Moves from 0 to 1 ten seconds after the list has come to the front. If it comes back sooner, the time restarts. */
 export function useCardTimeout(isInFront: boolean) {
   const timeout = useSharedValue(0);
   useEffect(() => {
     if (!isInFront || timeout.get() > 0) return;
-    // This is a clock: it runs where motion is reduced too.
+    // This measures time and moves nothing, so it also runs where motion is reduced.
     timeout.set(withDelay(WAIT, withTiming(1), ReduceMotion.Never));
   }, [isInFront, timeout]);
   useEffect(() => () => cancelAnimation(timeout), [timeout]);

@@ -22,7 +22,7 @@ export const widgets: { [Type in StorefrontGroup['groupType']]?: ComponentType<W
   [StaticRetailerGroupType.PORTRAIT_LOGO]: memo(RetailerGroupSlider),
   [StaticRetailerGroupType.PAY_OVER_3_MONTHS]: memo(PayOver3MonthsSlider),
   [StaticRetailerGroupType.GRID_SLIDER]: memo(RetailerStaticGridSlider),
-  // It shows the weekly group too.
+  // `RetailerTrending` shows the weekly group too.
   [StaticRetailerGroupType.TRENDING_DAILY]: memo(RetailerTrending),
   [DynamicRetailerGroupType.CATEGORIES]: memo(RetailerCategoriesSlider),
   [DynamicRetailerGroupType.SHOP_AGAIN]: memo(ShopAgainSlider),

@@ -7,7 +7,7 @@ import { OptionDrawer } from './OptionDrawer';
 const options = (...values: string[]) => values.map((value) => ({ value, label: value }));
 const title = (text: string) => ({ id: `test.${text}`, defaultMessage: text });
 
-test('a single choice takes one pick, other sections several; all are kept until they are confirmed', async () => {
+test('a section takes one pick or several, as its type says, and keeps them until they are confirmed', async () => {
   const drawer = createRef<BottomSheetHandle>();
   const onCTAClick = jest.fn();
   const { user } = await render(

@@ -7,7 +7,7 @@ import { render } from '@/testing/render';
 import { InView } from '../inView';
 import { RetailerShuffle } from './RetailerShuffle';
 
-/** The first has no name. */
+/** The first shop has no name. */
 const shops = (count: number) =>
   Array.from({ length: count }, (_, id) => makeRetailer({ id, companyName: id ? `Shop ${id}` : undefined }));
 const block = (isInView = true) => (
@@ -24,13 +24,13 @@ test.each([
   [5, 4, false],
   [8, 4, false],
   [9, 8, true],
-])('of %i shops %i are shown', async (count, tiles, canShuffle) => {
+])('of %i recommended shops %i are shown', async (count, tiles, canShuffle) => {
   await show(count);
   expect(shown()).toHaveLength(tiles);
   expect(screen.queryAllByRole('button', { name: 'Shuffle' })).toHaveLength(canShuffle ? 1 : 0);
 });
 
-test('a shuffle brings others to the front, until there are new recommendations', async () => {
+test('a shuffle brings other shops to the front, until there are new recommendations', async () => {
   const { user, dispatch } = await show(12);
   let lot = 12;
   jest.spyOn(Math, 'random').mockImplementation(() => --lot);

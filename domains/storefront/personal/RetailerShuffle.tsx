@@ -22,7 +22,7 @@ type RetailerShuffleProps = Pick<WidgetProps, 'onRetailerPress'>;
 
 const ROW = 4;
 
-/** Four recommended shops. If there are more than eight, eight show, and a button shuffles them to show others. */
+/** Shows four recommended shops if there are at least five. From nine on it shows eight, and a button for others. */
 export function RetailerShuffle({ onRetailerPress }: RetailerShuffleProps) {
   const retailers = useSelector(recommendedRetailersSelector) ?? [];
   if (retailers.length <= ROW) return null;

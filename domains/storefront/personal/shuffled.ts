@@ -1,4 +1,4 @@
-/** The same items in an order that chance decides. */
+/** Returns the same items in a random order. */
 export const shuffled = <Item>(items: readonly Item[]): Item[] =>
   items
     .map((item) => ({ item, lot: Math.random() }))

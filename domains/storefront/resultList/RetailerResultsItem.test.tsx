@@ -20,7 +20,7 @@ test.each<[string, Partial<RetailerResultsItemProps>, StoresEnum?]>([
   ['No fees', { feeValue: 0 }],
   ['No fees', { feeValue: null }],
   ['', {}],
-])('a row has room for two tags: %s', async (tags, item, storefrontStore = 'online') => {
+])('a row shows at most two tags: %s', async (tags, item, storefrontStore = 'online') => {
   await render(
     <RetailerResultsItem
       name="Corner Shop"

@@ -32,7 +32,7 @@ export interface RetailerResultsItemProps {
   feeValue?: number | null;
   showFee?: boolean;
   showRewards?: boolean;
-  /** Two tags are shown: these come first. */
+  /** Only two tags are shown. If the shop has more, those that come first here are chosen. */
   tagOrder?: readonly RetailerTagType[];
 }
 

@@ -3,7 +3,7 @@ import { useGetRewardsValue } from '@/domains/enable-card/useGetRewardsValue';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { storefrontCurrentStoreSelector } from '@/state/customer/selectors';
 
-/** Gives what a row of results says about a shop, for the storefront tab that the customer comes from. */
+/** Returns what a row of results shows about a shop, for the storefront tab that the customer comes from. */
 export function useDescribeRetailer() {
   const currentStore = useSelector(storefrontCurrentStoreSelector);
   const { getRewardsValue } = useGetRewardsValue({ currentStore });

@@ -50,7 +50,7 @@ test('each further page is asked for with all that the link says, except its pag
   expect(screen.queryByRole('button', { name: 'Vouchers' })).toBeNull();
 });
 
-test('a category is narrowed by filters and to a subcategory, each time from the first page on', async () => {
+test('a category can be narrowed by filters and to a subcategory, each time from the first page on', async () => {
   const { asked, user } = await open({ categoryName: 'Fashion' });
   const press = async (name: string) => {
     await user.press(await screen.findByRole('button', { name }));
@@ -87,7 +87,7 @@ test('a page that failed is asked for again, be it the first or a later one', as
   await screen.findByText('Shop 3');
 });
 
-test('a link to a list that is open already starts afresh', async () => {
+test('a link to another list, followed while the screen is open, starts with its own filters only', async () => {
   const { user, route, rerender } = await open({ categoryName: 'Fashion' });
   await user.press(screen.getByRole('button', { name: 'Vouchers' }));
   route.params = { 'lower-fees': true };

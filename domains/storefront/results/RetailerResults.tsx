@@ -39,7 +39,7 @@ const FADE = FadeIn.duration(300);
 export function RetailerResults() {
   const { params } = useRoute();
   const [opening, setOpening] = useState({ params, count: 0 });
-  // A link can ask for another list while the screen is open: it then starts afresh.
+  // A link can ask for another list while the screen is open. A new key then lets the results start afresh.
   if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
   return <Results key={opening.count} />;
 }
@@ -107,7 +107,7 @@ function Results() {
             banner: banners && <CategoryBannerComponent {...banners} onRetailerPress={openRetailer} />,
             bar: <ResultFilters results={results} />,
           }}
-          // Results are only ever added at the end.
+          // Results are only added at the end, so the list needn't hold its place while rows are added above.
           maintainVisibleContentPosition={{ disabled: true }}
           scrollIndicatorInsets={{ top: 45 }}
           onEndReached={results.loadMore}
@@ -129,7 +129,7 @@ function Results() {
 
 const { FEE, VOUCHER, REWARDS } = RetailerTagType;
 
-/** What the customer filters by comes first. */
+/** The tags that the customer filters by come first, so that they are among the two that a row shows. */
 function tagOrderOf(filters: readonly string[]): RetailerTagType[] {
   const wanted = [
     ...(filters.includes(RetailerFiltersEnum.VOUCHER_CODES) ? [VOUCHER] : []),

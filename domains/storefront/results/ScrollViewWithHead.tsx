@@ -8,7 +8,7 @@ interface ScrollViewWithHeadProps extends ScrollViewProps {
   bar?: ReactNode;
 }
 
-/** For a list with a head. The list's own sticky headers would draw the bar a second time. */
+/** Scrolls a list with a banner and a bar above its rows. The list's own sticky headers would draw the bar twice. */
 export const ScrollViewWithHead = ({ banner, bar, children, ...scrollView }: ScrollViewWithHeadProps) => (
   <ScrollView {...scrollView} stickyHeaderIndices={BAR}>
     <View>{banner}</View>

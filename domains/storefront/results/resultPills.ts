@@ -13,7 +13,7 @@ interface Given {
 
 const { PAY_OVER_3_MONTHS, VOUCHER_CODES, LOW_FEES, HIGH_REWARDS } = RetailerFiltersEnum;
 
-/** The filters for the results. No shop has both lower fees and higher rewards, so either filter hides the other. */
+/** The filters for the results. Lower fees and higher rewards exclude each other, so either filter hides the other. */
 export function resultPills(given: Given): PillSet {
   const { filters, subcategory, hasSubcategories, hasPayOver3Months } = given;
   const offered = [

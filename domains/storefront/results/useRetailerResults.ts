@@ -44,7 +44,7 @@ export function useRetailerResults() {
   }, [dispatch]);
 
   const generateParams = (chosen: Choice): RetailersQuery => ({
-    // What else a link asks for.
+    // What a link asks for besides the filters, such as an order.
     ...Object.fromEntries(Object.entries(given).filter(([key]) => !FILTERS.includes(key))),
     ...Object.fromEntries(chosen.filters.map((filter) => [filter, true])),
     categoryName: chosen.subcategory ?? categoryName,

@@ -55,7 +55,7 @@ test.each<[string, Partial<Retailer>, StoresEnum, string]>([
   expect(screen.getByTestId('retailer-card')).toHaveTextContent(texts.replaceAll('/', ''));
 });
 
-test('a shop that sells in store only is shown to customers who can pay with their phone', async () => {
+test('a shop that sells only in store is shown only to customers who can pay with their phone', async () => {
   const { dispatch } = await show(
     [{ companyName: 'Market Stall', storeType: 'instore' }, { id: 2 }],
     StoresEnum.INSTORE,

@@ -6,7 +6,7 @@ import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
 import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 
-/** Each is named after its icon. */
+/** Each value is also the name of the tag's icon. */
 export const RetailerTagType = { REWARDS: 'Rewards', VOUCHER: 'Voucher', FEE: 'CreditCardFilled' } as const;
 export type RetailerTagType = (typeof RetailerTagType)[keyof typeof RetailerTagType];
 

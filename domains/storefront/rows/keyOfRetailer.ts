@@ -1,4 +1,4 @@
 import type { Retailer } from '@/shared/domain/retailerRecords';
 
-/** A shop can stand in a row with several of its departments. */
+/** Includes the department, because a row can show several departments of a shop. */
 export const keyOfRetailer = ({ id, departmentId }: Retailer) => `${id}-${departmentId}`;

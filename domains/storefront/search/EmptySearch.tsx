@@ -5,11 +5,11 @@ import { messages } from './messages';
 
 interface EmptySearchProps {
   searchText: string;
-  /** Leads to a purchase anywhere. */
+  /** Starts a purchase with Varbo Anywhere. */
   onPress: () => void;
 }
 
-/** The search has found no shop. The customer can buy there all the same, with Varbo Anywhere. */
+/** Says that the search has found no shop, and offers Varbo Anywhere, which works at any shop. */
 export const EmptySearch = ({ searchText, onPress }: EmptySearchProps) => (
   <Box mt="xxxl" testID="empty-retailer-result">
     <FormattedMessage {...messages.opsText} type="Title3Regular" role="heading" mh="m" />

@@ -16,7 +16,7 @@ interface FoundRetailersProps {
   goToVarboAnywhere: () => void;
 }
 
-/** What stands under the search field. */
+/** Everything below the search field: the shops found, recent shops, or a skeleton or failure. */
 export function FoundRetailers({ search, goToRetailer, goToVarboAnywhere }: FoundRetailersProps) {
   const isOnline = useSelector(storefrontCurrentStoreSelector) === StoresEnum.ONLINE;
   const { searchTerm, isSearching, isAboutToSearch, isAnswered, hasFailed } = search;

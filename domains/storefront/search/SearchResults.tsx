@@ -15,10 +15,10 @@ import { SectionTitle } from './SectionTitle';
 
 interface SearchResultsProps {
   result?: RetailerSearchResult;
-  /** The words that the result answers. */
+  /** The words that were searched for. */
   searchTerm?: string;
   goToRetailer: (retailer: ECJParams) => void;
-  /** Stands where there is no shop to show. */
+  /** Shown if there is no shop to show. */
   empty: ReactElement;
 }
 

@@ -68,7 +68,7 @@ test('shops of an earlier visit stay hidden, and a failed search does not say th
   expect(screen.getByText('Saffron Row')).toBeVisible();
 });
 
-test('one shop found, with or without its gift card, brings suggestions; the one opened is remembered', async () => {
+test('a single match, alone or with its gift card, brings suggestions, and the shop opened is remembered', async () => {
   const list = shops('Bazaarly Gift Card', 'Bazaarly');
   const { type, pause, user, requests, navigation } = await open({ bazaarly: list });
   await type('bazaarly');

@@ -23,7 +23,7 @@ export function SearchRetailersScreen() {
   const { searchFieldPosY } = useRouteParams<'SearchRetailersScreen'>();
   const currentStore = useSelector(storefrontCurrentStoreSelector);
   const search = useRetailerSearch();
-  // Typing never waits for the list.
+  // The list may lag behind the search field, so that typing never waits for it.
   const shownSearch = useDeferredValue(search);
   const { cancel, ...waysOut } = useWaysOut(currentStore);
 

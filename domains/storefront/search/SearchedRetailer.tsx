@@ -8,7 +8,7 @@ import { useDescribeRetailer } from '../resultList/useDescribeRetailer';
 
 interface SearchedRetailerProps {
   retailer: Retailer;
-  /** In its section, from 0. */
+  /** The row's place in its section, from 0. */
   position: number;
   /** What was searched for. Missing where the shop comes from an earlier search. */
   searchTerm?: string;

@@ -12,7 +12,7 @@ const PAUSE = 1000;
 
 interface Search {
   term: string;
-  /** The result of an earlier visit. */
+  /** What the store held from an earlier visit to the screen. It isn't shown. */
   before?: RetailerSearchResult;
 }
 
@@ -36,7 +36,7 @@ export function useRetailerSearch() {
   return {
     searchTerm,
     setSearchTerm,
-    /** Of the last search that was answered. */
+    /** What the last answered search has found. */
     result: search && held !== search.before ? held : undefined,
     resultTerm: search?.term,
     isSearching: isLongEnough && loading,

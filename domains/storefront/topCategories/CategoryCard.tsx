@@ -13,7 +13,7 @@ interface CategoryCardProps {
   testID: string;
 }
 
-/** Of a tile, in points. */
+/** The size of a tile and the gap between two tiles, in points. */
 export const ItemDimensions = { width: 105, height: 73, separator: 8 };
 
 /** A kind of shop: its picture, or a plain tile where there is none, over its name. */

@@ -18,7 +18,7 @@ interface CategorySliderProps {
   categories: readonly RetailerCategory[];
   currentStore: StoresEnum;
   onCategoryPress: (name: string) => void;
-  /** Categories in a column. */
+  /** How many categories stand in a column. */
   rows?: number;
   /** The analytics event for showing the grid. The event for a tap begins with the same name. */
   trackingPrefix: string;

@@ -15,7 +15,7 @@ import { CategorySlider } from './CategorySlider';
 import { getTopCategories } from './getTopCategories';
 import { LoadingSkeleton } from './LoadingSkeleton';
 
-/** The ways into the catalogue, by kind of shop. */
+/** The top categories. Each leads to its shops. */
 export function RetailerCategoriesSlider({ group, currentStore }: WidgetProps) {
   const dispatch = useDispatch();
   const { navigate } = useProfiledNavigation();

@@ -36,7 +36,7 @@ import { PeriodDay } from './PeriodDay';
 
 interface PaymentsCalendarProps {
   view: CalendarView;
-  /** In the day, week or month that is shown. */
+  /** The sum of all that is due in the time frame that is shown. */
   totalDueAmount: number;
   /** Lets the customer choose another time frame. */
   handleOpenBottomSheet: () => void;

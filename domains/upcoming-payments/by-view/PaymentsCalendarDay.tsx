@@ -3,7 +3,7 @@ import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayAmount } from '../calendar/DayAmount';
 import { DayCell } from '../calendar/DayCell';
 
-/** A day with what is due then, for the view of single days. */
+/** A day of the calendar with the sum that is due then, for the daily view. */
 export function PaymentsCalendarDay({ amount, isToday, ...day }: CalendarDayProps) {
   const { mark, isDisabled } = day;
   const isPast = isDisabled && amount !== undefined;

@@ -16,7 +16,7 @@ interface UpcomingPaymentEntryProps extends EntryPlace {
   onPress: (transactionId: string) => void;
 }
 
-/** One instalment. It leads to its purchase. */
+/** One instalment. A tap opens its purchase. */
 export function UpcomingPaymentEntry({ instalment, onPress, ...place }: UpcomingPaymentEntryProps) {
   const { displayName, transactionId, scheduleAmount, scheduleNumber, missedPayment } = instalment;
   const { formatMessage } = useIntl();

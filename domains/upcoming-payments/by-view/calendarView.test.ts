@@ -41,7 +41,7 @@ test.each<[CalendarViewType, string, CountryCode, string]>([
   [WEEKLY, '2026-03-30', US, 'Mar 30th - Apr 5th'],
   [MONTHLY, '2026-04-20', US, 'April'],
   [ALL, '2026-03-13', US, '13th Mar - 20th Apr'],
-])('the %s view of %s is titled for its country (%s): %s', (viewType, selected, country, title) => {
+])('the %s view of %s has this title in country %s: %s', (viewType, selected, country, title) => {
   expect(periodTitle(look(viewType, selected), country)).toBe(title);
 });
 
@@ -51,13 +51,13 @@ test('when all that is left is due on one day, that day is the title', () => {
 
 test.each<[CalendarViewType, string, previous: string, next: string, isFirst: boolean, isLast: boolean]>([
   [DAILY, '2026-03-13', '2026-03-12', '2026-03-14', true, false],
-  // The Sunday of a week.
+  // 29 March is a Sunday, the last day of its week.
   [WEEKLY, '2026-03-29', '2026-03-22', '2026-04-05', false, false],
-  // Turned back, a view stops at today, which is 10 March.
+  // Today is 10 March, and no view can be turned back any further.
   [MONTHLY, '2026-03-29', '2026-03-10', '2026-04-20', true, false],
   [MONTHLY, '2026-04-20', '2026-03-13', '2026-05-20', false, true],
   [ALL, '2026-03-13', '2026-03-10', '2026-04-01', true, false],
-])('the %s view of %s is turned to %s and %s', (viewType, selected, previous, next, isFirst, isLast) => {
+])('arrows turn the %s view of %s to %s or %s', (viewType, selected, previous, next, isFirst, isLast) => {
   const view = look(viewType, selected);
   expect([previousDate(view), nextDate(view)]).toEqual([previous, next]);
   expect(disabledArrows(view)).toEqual({ disablePreviousArrow: isFirst, disableNextArrow: isLast });
@@ -68,7 +68,7 @@ test.each<[CalendarViewType, string[], marked: [first: string, last: string]]>([
   [DAILY, ['2026-03-29'], ['2026-03-29', '2026-03-29']],
   [WEEKLY, ['2026-03-29'], ['2026-03-23', '2026-03-29']],
   [MONTHLY, ['2026-03-02', '2026-03-13', '2026-03-29'], ['2026-03-01', '2026-03-31']],
-])('the %s view holds and marks its days', (viewType, days, marked) => {
+])('the %s view lists and colours the right days', (viewType, days, marked) => {
   const view = look(viewType, '2026-03-29');
   expect(daysInView(view).map(({ key }) => key)).toEqual(days);
   const marks = Object.keys(marksOf(view));

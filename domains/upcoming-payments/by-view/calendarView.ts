@@ -23,7 +23,7 @@ export interface CalendarView {
   viewType: CalendarViewType;
   selected: string;
   today: string;
-  /** All that is open, the earliest day first. */
+  /** All open instalments, the earliest day first. */
   instalments: InstalmentDaySection[];
 }
 
@@ -32,7 +32,7 @@ const move = (day: string, step: (date: Date, count: number) => Date, count: num
 
 const monthOf = (day: string) => day.slice(0, 7);
 
-/** By view: the key of the day, week or month that a day belongs to. The arrows turn from one to the next. */
+/** For each view, the key of the day, week or month that a day belongs to. An arrow leads to the next of these. */
 const SPANS: Record<CalendarViewType, (day: string) => string> = {
   [ALL]: monthOf,
   [DAILY]: (day) => day,
@@ -43,11 +43,11 @@ const SPANS: Record<CalendarViewType, (day: string) => string> = {
 export const isInSpan = (viewType: CalendarViewType, day: string, other: string) =>
   SPANS[viewType](day) === SPANS[viewType](other);
 
-/** The days that belong to what the view shows. */
+/** The days with open instalments that the view shows. */
 export const daysInView = ({ viewType, selected, instalments }: CalendarView): InstalmentDaySection[] =>
   viewType === ALL ? instalments : instalments.filter(({ key }) => isInSpan(viewType, key, selected));
 
-/** How far the arrows lead. Overdue payments are always listed, so `earliest` and `latestUpcoming` leave them out. */
+/** The first and the last days with open instalments. `earliest` and `latestUpcoming` leave out overdue ones. */
 export function datesOf({ instalments, today }: Pick<CalendarView, 'instalments' | 'today'>) {
   const upcoming = getInstalmentsWithoutOverdue(instalments);
   return {

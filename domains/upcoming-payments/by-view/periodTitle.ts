@@ -20,7 +20,7 @@ const formatsOf = (country: CountryCode) =>
 
 const write = (day: string, pattern: string) => format(readDate(day), pattern);
 
-/** What the calendar shows: 5th March, 5th - 11th Mar, or March. */
+/** The title of what the calendar shows, such as "5th March", "5th - 11th Mar" or "March". */
 export function periodTitle(view: CalendarView, country: CountryCode): string {
   const { viewType, selected, today } = view;
   const { ofDay, ofRange } = formatsOf(country);

@@ -117,7 +117,7 @@ const PLACE = { flex: 1 };
 
 const isOfMonth = (day: string, month: string) => day.slice(0, 7) === month.slice(0, 7);
 
-/** All days of the weeks that the month has a share in. */
+/** All days of the weeks that belong to the month, wholly or in part. */
 function daysAround(month: string): string[] {
   const end = endOfMonth(readDate(month));
   const days: string[] = [];

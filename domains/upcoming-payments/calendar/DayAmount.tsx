@@ -8,11 +8,11 @@ interface DayAmountProps {
   children: string;
 }
 
-/** Of the calendar, left and right. In points. */
+/** The width of the calendar's left and right margins together, in points. */
 const MARGINS = 48;
 const LARGEST = 10;
 
-/** What is due on a day of the calendar, as large as the day is wide. */
+/** The sum that is due on a day of the calendar, in letters small enough for the width of the day. */
 export function DayAmount({ color, children }: DayAmountProps) {
   const { width, fontScale } = useWindowDimensions();
   const fontSize = fittingSize(children, { largest: LARGEST * fontScale, room: (width - MARGINS) / 7 });

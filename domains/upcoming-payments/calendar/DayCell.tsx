@@ -50,9 +50,9 @@ export const DayCell = ({
 
 const testIDOf = (day: string) => `calendar-day-${Number(day.slice(-2))}`;
 
-/** Seven numbers have to stand side by side, however large the text is. */
+/** How far the phone's text size enlarges a number. Seven numbers have to fit side by side. */
 const LARGEST_NUMBER = 1.5;
-/** In points. */
+/** The height that is left for `children` below the number, in points. */
 const ROOM_BELOW = 20;
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { Calendar } from './Calendar';
 
 const AROUND = [-1, 0, 1];
 
-/** The month that is shown, with those beside it drawn ahead, out of sight: an arrow turns to them at once. */
+/** Also draws the months before and after the shown one, out of sight, so that an arrow turns to them at once. */
 export const Months = ({ month, ...calendar }: ComponentProps<typeof Calendar>) =>
   AROUND.map((distance) => {
     const first = getFormattedDateForCalendar(addMonths(startOfMonth(readDate(month)), distance));

@@ -25,7 +25,7 @@ export const mapCalendarViewToAction = {
   [CalendarViewType.MONTHLY]: setMonthlyViewDate,
 };
 
-/** Every event of the calendars has them. */
+/** The properties that every analytics event of the calendars has. */
 export const upcomingScreenCommonTrackingParams = {
   domain: TrackingDomain.SPEND,
   feature: TrackingFeature.PAYMENT,

@@ -1,4 +1,4 @@
-/** Of a digit, as a share of its height. */
+/** The width of a digit, as a share of its height. */
 const DIGIT_WIDTH = 0.6;
 
 /** The font size, in points, at which an amount or a short title stays whole on its line. */

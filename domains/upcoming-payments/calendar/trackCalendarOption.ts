@@ -7,7 +7,7 @@ import {
 } from '@/shared/domain/tracking';
 import { upcomingScreenCommonTrackingParams } from './constants';
 
-/** One of several was chosen: a day, or a time frame. */
+/** Tells analytics which day or time frame the customer has chosen. */
 export function trackCalendarOption(event_name: string, values_selected: string, more: object = {}) {
   const { eventName, params } = getOptionSelectProperties({
     screen_name: TrackingScreenName.PURCHASE_UPCOMING,

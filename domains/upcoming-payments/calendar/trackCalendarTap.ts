@@ -7,7 +7,7 @@ import {
 } from '@/shared/domain/tracking';
 import { upcomingScreenCommonTrackingParams } from './constants';
 
-/** The calendar was turned, by an arrow or a swipe, or its time frame is being chosen. */
+/** Tells analytics that the customer turns the calendar, by an arrow or a swipe, or goes to choose a time frame. */
 export const trackCalendarTap = (event_name: TrackingContext, variant: CalendarViewType) =>
   trackInteractionWithMixpanel(
     getButtonTappedProperties({

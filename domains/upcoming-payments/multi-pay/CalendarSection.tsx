@@ -25,7 +25,7 @@ interface CalendarSectionProps {
 const monthOf = (day: string) => day.slice(0, 7);
 const move = (day: string, months: number) => getFormattedDateForCalendar(addMonths(readDate(day), months));
 
-/** The months from this one to that of the last instalment. */
+/** A calendar that leads from the current month to the month of the last instalment. */
 export function CalendarSection({ today, period, instalments }: CalendarSectionProps) {
   const dispatch = useDispatch();
   const viewType = useSelector(calendarViewTypeSelector);

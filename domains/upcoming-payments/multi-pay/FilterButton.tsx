@@ -4,14 +4,14 @@ import { StyledText } from '@/ui/text/StyledText';
 
 interface FilterButtonProps {
   amount: string;
-  /** At which the largest of the amounts isn't cut off. */
+  /** The size at which even the longest amount of all filters fits. */
   fontSize: number;
   subtitle: string;
   isActive: boolean;
   onActiveTabChange: () => void;
 }
 
-/** Lists what is due in so many days, and says how much that is. */
+/** A filter such as "Next 14 days", with the sum that is due in that time. */
 export const FilterButton = ({
   amount,
   fontSize,

@@ -14,7 +14,7 @@ interface InstalmentsPaidProgressProps {
   settledInstalments: number;
 }
 
-/** Where this instalment stands in its purchase, and how far that is paid. */
+/** Shows which instalment of its purchase this is, and how many of them are paid. */
 export function InstalmentsPaidProgress({
   currentInstalment,
   settledInstalments,

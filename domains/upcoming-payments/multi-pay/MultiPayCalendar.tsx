@@ -47,7 +47,7 @@ const track = (eventName: string) =>
     ...upcomingScreenCommonTrackingParams,
   });
 
-/** Chooses the days that are listed: quickly, or in the calendar. */
+/** Lets the customer choose the days that are listed, by a filter such as "Next 7 days" or in the calendar. */
 export function MultiPayCalendar({
   today,
   currency,
@@ -122,9 +122,9 @@ export function MultiPayCalendar({
 
 const GAP = 8;
 const LARGEST_AMOUNT = 20;
-/** Around the filters and between them, in points. */
+/** The width of all margins around the filters and between them, in points. */
 const MARGINS = 4 * 16 + 2 * GAP;
-/** Of one filter. */
+/** The width that the padding and the border of one filter may take, in points. */
 const PADDING = 12;
 
 /** The font size at which even the longest amount fits. All filters use it. */

@@ -29,13 +29,13 @@ interface PaymentEntryItemProps extends EntryPlace {
   upcomingItem: DueInstalment;
   currency: string;
   itemCheckedStatus: boolean;
-  /** The tick box is pressed. */
+  /** Called when the tick box is pressed. */
   onChange: (instalment: DueInstalment) => void;
-  /** What stands beside the tick box is pressed. */
+  /** Called when the row is pressed beside the tick box. */
   onPress: (instalment: DueInstalment) => void;
 }
 
-/** One instalment, to be ticked or looked at. */
+/** One instalment. The customer can tick it, or open its purchase. */
 export const PaymentEntryItem = memo(function PaymentEntryItem({
   upcomingItem,
   currency,

@@ -17,12 +17,12 @@ import { PaymentsCalendarDay } from './PaymentsCalendarDay';
 interface PaymentsCalendarProps {
   today: string;
   visibleMonth: string;
-  /** What is listed. */
+  /** The days that are listed. */
   period: Period;
   instalments: InstalmentDaySection[];
 }
 
-/** Picks a period: its first day, then its last. */
+/** Lets the customer pick a period: one tap chooses its first day, the next tap its last. */
 export function PaymentsCalendar({ today, visibleMonth, period, instalments }: PaymentsCalendarProps) {
   const dispatch = useDispatch();
   const [start, setStart] = useState<string>();

@@ -4,7 +4,7 @@ import type { CalendarDayProps } from '../calendar/Calendar';
 import { DayAmount } from '../calendar/DayAmount';
 import { DayCell } from '../calendar/DayCell';
 
-/** A day with what is due then, in the band of the period that is listed. */
+/** A day of the calendar with the sum that is due then. A coloured band marks the period that is listed. */
 export const PaymentsCalendarDay = ({ amount, isToday, ...day }: CalendarDayProps) => (
   <DayCell
     {...day}

@@ -35,7 +35,7 @@ export function UpcomingPaymentsNew({ today }: { today: string }) {
   const isPaying = useSelector(payNowLoadingSelector);
   const keptOption = useSelector(payNowOptionSelectedSelector);
   const { needToLinkCardAgain, isLoading, refreshRelinkCardCheck, linkCardAgain } = useCardRelink();
-  // The card can have been linked again meanwhile.
+  // The customer may have linked the card again since this screen was last in front.
   useFocusEffect(refreshRelinkCardCheck);
 
   const openDetails = ({ transactionId }: DueInstalment) =>

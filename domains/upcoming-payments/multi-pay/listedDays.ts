@@ -29,7 +29,7 @@ const withOnly = (
     }))
     .filter(({ data }) => data.length > 0);
 
-/** What is missed, or was due before today and isn't settled yet: its payment may still be under way. */
+/** Missed instalments, and those due before today that aren't settled yet: their payment may still be under way. */
 export const pastDays = (days: readonly InstalmentDaySection[], today: string) =>
   withOnly(days, 'past', ({ missedPayment }, day) => missedPayment === true || day < today);
 

@@ -2,13 +2,13 @@ import type { Instalment } from '@/shared/domain/customerRecords';
 import { sumScheduled, updateSelectedInstalmentsWithPaymentAmount } from '@/shared/domain/instalments';
 import type { DueInstalment, InstalmentDaySection } from '@/shared/domain/purchaseLists';
 
-/** Of each purchase the number of the last instalment that is ticked. Those before it are ticked with it. */
+/** For each purchase, the number of the last instalment that is ticked. All instalments before it are ticked too. */
 export type PaymentSchedules = Readonly<Record<DueInstalment['transactionId'], number>>;
 
 export const flattenInstalments = (days: readonly InstalmentDaySection[]): DueInstalment[] =>
   days.flatMap(({ data }) => data);
 
-/** What is paid when all these instalments are ticked. */
+/** The ticks that result when all these instalments are ticked. */
 export function getPaymentSchedules(instalments: readonly DueInstalment[]): PaymentSchedules {
   const last: Record<string, number> = {};
   for (const { transactionId, scheduleNumber } of instalments) {
@@ -20,7 +20,7 @@ export function getPaymentSchedules(instalments: readonly DueInstalment[]): Paym
 export const isTicked = ({ transactionId, scheduleNumber }: DueInstalment, ticked: PaymentSchedules) =>
   scheduleNumber <= (ticked[transactionId] ?? 0);
 
-/** An instalment is ticked with those before it, and loses its tick with those after it. */
+/** Ticking an instalment also ticks those before it. Unticking it also unticks those after it. */
 export const toggle = (instalment: DueInstalment, ticked: PaymentSchedules): PaymentSchedules => ({
   ...ticked,
   [instalment.transactionId]: instalment.scheduleNumber - (isTicked(instalment, ticked) ? 1 : 0),

@@ -11,7 +11,7 @@ import {
 import { type Period, periodFrom } from './listedDays';
 import { DAYS_AHEAD, PredefinedPaymentFilter } from './PredefinedPaymentFilter';
 
-/** The days that are listed: so many from today on, or those that the customer has picked in the calendar. */
+/** The days that are listed: the next 7, 14 or 30, or those that the customer has picked in the calendar. */
 export function usePeriod(today: string) {
   const dispatch = useDispatch();
   const [activeFilter, setActiveFilter] = useState<PredefinedPaymentFilter>(
@@ -39,7 +39,7 @@ export function usePeriod(today: string) {
   };
 }
 
-/** 5 Mar - 4 Apr 2024 */
+/** Such as "5 Mar - 4 Apr 2024". */
 function titleOf({ start, end }: Period): string {
   const last = format(readDate(end), 'd MMM yyyy');
   return start === end ? last : `${format(readDate(start), 'd MMM')} - ${last}`;

@@ -6,7 +6,7 @@ interface Listed {
   instalments: DueInstalment[];
   /** Changes when other instalments are listed, or at other amounts. */
   version: string;
-  /** While the customer is paying, nothing is ticked that wasn't before. */
+  /** While the customer is paying, the ticks stay as they are. Only a choice of "overdue" takes in new instalments. */
   isPaying: boolean;
 }
 
@@ -31,7 +31,7 @@ export function useTicks({ instalments, version, isPaying }: Listed) {
 
   return {
     isTicked: (instalment: DueInstalment) => isTicked(instalment, ticked),
-    /** Stays the same function, so that no other row is drawn again. */
+    /** Stays the same function while the customer ticks rows, so that only the rows that change are drawn again. */
     toggle: (instalment: DueInstalment) =>
       setChoice((now) => ({ version, ticked: toggle(instalment, schedulesOf(now)) })),
     tickAll: () => setChoice(NOT_YET),

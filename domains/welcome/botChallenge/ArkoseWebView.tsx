@@ -8,13 +8,13 @@ import { ArkoseHTML } from './ArkoseHTML';
 import { useChallengeMessages } from './useChallengeMessages';
 
 interface ArkoseWebViewProps {
-  /** Names the app's sign-in or sign-up to the vendor. */
+  /** The vendor's key for the app's sign-in or sign-up. */
   arkoseKey: string;
-  /** Slid in over the screen, for a challenge that the customer has to solve. */
+  /** Whether the challenge slides in over the screen, because the customer has to solve it. */
   visible: boolean;
   /** Where a visible challenge rests, in points from the top. */
   maxHeight: number;
-  /** No token will come any more. */
+  /** Called when the check has failed, so that no token will come. */
   onError: () => void;
 }
 
@@ -46,5 +46,5 @@ export function ArkoseWebView({ arkoseKey, visible, maxHeight, onError }: Arkose
   );
 }
 
-/** As `Animated.spring` moves with a tension of 25. */
+/** Lets the challenge slide in quickly, with hardly any overshoot. */
 const SPRING = { stiffness: 176, damping: 22, mass: 1 };

@@ -22,9 +22,9 @@ interface ChallengeGateOptions {
   isRequired: boolean | undefined;
   /** The customer has begun to fill in the form: the check starts in the background. */
   isBegun: boolean;
-  /** The form was sent, and the customer waits for what comes of it. */
+  /** Whether the form was sent, and the customer waits for the outcome. */
   isBusy: boolean;
-  /** Sends the form, with a token or an empty text. */
+  /** Sends the form. The token is empty if the form needs none. */
   submit: (token: string) => Promise<void>;
 }
 
@@ -80,17 +80,17 @@ export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }
   useArkoseUnmount(returnForm, useNavigation());
 
   return {
-    /** To be called with a valid form. */
+    /** Sends a valid form as soon as the challenge allows it. */
     enter: () => setSubmitPending(true),
     /** A covered form runs no challenge: its token is made with another key, but the form in front would send it. */
     isMounted: isRequired && isSessionWanted && isFocused,
-    /** For the view of the challenge. */
+    /** Props for `ArkoseWebView`. */
     view: {
       visible: challengeShown,
       maxHeight,
       onError: returnForm,
     },
-    /** For the container that the challenge covers. */
+    /** For the container that the challenge covers: measures where the challenge rests. */
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setMaxHeight(nativeEvent.layout.y),
   };
 }

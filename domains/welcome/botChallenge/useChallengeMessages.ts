@@ -16,7 +16,7 @@ const messageSchema = z.object({
 });
 type ChallengeMessage = z.infer<typeof messageSchema>;
 
-/** Gives what handles the texts that the challenge's page posts. */
+/** Gives a function that handles each text that the challenge's page posts. */
 export function useChallengeMessages(onError: () => void) {
   const dispatch = useDispatch();
   const { formatMessage } = useIntl();

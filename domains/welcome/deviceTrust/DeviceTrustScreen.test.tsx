@@ -84,7 +84,7 @@ test.each([
   [CountryCode.GB, 'help@varbo.example'],
   [CountryCode.IE, 'help@varbo.example'],
   [CountryCode.US, 'help-us@varbo.example'],
-])('support for %s is written to at %s', async (country, address) => {
+])('the support address in country %s is %s', async (country, address) => {
   const { user } = await show(country);
   await user.press(screen.getByText(`Need support? Email us at ${address}.`));
   expect(openLink).toHaveBeenLastCalledWith(`mailto:${address}`);

@@ -24,7 +24,7 @@ export function useDeviceTrust() {
   const { isUnderWay, success, error } = useRequestIntoApp(deviceTokenRequest.loadingKey);
   const isResending = useLoading(sendDeviceOtpRequest.loadingKey);
   const [entry, setEntry] = useState<OTPReport>();
-  // The right code was sent and is used up: what is left to do is to complete the session.
+  // The right code has been accepted and can't be used again: only the session is left to complete.
   const isTrusted = success && hasToken;
 
   // An answer that comes after the customer has gone away must neither sign them in nor touch the next check.

@@ -13,7 +13,7 @@ async function open(state?: object) {
   };
 }
 
-test('one link is asked for, with the address as it was typed', async () => {
+test('two presses request one link, for the address as it was typed', async () => {
   const { type, press, sent } = await open();
   await press();
   expect(screen.getByRole('alert')).toHaveTextContent("Oops, this can't be left empty!");
@@ -22,7 +22,7 @@ test('one link is asked for, with the address as it was typed', async () => {
   await fireEvent(screen.getByLabelText('Email'), 'submitEditing');
   expect(sent()).toEqual([]);
 
-  // The keyboard puts a blank after what it suggests.
+  // The keyboard puts a blank after an address that it suggests.
   await type('Sam@Example.com ');
   expect(screen.queryByRole('alert')).toBeNull();
   await press();
@@ -30,7 +30,7 @@ test('one link is asked for, with the address as it was typed', async () => {
   expect(sent()).toEqual(['Sam@Example.com']);
 });
 
-test('another link can be asked for on a later visit, and by whoever comes back after the first', async () => {
+test('another link can be requested on a later visit, and after coming back to the screen', async () => {
   const first = await open();
   await first.type('sam@example.co');
   await first.press();

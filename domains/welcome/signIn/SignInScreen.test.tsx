@@ -31,7 +31,7 @@ async function showSignIn({ isChallengeOn = false } = {}) {
     logIn: () => app.user.press(screen.getByRole('button', { name: 'Log in' })),
     sent: () => app.actions.filter(authenticateRequest.start.match).map(({ payload }) => payload),
     isWaiting: () => globalLoaderSelector(app.getState()),
-    /** What the page of the challenge posts. */
+    /** Posts a message as the challenge's page does. */
     post: (message: object) =>
       fireEvent(screen.getByTestId('bot-challenge', { includeHiddenElements: true }), 'message', {
         nativeEvent: { data: JSON.stringify(message) },
@@ -47,7 +47,7 @@ test.each([
   ['sam@example.com', '', [EMPTY]],
   ['sam@example.com', '1234567', ['Oops, should have at least 8 characters!']],
   ['', 'x'.repeat(51), [EMPTY, 'Oops, should have no more then 50 characters!']],
-])('"%s" with the password "%s" is answered beside the field', async (email, password, errors) => {
+])('the email "%s" with the password "%s" shows an error', async (email, password, errors) => {
   const { enter, sent } = await showSignIn();
   await enter(email, password);
   await fireEvent(screen.getByLabelText('Password'), 'submitEditing');
@@ -94,7 +94,7 @@ describe('with the bot challenge', () => {
   };
   const solved = { callback: 'onCompleted', token: 'token-1' };
 
-  test('a token that came while the customer typed goes along at once', async () => {
+  test('a token that came while the customer typed is sent with the form at once', async () => {
     const { logIn, sent, post, actions } = await start();
     await post(solved);
     await logIn();
@@ -103,7 +103,7 @@ describe('with the bot challenge', () => {
     expect(waits.indexOf(true)).toBe(waits.length - 1);
   });
 
-  test('without a token the form waits for it', async () => {
+  test('the form waits until there is a token', async () => {
     const { logIn, sent, post, isWaiting } = await start();
     await logIn();
     expect(isWaiting()).toBe(true);
@@ -112,7 +112,7 @@ describe('with the bot challenge', () => {
     expect(sent()).toMatchObject([{ uiToken: 'token-1' }]);
   });
 
-  test('a puzzle shows when the customer wants to go on, and is solved before they do', async () => {
+  test('a puzzle shows once the customer sends the form, which waits until it is solved', async () => {
     const { logIn, sent, post, isWaiting } = await start();
     await post({ callback: 'onShown' });
     expect(screen.queryByTestId('bot-challenge')).toBeNull();
@@ -128,7 +128,7 @@ describe('with the bot challenge', () => {
   test.each([
     ['an error', (post: (message: object) => Promise<void>) => post({ callback: 'onError', response: {} })],
     ['silence', () => act(async () => jest.advanceTimersByTime(20_000))],
-  ])('%s ends the wait, and the next press asks again', async (_, happen) => {
+  ])('%s ends the wait, and the next press waits for a token again', async (_, happen) => {
     jest.useFakeTimers();
     const { logIn, sent, post, isWaiting } = await start();
     await logIn();
@@ -145,13 +145,13 @@ describe('with the bot challenge', () => {
     jest.useRealTimers();
   });
 
-  test('who leaves the screen waits no longer, and nothing is sent behind their back', async () => {
+  test('leaving the screen ends the wait, and a late token does not send the form', async () => {
     const { logIn, sent, isWaiting, leave, dispatch, getState } = await start();
     await logIn();
     await leave();
     expect(isWaiting()).toBe(false);
     expect(signUpArkoseShouldMountSelector(getState())).toBe(false);
-    // The form in front starts its own challenge: this one must not run another.
+    // The form in front starts a challenge of its own, so this form must not run another one.
     await act(async () => dispatch(setArkoseShouldMount(true)));
     expect(screen.queryByTestId('bot-challenge', { includeHiddenElements: true })).toBeNull();
     await act(async () => dispatch(setArkoseToken('late')));

@@ -22,7 +22,7 @@ interface CheckBoxProps {
   trackingContext: string;
 }
 
-/** A box of the form. It lies behind its whole label, so that a tap on that ticks it. */
+/** A tick box with a label. The box lies behind the whole label, so that a tap on the label ticks it. */
 export function CheckBox({
   control,
   name,

@@ -8,7 +8,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { WebLink } from '@/ui/text/WebLink';
 import { messages } from './messages';
 
-/** What the country's law has customers know before they create an account. */
+/** The notice that the country's law requires before a customer creates an account. */
 export function SignUpNotice() {
   const { select } = useCountry();
   return select({ [CountryCode.GB]: <AcceptanceNotice />, [CountryCode.US]: <PatriotActNotice /> });

@@ -56,7 +56,7 @@ test.each([
   expect(signUpSchema.safeParse(form).success).toBe(isTaken);
 });
 
-test('an account is asked for once the form is complete', async () => {
+test('the customer can create an account once the form is complete', async () => {
   const { enter, tick, create, sent } = await showSignUp({ params: { inviteCode: 'FRIEND' } });
   await enter(' Sam@Example.com', 'Secret-12');
   expect(screen.getByRole('button', { name: 'Create account' })).toBeDisabled();
@@ -93,8 +93,8 @@ test('an outage of the registration closes the form, a slowdown does not', async
   }
 });
 
-describe('what is to be confirmed', () => {
-  test('in the US it is the terms, with their pages, and the notice of the Patriot Act', async () => {
+describe('before an account is created,', () => {
+  test('an American has to agree to the terms, and can read them and the Patriot Act notice', async () => {
     const { user, enter, tick, sent } = await showSignUp({ country: CountryCode.US });
     await enter('sam@example.com', 'Secret-12');
     await fireEvent(screen.getByLabelText('Password'), 'submitEditing');
@@ -111,7 +111,7 @@ describe('what is to be confirmed', () => {
     expect(screen.getByText(/Federal law requires all financial institutions/)).toBeOnTheScreen();
   });
 
-  test('nobody has agreed to another country’s terms by what they ticked before', async () => {
+  test('a change of the country takes back the tick, because the box then says something else', async () => {
     const { dispatch, enter, tick } = await showSignUp();
     await enter('sam@example.com', 'Secret-12');
     await tick(CONFIRMATION);
@@ -120,14 +120,14 @@ describe('what is to be confirmed', () => {
     expect(screen.getByRole('button', { name: 'Create account' })).toBeDisabled();
   });
 
-  test('in Ireland it is the address, without a notice', async () => {
+  test('an Irish customer confirms the email address, and reads no notice', async () => {
     await showSignUp({ country: CountryCode.IE });
     expect(screen.getByRole('checkbox', { name: CONFIRMATION })).toBeVisible();
     expect(screen.queryByText(/By continuing/)).toBeNull();
   });
 });
 
-test('analytics hears of presses and errors, in English words of its own', async () => {
+test('analytics is told of presses and errors, always in the default English texts', async () => {
   await initMixpanel(CountryCode.US, 'token');
   const { enter } = await showSignUp({
     country: CountryCode.US,

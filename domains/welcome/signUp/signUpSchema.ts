@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { passwordRules } from '../passwordRules';
 
-/** Stricter than the standard: the name has only letters, digits, underscores, and single dots and hyphens. */
+/** Before the @ it allows only letters, digits, underscores, and single dots and hyphens. */
 const EMAIL = /^\w+([.-]\w+)*@\w+(-\w+)*(\.[a-z\d-]{2,}){1,3}$/;
 
-/** "com" and "co" as they are mistyped. */
+/** Endings that customers type by mistake instead of "com". */
 const MISTYPED = /(conx?|comx|cmo)$/;
 
 /** The text in a rule is the key of its error message. */

@@ -10,7 +10,7 @@ import type { SignUpFields } from './signUpSchema';
 /** Analytics reads the errors in English, whatever the customer reads. */
 const english = createIntl({ locale: 'en', defaultLocale: 'en' });
 
-/** Reports what customers get wrong, each time that it changes. */
+/** Tells analytics of the form's errors, each time that they change. */
 export function useErrorEvents(errors: FieldErrors<SignUpFields>, place: object) {
   const brokenRules = Object.values(errors)
     .map((error) => error.message)

@@ -37,7 +37,7 @@ export function useSignUp() {
   const isDisabled = !email || !password || !emailChecked || isOut;
   const isBegun = [email, password, emailChecked, newsletter].filter(Boolean).length > 1;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: in another country the same tick agrees to other words.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in another country the box has another text to agree to.
   useEffect(() => resetField('emailChecked'), [countryCode, resetField]);
 
   const send = (uiToken: string) =>

@@ -18,7 +18,7 @@ const limit = (disable = false) => (
 
 beforeEach(() => AsyncStorage.clear());
 
-test('a customer who has moved on does not see the hint again, not even after a restart', async () => {
+test('a hint does not show again once its screen has been left, not even after a restart', async () => {
   const { leave, unmount } = await render(limit());
   expect(await screen.findByText('You can raise it')).toBeOnTheScreen();
   await leave();
@@ -31,7 +31,7 @@ test('a customer who has moved on does not see the hint again, not even after a 
   expect(screen.queryByText('You can raise it')).toBeNull();
 });
 
-test('a hint that is withdrawn comes back, and goes for good when it is tapped', async () => {
+test('a hint that was disabled for a while comes back, and goes for good when it is tapped', async () => {
   const { rerender, user } = await render(limit());
   expect(await screen.findByText('Your limit')).toBeOnTheScreen();
   await rerender(limit(true));
@@ -42,7 +42,7 @@ test('a hint that is withdrawn comes back, and goes for good when it is tapped',
   expect(screen.getByText('£240.00')).toBeOnTheScreen();
 });
 
-test('hints show when what is stored cannot be read', async () => {
+test('hints show even if the device cannot read which of them have been seen', async () => {
   await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
   clearJournal();
   await AsyncStorage.setItem('seenToolTips', 'not JSON');

@@ -17,7 +17,7 @@ interface ToolTipProps extends ToolTipContent {
   disable?: boolean;
 }
 
-/** Gives its content a hint that each customer sees once. */
+/** Gives its content a hint. Once it has been seen, the device doesn't show it again. */
 export function ToolTip({
   children,
   label,

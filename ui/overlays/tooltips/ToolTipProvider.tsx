@@ -4,7 +4,7 @@ import { ToolTipRenderer } from './ToolTipRenderer';
 import { ToolTipDispatchContext, ToolTipStateContext } from './toolTipContexts';
 import { Actions, INITIAL_STATE, reducer } from './toolTipState';
 
-/** Keeps the hints that customers see once, and draws the one that shows. */
+/** Keeps the app's hints and draws the one that shows. The device remembers which ones have been seen. */
 export function ToolTipProvider({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(reducer, INITIAL_STATE);
   const { seenElements, initialised } = state;

@@ -39,7 +39,7 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
         <Stage
           key={element.label}
           entering={fadeIn}
-          // A hint fades out only after a tap. One that goes because its screen does would fade over the next screen.
+          // A hint fades out only after a tap. When its screen is left, it would otherwise fade over the next screen.
           exiting={touched === element.label ? fadeOut : undefined}
           pointerEvents="box-none"
         >

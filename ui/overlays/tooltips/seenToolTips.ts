@@ -4,7 +4,7 @@ import { StorageKey } from '@/shared/device/sessionStorageKey';
 
 const KEY = StorageKey.SEEN_TOOL_TIPS;
 
-/** Keyed by label. */
+/** The hints that have been seen, by their labels. */
 export type SeenToolTips = Record<string, true>;
 
 export async function getAsyncSeenToolTips(): Promise<SeenToolTips> {

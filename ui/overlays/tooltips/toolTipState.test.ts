@@ -30,7 +30,7 @@ test.each<[string, ToolTipAction[], string | null]>([
   ],
   ['one that was seen cannot come back', [start, add('limit'), remove('limit', true), add('limit')], null],
   ['one that is no longer needed never shows', [start, obsolete('limit'), add('limit')], null],
-  ['one that becomes needless makes room', [start, add('limit'), add('card'), obsolete('limit')], 'card'],
+  ['one that becomes needless gives way', [start, add('limit'), add('card'), obsolete('limit')], 'card'],
 ])('of the tooltips, %s', (_rule, actions, active) => {
   expect(after(...actions).activeElementLabel).toBe(active);
 });

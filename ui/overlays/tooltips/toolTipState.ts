@@ -22,7 +22,7 @@ export interface ToolTipElement extends ToolTipContent {
 export interface ToolTipState {
   elements: Record<string, ToolTipElement>;
   seenElements: SeenToolTips;
-  /** The device has told which tooltips were seen. Before that none may show. */
+  /** Whether the device has told which tooltips were seen. Until then none may show. */
   initialised: boolean;
   activeElementLabel: string | null;
   darkenBackground: boolean;
@@ -84,7 +84,7 @@ function change(state: ToolTipState, action: ToolTipAction): ToolTipState {
         seenElements: markAsSeen ? { ...seenElements, [label]: true } : seenElements,
       };
     }
-    // Customers who have found the thing by themselves need no hint to it any more.
+    // The customer has found the feature without the tooltip, which therefore counts as seen.
     case Actions.SET_OBSOLETE:
       return { ...state, seenElements: { ...seenElements, [action.payload.label]: true } };
     case Actions.RESET:
@@ -92,7 +92,7 @@ function change(state: ToolTipState, action: ToolTipAction): ToolTipState {
   }
 }
 
-/** The tooltip that shows goes on showing while it may; else the next one takes its place. */
+/** Keeps the tooltip that shows until it is removed or seen. Then the waiting one with the highest priority follows. */
 function chooseActive(state: ToolTipState): ToolTipState {
   const { elements, seenElements, activeElementLabel, initialised } = state;
   const candidates = initialised ? Object.values(elements).filter(({ label }) => !seenElements[label]) : [];

@@ -9,10 +9,10 @@ test.each<[string, Partial<ManualAddress>, CountryCode, object]>([
   ['GB', { buildingNumber: 'Flat 2, East', street: 'Elm' }, GB, lines('Flat 2, East', 'Elm')],
   ['IE', { buildingNumber: '7', street: 'Elm' }, IE, lines('7', 'Elm')],
   ['US', { buildingNumber: 'Apt 2, East', street: 'Elm' }, US, lines('Apt 2  East Elm', ' ')],
-  ['US, just in one line', { buildingNumber: '12', street: long(65) }, US, lines(`12 ${long(65)}`, ' ')],
-  ['US, too long for one', { buildingNumber: '12', street: long(66) }, US, lines(long(66), '12')],
+  ['US, one full line', { buildingNumber: '12', street: long(65) }, US, lines(`12 ${long(65)}`, ' ')],
+  ['US, too long for one line', { buildingNumber: '12', street: long(66) }, US, lines(long(66), '12')],
   ['US, without a street', { buildingNumber: long(68) }, US, lines(long(68), ' ')],
-])('a typed address is saved: %s', (_, typed, country, expected) => {
+])('a typed address is split into the lines to save: %s', (_, typed, country, expected) => {
   const address = { buildingNumber: '', city: 'Ely', state: 'TX', postcode: ' 12345-6789 ', ...typed };
   expect(getManualAddressFromValues(address, country)).toEqual({
     ...expected,
@@ -33,7 +33,7 @@ test.each<[string, LookupAddress, CountryCode, object]>([
   ],
   ['neither number nor name', { subBuilding: ' ' }, IE, lines('Elm', '')],
   ['a flat in the US', { subBuilding: 'Apt 4B', buildingNumber: '14' }, US, lines('Apt 4B 14 Elm', ' ')],
-])('an address that was looked up is saved: %s', (_, found, country, expected) => {
+])('an address that was looked up is split into the lines to save: %s', (_, found, country, expected) => {
   expect(getRetrieveAddressFromValues({ ...found, street: 'Elm' }, country)).toMatchObject(expected);
 });
 

@@ -29,7 +29,7 @@ function americanLines({ building, street }: AddressParts) {
   };
 }
 
-/** The street stands alone where a house has neither number nor name. */
+/** If a house has neither number nor name, the street moves to the first line. */
 function britishLines({ building, street }: AddressParts) {
   const [addressLine1 = '', addressLine2 = ''] = [joined(building, ', '), street ?? ''].filter(Boolean);
   return { addressLine1, addressLine2 };
@@ -49,14 +49,14 @@ function toProfileAddress(parts: AddressParts, countryCode: CountryCode): Profil
   };
 }
 
-/** An address that was typed. */
+/** A typed address, in the form in which it is saved. */
 export const getManualAddressFromValues = (address: ManualAddress, countryCode: CountryCode) =>
   toProfileAddress(
     { ...address, building: [address.buildingNumber], postalCode: address.postcode },
     countryCode,
   );
 
-/** An address that was looked up. */
+/** An address from the lookup, in the form in which it is saved. */
 export const getRetrieveAddressFromValues = (address: LookupAddress, countryCode: CountryCode) => {
   const building = [address.subBuilding, address.buildingName, address.buildingNumber];
   return toProfileAddress({ ...address, building }, countryCode);

@@ -6,14 +6,14 @@ import { clearAddressData } from '@/state/signUp/actions';
 import { signUpAddressRetrieveSelector, signUpManualAddressDetailsSelector } from '@/state/signUp/selectors';
 import { getManualAddressFromValues, getRetrieveAddressFromValues } from './profileAddress';
 
-/** The address that was chosen on the address screens: its lines, and what is saved of it. */
+/** The address that was chosen on the address screens: its lines to show, and the form in which it is saved. */
 export function useNewAddress() {
   const dispatch = useDispatch();
   const { countryCode } = useCountry();
   const found = useSelector(signUpAddressRetrieveSelector);
   const typed = useSelector(signUpManualAddressDetailsSelector);
 
-  // Forgotten when the screen closes, or the next form that asks for an address would offer it.
+  // The address is cleared when the screen closes, or the next form that asks for one would offer it.
   useEffect(
     () => () => {
       dispatch(clearAddressData());

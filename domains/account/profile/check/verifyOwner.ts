@@ -7,7 +7,7 @@ import { TrackingContext } from '@/shared/domain/tracking';
 const CONTEXT = TrackingContext.PERSONAL_DETAILS_EDIT_PREFERRED_NAME;
 const CHECK = `${CONTEXT}_check_biometrics`;
 
-/** Whether the customer passes the device's biometric check. It runs even if no action is secured by it. */
+/** Runs the device's biometric check, even if no action is secured by it, and resolves to whether it was passed. */
 export async function verifyOwner(): Promise<boolean> {
   mixpanelTimeEvent(CHECK);
   mixpanelTrack(`${CONTEXT}_biometrics_verification_started`);

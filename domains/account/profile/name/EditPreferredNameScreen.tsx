@@ -8,7 +8,7 @@ import { useCustomerPermissions } from '../useCustomerPermissions';
 import { messages } from './messages';
 import { useEditPreferredName } from './useEditPreferredName';
 
-/** How Varbo addresses the customer. */
+/** Where customers choose the name by which Varbo addresses them. */
 export function EditPreferredNameScreen() {
   const { control, error, isSaving, isVerified, submit, check } = useEditPreferredName();
   useCustomerPermissions();

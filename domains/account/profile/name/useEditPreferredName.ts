@@ -7,7 +7,7 @@ import { customerNameSelector } from '@/state/customer/selectors';
 import { updatePersonalDetails } from '@/state/settings/actions';
 import { SHORT_FORM_SCHEMA } from './shortFormSchema';
 
-/** Saves the name once the device's biometric check is passed. Another try after a failure needs no new check. */
+/** Saves the name once the device's biometric check is passed. If saving fails, another try needs no new check. */
 export function useEditPreferredName() {
   const dispatch = useDispatch();
   const { defaultSignature } = useSelector(customerNameSelector);

@@ -11,7 +11,7 @@ test.each([
   ['disabled', { disabled: true }, 0],
   ['loading', { loading: true }, 0],
 ])(
-  'a tap on a button that is %s is reported with its whole label, then carried out',
+  'on a button that is %s (%j) a tap is reported with its whole label and carried out %d times',
   async (_, state, taps) => {
     clearJournal();
     const onPress = jest.fn(() => expect(told('analytics', 'track')).toHaveLength(1));

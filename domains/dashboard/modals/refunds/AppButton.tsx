@@ -23,7 +23,7 @@ interface AppButtonProps {
   width?: number;
   accessibilityLabel?: string;
 
-  // The style of the button: one of these
+  // One of these chooses the style of the button.
   primary?: boolean;
   secondary?: boolean;
   tertiary?: boolean;

@@ -7,7 +7,7 @@ import { DefaultBtnText, DefaultButton, linearGradiant } from './buttonPieces';
 
 interface GradientButtonProps extends TouchAreaProps {
   gradient: 'green' | 'blue';
-  /** Runs from the lower left corner to the upper right one, not straight across. */
+  /** The gradient runs from the lower left corner to the upper right one, not straight across. */
   rises?: boolean;
   width?: number;
   loading: boolean;

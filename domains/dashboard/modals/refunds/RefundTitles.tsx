@@ -10,7 +10,7 @@ import { refundMessages as messages } from './messages';
 interface RefundTitlesProps {
   /** The refunds that have found their purchase. */
   lastScreenUnMatchRefunds: UnmatchedRefund[];
-  /** None on the last screen, which shows them all. */
+  /** Missing on the last screen, which shows all refunds. */
   displayedRefund?: UnmatchedRefund;
 }
 

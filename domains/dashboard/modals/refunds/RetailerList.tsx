@@ -7,7 +7,7 @@ interface RetailerListProps {
   lastScreenUnMatchRefunds: UnmatchedRefund[];
   /** The purchases that the refund may belong to. */
   filteredPurchases: RefundCandidate[];
-  /** The selected one. */
+  /** The selected purchase. */
   purchaseTransId?: RefundCandidate['transactionId'];
   isLastScreen: boolean;
   onPress: (transactionId: RefundCandidate['transactionId']) => void;

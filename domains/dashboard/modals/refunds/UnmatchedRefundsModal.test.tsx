@@ -10,7 +10,7 @@ const SEND = 'POST /customer-api/returns';
 const onClose = jest.fn();
 beforeEach(() => onClose.mockClear());
 
-/** Two refunds may belong to the purchase at Alder & Wren, and one belongs to none. */
+/** Opens the dialog. Two of the refunds may belong to the purchase at Alder & Wren, and one belongs to no purchase. */
 async function open() {
   const person = signInAs('rosa@varbo.example');
   const app = await render(<View />, { sagas: [watchCustomerSagas], ...person });
@@ -33,7 +33,7 @@ async function open() {
 const seeTitle = (title: string) =>
   waitFor(() => expect(screen.getByRole('heading')).toHaveTextContent(title));
 
-test('a refund that no purchase is left for is passed over, until the customer steps back', async () => {
+test('a refund is skipped while no purchase is left for it, and returns if the customer steps back', async () => {
   const { press, choose, sandbox, customer } = await open();
   await seeTitle('Fellside Kit return £45.00');
   await choose(/Alder/);
@@ -57,7 +57,7 @@ test('a refund that no purchase is left for is passed over, until the customer s
 test.each([
   ['was refused', { status: 500 }, true],
   ['was carried out without an answer', { loseAnswer: true }, false],
-])('a request that %s loses no choice, and sends none twice', async (_, fault, isOpen) => {
+])('after a request that %s the dialog closes only if the choices were saved', async (_, fault, isOpen) => {
   const { press, choose, sandbox, requests } = await open();
   await choose(/Alder/);
   await choose(/Stridewell/);

@@ -5,7 +5,7 @@ import { APP_COLORS, hexToRGBa } from '@/shared/theme/legacyPalette';
 import { TouchArea } from '@/ui/controls/TouchArea';
 import { FONT_CIRCULAR_MEDIUM } from '@/ui/text/fonts';
 
-// What the older screens' button is put together from.
+// The parts of `AppButton`, the button of the older screens.
 
 interface Sized {
   /** In points. */
@@ -41,7 +41,7 @@ export const OutlineButton = styled(DefaultButton)`
   border: 1px solid ${APP_COLORS.primary};
 `;
 
-/** White is too faint to read on the green. */
+/** Black on green, where white would be too faint to read. */
 export const DefaultBtnText = styled(Text).attrs({ maxFontSizeMultiplier: 1.3 })<{ isOnGreen?: boolean }>`
   color: ${({ isOnGreen }) => (isOnGreen ? APP_COLORS.black : APP_COLORS.white)};
   font-family: ${FONT_CIRCULAR_MEDIUM};

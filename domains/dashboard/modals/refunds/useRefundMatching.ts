@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { RefundCandidate, RefundReturnMatch, UnmatchedRefund } from '@/state/customer/types';
 
-/** The purchases that are left for a refund: each takes only one. */
+/** The purchases that a refund may still belong to. Each purchase takes only one refund. */
 const candidatesFor = ({ matches }: UnmatchedRefund, pairs: RefundReturnMatch[]): RefundCandidate[] =>
   matches.filter(({ transactionId }) =>
     pairs.every(({ purchaseTransactionId }) => purchaseTransactionId !== transactionId),
   );
 
-/** The refund whose turn it is after the last pair. Those that no purchase is left for are passed over. */
+/** The next refund after the last matched one. Refunds for which no purchase is left are skipped. */
 function nextRefund(refunds: UnmatchedRefund[], pairs: RefundReturnMatch[]): UnmatchedRefund | undefined {
   const lastMatched = pairs.at(-1)?.returnTransactionId;
   const start = refunds.findIndex(({ transactionId }) => transactionId === lastMatched) + 1;

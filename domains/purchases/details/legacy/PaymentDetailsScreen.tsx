@@ -15,7 +15,7 @@ import { useCopyOrderNumber } from '../useCopyOrderNumber';
 import { PayNowAction } from './PayNowAction';
 import { SnoozeAction } from './SnoozeAction';
 
-/** A purchase with all that can be done about it. */
+/** A purchase, with the buttons to pay it early, to snooze it and to get help. */
 export function PaymentDetailsScreen({ details, onRefresh }: PurchasePageProps) {
   const { transaction } = details;
   const { gpsTransactionId: transactionId } = transaction;

@@ -16,7 +16,7 @@ import { detailsMessages as messages } from '../messages';
 const { TRANSACTION_DETAILS } = TrackingScreenName;
 const { SNOOZE_NEXT_INSTALMENT, SNOOZE_EVERYTHING } = TrackingContext;
 
-/** Moves the payments of a purchase, where the back end allows it. */
+/** Lets the customer postpone the payments of a purchase, if the back end allows it. */
 export function SnoozeAction({ transaction }: { transaction: Transaction }) {
   const isAllowed = useSnoozeAllowed(transaction);
   const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
@@ -49,7 +49,7 @@ export function SnoozeAction({ transaction }: { transaction: Transaction }) {
   );
 }
 
-/** The back end is asked whenever the screen comes to the front. */
+/** Whether this purchase may be snoozed. The back end is asked whenever the screen comes to the front. */
 function useSnoozeAllowed({ gpsTransactionId: transactionId }: Transaction) {
   const dispatch = useDispatch();
   const isEnabled = useSnoozeConfig()?.snoozeEnabled === true;

@@ -17,7 +17,7 @@ import { useCopyOrderNumber } from '../useCopyOrderNumber';
 
 const { loadingKey, start } = fetchPaymentDetailsFromLoanService;
 
-/** A purchase that is paid off, which the loan service knows too. */
+/** A purchase that is paid off. The page waits for the loan service to answer, but doesn't use the answer. */
 export function PaymentDetailsScreen({ details, onRefresh }: PurchasePageProps) {
   const dispatch = useDispatch();
   const { gpsTransactionId } = details.transaction;

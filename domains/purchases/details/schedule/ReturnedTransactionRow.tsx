@@ -10,12 +10,12 @@ import { AmountColumn, Column, PaymentColumn, TransactionRowContainer } from './
 
 interface ReturnedTransactionRowProps {
   returnDetail: PurchaseReturn;
-  /** Of the purchase. */
+  /** The currency of the purchase, for returns that don't name their own. */
   currency: string;
   testID: string;
 }
 
-/** What the retailer gave back. */
+/** Money that the retailer has given back, as a row of the schedule. */
 export function ReturnedTransactionRow({ returnDetail, currency, testID }: ReturnedTransactionRowProps) {
   const { countryCode } = useCountry();
   return (

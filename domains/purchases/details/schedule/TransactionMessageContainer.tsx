@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { InfoBox, InfoBoxType } from '@/ui/feedback/InfoBox';
 
-/** What a message of a purchase is about. */
+/** The kinds of messages about a purchase. Each kind has its own colours. */
 export const TransactionMessageType = { REFUND: 'refund', PAYMENT: 'payment', OVERDUE: 'overdue' } as const;
 export type TransactionMessageType = (typeof TransactionMessageType)[keyof typeof TransactionMessageType];
 

@@ -20,14 +20,14 @@ import { AmountColumn, Column, PaymentColumn, TransactionRowContainer } from './
 
 interface TransactionRowProps {
   payment: Instalment | PurchaseReturn;
-  /** Of the whole purchase. */
+  /** All instalments of the purchase. */
   schedule: Instalment[];
   isTransactionComplete: boolean;
-  /** Of the purchase. */
+  /** The currency of the purchase. */
   currency: string;
 }
 
-/** One payment of the schedule, or a return that came between them. */
+/** A row of the schedule: an instalment, or a return that came between two instalments. */
 export function TransactionRow({ payment, schedule, isTransactionComplete, currency }: TransactionRowProps) {
   const { formatMessage } = useIntl();
   const { countryCode } = useCountry();

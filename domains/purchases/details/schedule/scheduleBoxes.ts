@@ -3,7 +3,7 @@ import { Box } from '@/ui/layout/Box';
 
 // The schedule of a purchase is a table of three columns.
 
-/** Wide enough for most amounts, so that they stand below each other. */
+/** Wide enough for most amounts, so that the columns of all rows line up. */
 export const AMOUNT_COLUMN_WIDTH = 80;
 
 export const HeaderBar = styled(Box).attrs({ horizontal: true, pv: 'xs', mb: 'xs', ph: 'm', role: 'row' })`
@@ -21,12 +21,12 @@ export const TransactionRowContainer = styled(Box).attrs({
 
 export const Column = styled(Box).attrs({ horizontal: true, centered: true, expanded: true, pr: 'xs' })``;
 
-/** Has an icon before its words. */
+/** A little wider than the date's column, because an icon stands before the text. */
 export const PaymentColumn = styled(Column)`
   flex-grow: 1.1;
 `;
 
-/** An amount is never cut off. */
+/** Grows with its amount, so that no amount is cut off. */
 export const AmountColumn = styled(Box)`
   min-width: ${AMOUNT_COLUMN_WIDTH}px;
   align-items: flex-end;

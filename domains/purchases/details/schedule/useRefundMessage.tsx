@@ -12,7 +12,7 @@ type RefundedPurchase = Pick<
   'status' | 'currency' | 'amount' | 'returnAmount' | 'refundToBankAmount' | 'paymentSchedule'
 > & { paidInFullWithVarboNow?: boolean };
 
-/** Where the money of a refund has gone. Nothing for a purchase without one. */
+/** Says where the money of a refund has gone. Null for a purchase without a refund. */
 export function useRefundMessage(purchase: RefundedPurchase) {
   const refund = describeRefund(purchase);
   if (!refund) return null;

@@ -20,7 +20,7 @@ import { PressableSummaryRow, SeparatedContainer, SummaryContainer, SummaryRow }
 
 interface PaymentSummaryProps {
   transactionDetails: TransactionDetailsResponse;
-  /** A tap on the order number. */
+  /** Called when the customer taps the order number. */
   onCopyTransactionId: () => void;
   noLogoBorder?: boolean;
   hidePurchaseAmount?: boolean;
@@ -28,7 +28,7 @@ interface PaymentSummaryProps {
   forceShowTotalAmount?: boolean;
 }
 
-/** What was bought, when, and what it comes to. */
+/** Where and when the customer has bought something, and what it costs. */
 export function PaymentSummary({
   transactionDetails: { transaction, retailerLogo },
   onCopyTransactionId,

@@ -3,7 +3,7 @@ import { Box } from '@/ui/layout/Box';
 import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
 
 interface RetailerLogoProps {
-  /** Missing when the card was unlocked for any retailer. */
+  /** Missing if the card was enabled for buying anywhere. A logo of Varbo's own stands in for it. */
   url: string | undefined;
   noBorder: boolean;
 }

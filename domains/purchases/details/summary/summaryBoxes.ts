@@ -2,11 +2,11 @@ import styled from 'styled-components/native';
 import { TouchArea } from '@/ui/controls/TouchArea';
 import { Box } from '@/ui/layout/Box';
 
-// What the summary of a purchase is put together from.
+// The building blocks of a purchase's summary.
 
 export const SummaryContainer = styled(Box).attrs({ horizontal: true, colorMode: 'light', p: 'm' })``;
 
-/** A row whose two ends stand apart, below each other where they need more room. */
+/** Puts its two children at opposite ends, or below each other if they don't fit on one line. */
 export const SummaryRow = styled(Box).attrs({ horizontal: true, mb: 's' })`
   flex-wrap: wrap;
   align-items: center;
