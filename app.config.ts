@@ -35,7 +35,7 @@ const paths = new Set([
   'pay_default',
   'app_icon',
   'help',
-  // Short links begin with the id of the country's invites.
+  // The path of an invite link begins with one of these ids.
   ...Object.values(environments).flatMap(({ APPSFLYER_LINK: { GB, US } }) => [GB, US]),
 ]);
 

@@ -4,7 +4,7 @@ const readSettings = require('./settings/readSettings');
 
 const ours = (file) => Boolean(file) && !file.includes('node_modules');
 
-// A browser has one thread for everything: the code that moves animations to a second one is left out there.
+// Phones run animations on a thread of their own. Browsers don't, so their build leaves out the data for that.
 const inBrowser = { omitNativeOnlyData: true, substituteWebPlatformChecks: true };
 
 /** Tests have no separate bundles to load: in them `import()` becomes a `require()` that runs a moment later. */

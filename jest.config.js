@@ -31,7 +31,7 @@ function runningOn(system) {
   const [scripts, [transformer, options]] = Object.entries(preset.transform).find(([files]) =>
     files.includes('[jt]sx'),
   );
-  // Tests run components as the app does: compiled to be drawn again only when they change.
+  // Compiles components with the React compiler, as the app's builds do.
   const babel = [transformer, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }];
   return {
     displayName: system,

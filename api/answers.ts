@@ -12,7 +12,7 @@ export interface ErrorBody {
   error?: { displayMessage?: string; errorCode?: string; additionalInfo?: string };
 }
 
-/** Throws a refusal that `runSagaApi` has handed back as an answer: for operations that change something. */
+/** Throws if `runSagaApi` has returned a refusal, so that nobody takes it for a success. */
 export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
   if (answer.status >= 200 && answer.status < 300) return answer;
   throw new AxiosError(

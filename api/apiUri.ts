@@ -59,7 +59,7 @@ export const API_URI = {
     SEND_OTP: '/customer-api/sendotp',
     VERIFY_OTP: '/customer-api/verifyotp',
     REGISTER: '/customer-api/register',
-    /** Below the address-lookup service's own base URL. */
+    /** A path of the address-lookup service, which has a base URL of its own. */
     POSTCODE_FIND: '/Capture/Interactive/Find/v1.00/json3.ws',
     POSTCODE_RETRIEVE: '/Capture/Interactive/Retrieve/v1.00/json3.ws',
     VERIFY_TOKEN: '/customer-api/verifytoken/{token}',

@@ -9,10 +9,9 @@ import { isTokenExpired } from './bearer';
 import { client } from './clients';
 
 /**
- * Waits for a back-end call. An expired access token stays invisible to the caller: the token is renewed and
- * the call is sent once more. Two answers without success come back as answers: a 406, whose body is a business
- * outcome, and the first 401 when the renewal failed (the customer is being signed out then). An operation that
- * changes something passes them to `ensureOk`.
+ * Waits for a back-end call. The caller never notices an expired access token: the token is renewed and the call sent
+ * once more. Two kinds of refusal are returned, not thrown: a 406, whose body is a business outcome, and a 401 if the
+ * session is over and the customer is being signed out. Callers that can't use a refusal pass the answer to `ensureOk`.
  */
 export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   try {
@@ -21,7 +20,7 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
     const response = isAxiosError<T>(error) ? error.response : undefined;
     if (response?.status === 406) return response;
     const shown = response?.config.headers.get('Authorization');
-    // A call that showed no token can't have had one refused: there is nothing to renew.
+    // Only a call that was sent with a token can have failed because the token has expired.
     if (!response || !shown || !isTokenExpired(response.status)) throw error;
     // Another call has had the token renewed while this one was under way.
     if (shown !== client.defaults.headers.common.Authorization) return yield* retry(response);
@@ -36,7 +35,7 @@ export function* runSagaApi<T>(call: Promise<AxiosResponse<T>>) {
   }
 }
 
-/** Headers that the second try keeps: a body isn't read without its type, and the others prove who asks. */
+/** Headers that the second try keeps: the back end needs the type to read the body, and the others to know who asks. */
 const KEPT_HEADERS = ['Content-Type', 'X-Device-Token', 'X-Device-Guid', 'X-One-Time-Password'];
 
 function* retry<T>({ config }: AxiosResponse<T>) {

@@ -1,2 +1,2 @@
-/** A browser keeps "user-agent" for itself and reports each script that tries to set it. */
+/** Takes the place of "user-agent": browsers keep that for themselves, and log an error when a script sets it. */
 export const USER_AGENT_HEADER = 'x-user-agent';

@@ -7,8 +7,8 @@ export type RunningStore = Pick<Store, 'dispatch' | 'getState'>;
 const joined = createAction('@APP/SAGAS_JOINED');
 
 /**
- * Runs a saga that is loaded later as if it had been there from the start: first it hears all that has been dispatched
- * until then, in order. `store` has to be the one that runs this saga too.
+ * Runs a saga that is loaded later as if it had been there from the start: first it hears every action that has been
+ * dispatched so far, in order. `joinLater` itself must run in the saga middleware of `store`.
  */
 export function* joinLater(store: RunningStore, load: () => SagaGenerator<Saga>) {
   const { dispatch, getState } = store;

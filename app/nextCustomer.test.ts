@@ -115,7 +115,7 @@ function changes(before: Memory, after: Memory) {
 /** Matches any of the texts where it stands as a whole word. */
 const anyOf = (texts: (string | undefined)[]) => new RegExp(`\\b(${texts.filter(Boolean).join('|')})\\b`);
 
-/** All by which a customer could be recognised. */
+/** Matches everything that could identify the customer. */
 function marksOf(email: string) {
   const customer = findCustomer(sandbox.state, email);
   const purchases = customer?.purchases.map(({ id }) => id) ?? [];

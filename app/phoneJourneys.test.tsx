@@ -15,7 +15,7 @@ const PASSCODE = '0258';
 jest.setTimeout(600_000);
 jest.retryTimes(0);
 
-test(`the app runs as on ${SYSTEM}, with that system's own files`, () => {
+test(`the app believes that it runs on ${SYSTEM}, and loads that system's own files`, () => {
   expect(Platform.OS).toBe(SYSTEM);
   expect(require.resolve('../platform/cameraPermission').endsWith('.android.ts')).toBe(SYSTEM === 'android');
 });

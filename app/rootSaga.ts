@@ -32,7 +32,7 @@ export function* sagas(store: RunningStore) {
   yield* spawn(joinLater, store, loadOperations);
 }
 
-/** Loads the operations after the first screen, so as not to delay it, or as soon as a customer's session is opened. */
+/** Loads the operations after the first screen, so as not to delay it, or earlier if a customer is let in first. */
 function* loadOperations() {
   yield* race([call(firstScreen), take(completeAuthDetails.start)]);
   const { operationSagas } = yield* retry(Number.POSITIVE_INFINITY, 1000, () => import('./operationSagas'));

@@ -23,7 +23,10 @@ import { spendPersistReducer } from '@/state/spend/persistReducer';
 import { spendReducer } from '@/state/spend/reducer';
 import { viewedReducer } from '@/state/viewed/reducer';
 
-/** A start of the app forgets how earlier requests ended, or the app would seem open already and let nobody in. */
+/**
+ * Forgets at each start of the app how earlier requests ended. Otherwise the customer's session would count as open
+ * already, and unlocking the app would not let the customer in.
+ */
 const requestsOfThisStart: typeof requestReducer = (state = {}, action) =>
   requestReducer(appInitialisation.start.match(action) ? underWay(state) : state, action);
 
@@ -55,7 +58,10 @@ const reducers = {
 
 type Stays = { [Slice in keyof RootState]?: 'all' | (keyof RootState[Slice])[] };
 
-/** What stays when a customer signs out, or another one signs in. All other state goes, without any slice's help. */
+/**
+ * What stays when a customer signs out, or another one signs in. `forgetful` clears everything else, so that no slice
+ * has to do it itself.
+ */
 const STAYS: Stays = {
   app: [
     'state',
@@ -69,10 +75,10 @@ const STAYS: Stays = {
     'performanceReporting',
   ],
   auth: ['activeRouter', 'isAppReady'],
-  // Flags stay until the next customer's are fetched. Without any, an outage would seem to be over.
+  // Flags stay until the next customer's are fetched. Without any flags, an outage would seem to be over.
   flags: 'all',
   init: 'all',
-  // When the sign-in of another customer clears the state, that sign-in is still under way, and so are its loaders.
+  // The sign-in of another customer clears the state while it is still under way, so its loaders have to stay.
   globalLoader: 'all',
   loading: [authenticateRequest.loadingKey, registerEmail.loadingKey],
   mock: 'all',

@@ -11,9 +11,9 @@ interface KeptFields {
   blacklist?: string[];
 }
 
-/** Keeps a slice, or only some of its fields, beyond the process: `key` names its entry in the device's store. */
+/** Stores a slice, or only some of its fields, on the device under `key`, so that it outlives a restart of the app. */
 function kept<S>(key: string, reducer: Reducer<S>, fields: KeptFields = {}): Reducer<S> {
-  // A slow device is waited for: a start without the stored state would write over it.
+  // No time limit, however slow the device is: a start without the stored state would overwrite it.
   const config = { key, storage: AsyncStorage, timeout: 0, ...fields };
   return persistReducer(config, reducer) as unknown as Reducer<S>;
 }

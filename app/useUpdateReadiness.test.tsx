@@ -29,7 +29,7 @@ test.each([
   [UpdateStatus.UP_TO_DATE, true],
   [UpdateStatus.UNKNOWN_ERROR, true],
   [UpdateStatus.UPDATE_INSTALLED, false],
-])('a test build whose update check ends with %s goes on: %s', async (outcome, after) => {
+])('if the update check ends with %s, a test build leaves the splash screen: %s', async (outcome, after) => {
   const build = jest.replaceProperty(Config, 'IS_TEST_BUILD', true);
   expect(await checkForUpdate(outcome)).toEqual({ before: false, after, flagsClosed: !after });
   build.restore();

@@ -13,7 +13,7 @@ export function useUpdateReadiness() {
   useEffect(() => {
     const hasEnded = status === UpdateStatus.UP_TO_DATE || status === UpdateStatus.UNKNOWN_ERROR;
     if (!Config.IS_TEST_BUILD || hasEnded) dispatch(codePushReady());
-    // The app restarts now to run the update.
+    // The app is about to restart with the update, and the flag client closes before that.
     else if (status === UpdateStatus.UPDATE_INSTALLED) flagClient.close();
   }, [dispatch, status]);
 }

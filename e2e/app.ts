@@ -68,7 +68,10 @@ function lackAsSafari() {
   for (const name of ['requestIdleCallback', 'cancelIdleCallback']) Reflect.deleteProperty(window, name);
 }
 
-/** Runs in the page, before the app does. Pages without an origin, as in sandboxed frames, have no storage. */
+/**
+ * Takes the phone's wallets away. Runs in the page, before the app does, but not in sandboxed frames: they have no
+ * storage.
+ */
 function takeWallets() {
   if (window.origin !== 'null') localStorage.setItem('varbo.phoneWallets', '{"wallets":[]}');
 }

@@ -85,7 +85,7 @@ test('a bank is connected from the settings after a failure and a refusal, and a
   await seeScreen(page, 'OpenBankingCreditIncreased');
 });
 
-test('the link back from the bank waits for the unlock, and only serves its customer', async ({ page }) => {
+test('the link back from a bank waits for the unlock, and works for no other customer', async ({ page }) => {
   test.slow();
   await signInAs(page, 'ella');
   await openLink(page, 'open_banking_connect_account');

@@ -54,7 +54,7 @@ test('the credit limit is shown on a first visit, after a rise, after a fall and
   await expect(page.getByTestId('current-limit')).toHaveText('£800');
 });
 
-test('the film about the credit limit opens its screen, and is paused on the return', async ({ page }) => {
+test('a film leads to the credit limit, and is paused when the customer comes back', async ({ page }) => {
   await signInAs(page, 'harry');
   await page.getByRole('button', { name: 'Credit Builder' }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
@@ -76,11 +76,11 @@ for (const [name, locale, tasks] of [
   ['harry', 'en-GB', [BANK, PURCHASE]],
   ['quinn', 'en-US', [PURCHASE, CARD]],
 ] as const) {
-  test.describe(`with ${locale}`, () => {
+  test.describe(`with the locale ${locale}`, () => {
     test.use({ locale });
-    test('each open task leads to its screen, and that leads back', async ({ page }) => {
+    test('each open task opens its screen, and Back leaves it again', async ({ page }) => {
       await signInAs(page, name);
-      // By a link: the dashboard is blocked for customers who have no debit card yet.
+      // Opens the screen by a link, since the dashboard is blocked for customers who have no debit card yet.
       await page.evaluate("varbo.openLink('com.payvarbo.app://credit_limit_builder')");
       await expect(page.getByTestId('incomplete-bubble')).toHaveCount(tasks.length);
       for (const [task, screen, beneath] of tasks) {

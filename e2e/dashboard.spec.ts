@@ -62,10 +62,10 @@ test.describe('in the UK', () => {
     });
     await leaveAndReturn(page);
     await expect(page.getByText('Almost there')).toBeVisible();
-    // The storefront can't be used, neither by mouse nor by keyboard or screen reader.
+    // The storefront can't be used by mouse, keyboard or screen reader.
     await expect(tab).toBeHidden();
     await page.getByRole('button', { name: 'Add now' }).click();
-    // The answer above was given only once, so by now nothing is left to do.
+    // The back end asked for the identity check only once, so by now nothing is left to do.
     await seeScreen(page, 'AllDone');
     const owed = { totalOverdueAmount: 42.5, currency: 'GBP' };
     await backEnd.tell('faults', { call: OVERDUE, times: 1, status: 200, body: { data: owed } });
@@ -139,10 +139,10 @@ test.describe('in the US', () => {
   });
 });
 
-test.describe('a customer who is asked something', () => {
+test.describe('a customer on a new phone', () => {
   test.use({ locale: 'en-GB', isNewPhone: true });
 
-  test('enables the login by face, and says which purchase each refund belongs to', async ({
+  test('enables the login by Face ID, and says which purchase each refund belongs to', async ({
     page,
     backEnd,
   }) => {

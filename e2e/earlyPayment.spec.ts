@@ -31,7 +31,7 @@ test('a payment is taken once, and its outcome shows on its own purchase, whatev
   await openPurchase(page, '1039001');
   await owes(page, '£63.37');
 
-  // A double tap doesn't pay without the code.
+  // Neither a double tap on "Continue" nor "Pay now" pays while the security code is missing.
   await openSheet(page);
   await sheet(page).getByText('Pay the next instalment').click();
   await sheet(page).getByRole('button', { name: 'Continue' }).dblclick();

@@ -143,7 +143,7 @@ test.describe('on the smallest phone', () => {
     const sheet = page.getByRole('dialog', { name: 'Pay now' });
     const title = sheet.getByRole('heading');
     const pay = sheet.getByRole('button', { name: 'Pay', exact: true });
-    // The sheet's content ends where the screen does, though a field has taken the focus on the way up.
+    // A field takes the focus while the sheet is on its way up. The sheet still stops at the bottom of the screen.
     await expect(sheet.getByRole('textbox', { name: 'Amount' })).toBeFocused();
     expect((await restingPlace(pay)).y).toBeGreaterThan(480);
     await sheet.getByRole('button', { name: 'Show more' }).click();

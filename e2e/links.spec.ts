@@ -25,7 +25,7 @@ test('a link takes a guest to sign-up at once, and to a retailer after signing i
   await seeScreen(page, 'Dashboard');
 });
 
-test('links and notifications open their screens, behind the lock only after the unlock', async ({
+test('links and notifications open their screens, but wait for the unlock while the app is locked', async ({
   page,
 }) => {
   test.slow();
@@ -43,7 +43,7 @@ test('links and notifications open their screens, behind the lock only after the
   await setPasscode(page);
   const lists: string[] = [];
   page.on('request', (request) => {
-    // With limit=1 the dashboard beneath only counts the shops.
+    // Requests with limit=1 are left out: the dashboard only learns from them how many shops there are.
     if (/\/v2\/retailers\?(?!limit=1$)/.test(request.url())) lists.push(request.url());
   });
   await page.goto('/retailer_list?vouchers=true');

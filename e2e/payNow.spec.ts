@@ -76,7 +76,7 @@ test.describe('one purchase in the UK', () => {
   });
 });
 
-test.describe('several purchases in the US', () => {
+test.describe('with several purchases in the US', () => {
   test.use({ locale: 'en-US' });
 
   test('"Pay now" on the dashboard pays what is overdue, and not everything', async ({ page }) => {

@@ -58,7 +58,7 @@ test('a new name, number and address are each saved once the customer has proven
   await press(page, /^Flat 5/);
   await expect(address).toContainText('Flat 5, Hemp House');
 
-  // Back leads to the search, which doesn't lead straight on again to the address that was chosen.
+  // Back leads to the search, which must not open the chosen address again by itself.
   await page.getByRole('button', { name: 'Back' }).last().click();
   await press(page, /8 addresses/);
   await press(page, /^Flat 2/);

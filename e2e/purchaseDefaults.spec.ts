@@ -8,7 +8,7 @@ test.use({ locale: 'en-GB' });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a purchase default changes only if it was saved, and with a signature where one is needed', async ({
+test('the default way to pay changes only once it has been saved and, if need be, signed for', async ({
   page,
   backEnd,
 }) => {

@@ -100,7 +100,7 @@ test.describe('one purchase in the US', () => {
   });
 });
 
-test.describe('all purchases', () => {
+test.describe('in the list of all purchases', () => {
   test.use({ locale: 'en-GB' });
 
   const HISTORY = 'GET /customer-api/v2/transactionhistory';

@@ -194,10 +194,10 @@ test.describe('Varbo Anywhere', () => {
   });
 });
 
-test.describe('by a link', () => {
+test.describe('a link to a shop', () => {
   test.use({ locale: 'en-GB' });
 
-  test('a customer in the UK opens a shop, and nothing chosen there carries over to the next shop', async ({
+  test('opens it with nothing chosen yet, whatever the customer chose at the shop before', async ({
     page,
     backEnd,
   }) => {
@@ -250,7 +250,7 @@ test.describe('by a link', () => {
 test.describe('on a small phone', () => {
   test.use({ locale: 'en-US', viewport: { width: 320, height: 568 } });
 
-  test('the fee is seen before the loan is agreed to, also below a banner', async ({ page }) => {
+  test('customers see the fee before they agree to the loan, even below a banner', async ({ page }) => {
     await enter(page, 'olivia@varbo.example');
     await seeScreen(page, 'Dashboard');
     await page.evaluate("varbo.openLink('com.payvarbo.app://retailer/1038')");

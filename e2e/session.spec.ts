@@ -17,8 +17,8 @@ async function markAsFilled(page: Page, selector: string) {
 }
 
 /**
- * Runs in the page until the code is asked for. As Safari does, it scrolls to whatever takes the focus, even while its
- * screen still comes in. Tells how far that has moved the app aside.
+ * Runs in the page until the app asks for the code. Scrolls to whatever takes the focus, as Safari does even while a
+ * screen is still sliding in. Gives how far that has moved the app sideways.
  */
 function scrollToFocused() {
   let furthest = 0;

@@ -18,7 +18,7 @@ async function reachScreen(page: Page, route: string) {
   await expectAccessible(page);
 }
 
-test('a guest gets from the first start through signing up or in to the dashboard', async ({ page }) => {
+test('a guest can begin to sign up, or sign in and get to the dashboard', async ({ page }) => {
   const see = (name: string) => seeHeading(page, name);
   const reach = (route: string) => reachScreen(page, route);
 
@@ -31,7 +31,7 @@ test('a guest gets from the first start through signing up or in to the dashboar
   await page.getByRole('button', { name: 'Create account' }).click();
   await reach('GetStarted');
 
-  // Others sign in from here on: the new customer still has the rest of the sign-up to come.
+  // From here on other customers sign in, since the new one has not finished signing up.
   await page.reload();
   await page.route('**/SignInScreen-*.js', (route) => route.abort());
   await page.getByRole('button', { name: 'Sign In' }).click();

@@ -81,7 +81,7 @@ test('the filters say how many shops they find, and can be removed one by one', 
   await seeScreen(page, 'Dashboard');
 });
 
-/** Drags a row to the left with the mouse. Without the pause it would go on moving after that. */
+/** Drags a row to the left with the mouse, and pauses before letting go, so that the row doesn't slide on. */
 async function drag(page: Page, row: Locator) {
   const { x, y, height } = (await row.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.move(x + 300, y + height / 2);

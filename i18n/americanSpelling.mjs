@@ -14,14 +14,14 @@ export const KEPT_BRITISH = [
 
 const SPELLINGS = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense', ecognise: 'ecognize' };
 
-/** Respells only the beginnings of words, because {firstInstalmentAmount} is the name of a value. */
+/** Respells a word only at its beginning: {firstInstalmentAmount}, the name of a value, has to stay as it is. */
 const respell = (text) =>
   Object.entries(SPELLINGS).reduce(
     (result, [british, american]) => result.replace(RegExp(`(?<=\\b\\w)${british}`, 'g'), american),
     text,
   );
 
-/** Gives only the texts that change in the American spelling, respelt. */
+/** Gives the American spelling of the texts that need one, and leaves all others out. */
 export const inAmericanSpelling = (texts) =>
   Object.fromEntries(
     Object.entries(texts)

@@ -3,7 +3,7 @@ import { type IntlShape, type MessageDescriptor, useIntl } from 'react-intl';
 
 /** Lets code outside the view tree say things in the customer's language. */
 export const callConfig = {
-  /** The message provider's formatter; absent until the provider first shows. */
+  /** The message provider's formatter. Missing until the provider has been rendered. */
   intl: undefined as IntlShape | undefined,
 
   /** Gives an empty text while there is no formatter. */

@@ -7,7 +7,7 @@ import path from 'node:path';
 import { inAmericanSpelling, KEPT_BRITISH } from './americanSpelling.mjs';
 
 const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared}/**/*.{ts,tsx}';
-/** Messages whose American text may have fewer or more placeholders: the screens give a value for each of them. */
+/** Messages whose American text has other placeholders than the text in the code. Their screens give values for all. */
 const WORDED_FREELY = [
   'merchant.components.splitNowTab.paymentPlanDescription',
   'merchant.retailer.categoryResults.dealsOf',

@@ -5,7 +5,7 @@ interface Message {
   defaultMessage: string;
 }
 
-/** What a screen says, by name. The texts are compiled with the app, and a catalogue can word them otherwise. */
+/** The messages of a screen, by name. Their type hides `defaultMessage`, because the build parses that text. */
 export const defineMessages = <Name extends string>(
   messages: Record<Name, Message>,
 ): Readonly<Record<Name, Omit<MessageDescriptor, 'defaultMessage'>>> => messages;

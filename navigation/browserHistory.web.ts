@@ -3,7 +3,7 @@ import { goBack, navigationRef } from '@/shared/navigation/navigation';
 interface State {
   routes: readonly { state?: State }[];
   index?: number;
-  /** Only a tab navigator has one: the tabs that going back leads to, then the open tab. */
+  /** Only tab navigators have this list: the tabs that the customer can go back to, then the open one. */
   history?: unknown[];
 }
 

@@ -171,7 +171,7 @@ const SignupScreen = lazyStep(
   GetStartedScreen,
 );
 
-/** Loaded with the list of banks: a tap on one opens it. */
+/** Loaded together with the list of banks, because a tap on a bank opens this screen. */
 const BankSummaryScreen = lazyScreen(
   () => import('@/domains/open-banking/connect/OpenBankingAccountRequestSummaryScreen'),
   'OpenBankingAccountRequestSummaryScreen',

@@ -7,7 +7,7 @@ import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { chooseScene } from './scene';
 
-/** Test builds never have to update. An outage is known by its flag or from the status page. */
+/** Test builds never have to update. An outage is known by its feature flag or from the status page. */
 export function useScene() {
   const isUpdateForced = useLDFlag(BooleanFlag.FORCE_UPDATE) ?? false;
   const isOutageOn = useLDFlag(BooleanFlag.OUTAGE) ?? false;

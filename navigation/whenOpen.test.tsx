@@ -224,7 +224,7 @@ test('behind the lock links and notifications are kept for the session, and the 
   expect(countRequests()).toBe(0);
 });
 
-test('a guest can only open links to sign up or to verify an address, and others send no request', async () => {
+test('a guest can only open links to sign up or verify an e-mail address, and the others send no request', async () => {
   const forGuests = ['signup', 'verify_email/abc'];
   const { arrive, countRequests } = await start(ActiveRouter.GUEST);
   for (const [arrival] of ARRIVALS.filter(([name]) => !forGuests.includes(String(name)))) {
@@ -239,8 +239,8 @@ test('a guest can only open links to sign up or to verify an address, and others
 });
 
 test.each([
-  ['somebody who is signing up, and is then forgotten', { accessToken: 'token', expiresAt: '' }, null],
-  ['somebody who is signed out, and is kept for the sign-in', undefined, toLink('verify_email/abc')],
+  ['somebody who is signing up, but only once', { accessToken: 'token', expiresAt: '' }, null],
+  ['somebody who is signed out, and again after the sign-in', undefined, toLink('verify_email/abc')],
 ])('the link that started the app opens for %s', async (_, token, leftForSession) => {
   await secureStore.setItem(StorageKey.LAUNCH_LINK, toLink('verify_email/abc'));
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(toLink('verify_email/abc'));

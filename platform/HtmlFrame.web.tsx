@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HtmlFrameProps, PageFailure } from './HtmlFrame';
 
-/** Pages post to `window.ReactNativeWebView`. A web view has it, a frame has to be given it. */
+/** Gives the page in the frame the `window.ReactNativeWebView` to which pages post. A phone's web view has its own. */
 const BRIDGE = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*'); } };`;
 
 const LONGEST_ANSWER = 60_000;

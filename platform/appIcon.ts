@@ -7,7 +7,7 @@ import { showTabIcon } from './tabIcon';
 const SDK = 'appIcon';
 const CHOSEN = 'varbo.appIcon';
 
-/** An icon is known by its name. The one that the app came with has none: null stands for it. */
+/** Changes the app's icon. Each icon has a name, except for the original one: null stands for that. */
 export const ChangeIcon = guarded(SDK, {
   async getIcon(): Promise<string | null> {
     tell(SDK, 'getIcon');

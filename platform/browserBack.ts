@@ -1,9 +1,12 @@
-/** Calls `answer` when the customer presses the browser's back button. If it returns true, the page stays open. */
+/**
+ * Calls `answer` when the customer presses the browser's back button. If it returns true, the page stays open. After a
+ * second press without a tap in between, the browser goes back without asking.
+ */
 export function hearBrowserBack(answer: () => boolean | undefined, signal: AbortSignal) {
   listen(answer, { signal });
 }
 
-/** For what covers the whole app: the browser's back button calls `close`, and the app beneath stays as it is. */
+/** For a page or dialog over the whole app: the browser's back button calls `close`, and the app beneath stays. */
 export function takeBrowserBack(close: () => void, signal: AbortSignal) {
   const take = (event: NavigateEvent) => {
     event.stopImmediatePropagation();
@@ -26,7 +29,7 @@ function listen(answer: (event: NavigateEvent) => boolean | undefined, options: 
   window.navigation.addEventListener('navigate', keep, options);
 }
 
-/** Nothing keeps a browser from leaving the app at its first page, so a second one is put on top of it. */
+/** On the app's first page, the back button always leaves the app. So this adds a second page to the history. */
 function standOnPage(navigation: Navigation) {
   const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
   if (!before?.sameDocument) history.pushState(history.state, '');

@@ -1,2 +1,2 @@
-/** The hash of the running script. Phones have none to tell: the app runs the script that it came with. */
+/** The hash of the running script. Undefined on phones, where the app always runs the script that it came with. */
 export const bundleHash = (): string | undefined => undefined;

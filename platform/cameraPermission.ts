@@ -1,4 +1,7 @@
 import type { PermissionStatus } from './permissionStatus';
 
-/** Doesn't ask the customer. Always undecided: an iPhone tells the permission only to code that uses the camera. */
+/**
+ * Looks up the permission without asking the customer. An iPhone tells it only to apps with code for the camera. This
+ * app has none, so the answer is always "undecided".
+ */
 export const checkCamera = async (): Promise<PermissionStatus> => 'undecided';

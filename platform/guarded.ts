@@ -8,7 +8,7 @@ type OnFailure = (operation: string, error: unknown) => void;
 
 let onFailure: OnFailure = () => {};
 
-/** The listener hears of each failure that no caller hears of. */
+/** Sets the listener for failures that don't reach any caller. */
 export function reportFailuresTo(listener: OnFailure) {
   onFailure = listener;
 }

@@ -40,7 +40,7 @@ export function failIfAsked(sdk: string, operation: string) {
   throw failure.error;
 }
 
-/** Makes an operation fail, or with "*" all of an SDK: the next `times` times or from now on. */
+/** Makes an operation fail, either the next `times` times or always. "*" stands for all operations of the SDK. */
 export function fail(
   sdk: string,
   operation: string,

@@ -8,7 +8,7 @@ const PREFIX = 'varbo.secure.';
 /** The entries as this tab loaded or changed them. In another tab, another customer may be signed in. */
 const ofTab: Record<string, string> = { ...localStorage };
 
-/** What is kept for one customer, under a key that begins with their country, is the same in all tabs. */
+/** Entries of a single customer are the same in all tabs. Their keys begin with a country's number, such as 826. */
 const sourceOf = (key: string) => (/^\d/.test(key) ? localStorage : ofTab);
 
 export async function getItemAsync(key: string): Promise<string | null> {

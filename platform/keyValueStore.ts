@@ -5,13 +5,13 @@ const SDK = 'keyValueStore';
 /** The modules of this folder store their own entries under keys with this prefix. A sign-out keeps them. */
 const OF_SDKS = 'varbo.';
 
-/** Texts that are no secret. They outlive the process. */
+/** Stores texts that needn't be kept secret. They are still there when the app starts again. */
 export const keyValueStore = {
   async getItem(key: string): Promise<string | null> {
     failIfAsked(SDK, 'getItem');
     return AsyncStorage.getItem(key);
   },
-  /** One read for several keys, in their order. */
+  /** Reads several entries at once, and gives them in the order of the keys. */
   async getItems(keys: string[]): Promise<(string | null)[]> {
     failIfAsked(SDK, 'getItems');
     return (await AsyncStorage.multiGet(keys)).map(([, value]) => value);

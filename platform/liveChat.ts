@@ -21,7 +21,7 @@ export interface HelpArticle {
   summary: string;
 }
 
-/** Who the chat believes the customer to be. */
+/** The customer, as the app has last named them to the chat. Undefined if nobody is signed in. */
 let userHash: string | undefined;
 let userEmail: string | undefined;
 

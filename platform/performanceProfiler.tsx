@@ -58,7 +58,7 @@ interface MeasureViewProps {
   children: ReactNode;
 }
 
-/** Stands around a screen and ends the running measurement once the screen can be used. */
+/** Wraps a screen, and ends the running measurement once the customer can use the screen. */
 export function PerformanceMeasureView({ screenName, interactive = true, children }: MeasureViewProps) {
   useEffect(() => {
     if (!interactive || !measurement) return;

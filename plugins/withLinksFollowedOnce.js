@@ -9,9 +9,9 @@ const RECENT = 'intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_F
 const FORGET = `if (savedInstanceState != null || ${RECENT}) intent.data = null`;
 
 /**
- * When Android recreates the app's activity, it delivers the link that first started the app a second time: `FORGET`
- * drops it. If a new link brings the customer back, it comes before React Native listens. So `TAKE` makes it the
- * activity's own link, which the app reads as it starts.
+ * When Android recreates the app's activity, it repeats the link that first started the app. `FORGET` drops that link,
+ * or the app would follow it twice. If the customer comes back by a new link, it arrives before React Native listens
+ * for links. `TAKE` stores it in the activity, where the app looks for a link as it starts.
  */
 module.exports = (app) =>
   withMainActivity(app, (config) => {

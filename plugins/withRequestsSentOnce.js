@@ -3,7 +3,7 @@ const path = require('node:path');
 const { withMainApplication } = require('expo/config-plugins');
 const insertAfter = require('./insertAfter');
 
-/** Copies SendOnce.kt into the Android project, and has the application install it as soon as it starts. */
+/** Keeps Android from sending a payment twice. SendOnce.kt does that, and is installed as soon as the app starts. */
 module.exports = (app) =>
   withMainApplication(app, (config) => {
     const application = config.modResults;

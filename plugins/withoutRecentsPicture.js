@@ -5,7 +5,7 @@ const HIDE = 'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRece
 
 /**
  * Keeps Android from showing a picture of the app in its list of recent apps, where others could read the card's
- * number.
+ * number. This works from Android 13 on.
  */
 module.exports = (app) =>
   withMainActivity(app, (config) => {

@@ -6,7 +6,7 @@ import { listenToVault, VGSCollectEventEmitterType, type VGSResponse } from '@/p
 import { carryOut } from '@/shared/store/operations';
 import { renewTokenRequest } from '@/state/auth/actions';
 
-/** The status if a field is empty or has an invalid value. The vault has sent nothing then. */
+/** The status if a required field is empty or a value is invalid. The vault has sent nothing then. */
 export const REFUSED_FIELD = 1001;
 /** The status if no answer came, or only a server error. The request may have been carried out all the same. */
 export const UNKNOWN_OUTCOME = -1;

@@ -25,7 +25,7 @@ test('two new back ends give identical answers, and so does one that was reset',
   expect(await readAll(phone)).toEqual(first);
 });
 
-describe('faults', () => {
+describe('in the local back end', () => {
   const fail = (phone: ReturnType<typeof createPhone>, body: unknown) =>
     phone.ask('POST', '/sandbox/faults', { body });
   const spend = 'GET /customer-api/v2/spend';

@@ -46,7 +46,7 @@ async function read(request: IncomingMessage): Promise<string> {
   return Buffer.concat(chunks).toString();
 }
 
-/** Lets pages of other origins call, such as the development server's and the bank's pages in the app's frames. */
+/** Lets pages of other origins call the back end: the app on the development server, and the bank's pages in frames. */
 const corsFor = ({ headers }: IncomingMessage): Record<string, string> => ({
   'access-control-allow-origin': '*',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH',

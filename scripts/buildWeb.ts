@@ -27,8 +27,7 @@ export async function buildWeb({
     onStart?.();
     const outcome = await run(`expo export --platform web --no-minify --output-dir "${folder}"`, {
       env,
-      // The customers' build takes longest, and the journeys wait for both builds, so the test build leaves it the
-      // processor.
+      // The journeys wait for both builds. The customers' build takes longer, so the test build lets it go first.
       isPatient: isTestBuild,
     });
     if (outcome.ok) {

@@ -95,7 +95,7 @@ const IN_ANDROID_PROJECT = {
   // Without these two Android sends a payment again by itself.
   'MainApplication.kt': /SendOnce\.install\(this\).*loadReactNative\(this\)/s,
   'SendOnce.kt': /setOkHttpClientFactory.*addInterceptor\(SendOnce\).*isOneShot\(\) = true/s,
-  // A link is followed once. The list of recent apps never shows an open card.
+  // A link is followed once. From Android 13 on, the list of recent apps shows no open card.
   'MainActivity.kt':
     /setIntent\(intent\).*intent\.data = null.*super\.onCreate\(null\).*setRecentsScreenshotEnabled\(false\)/s,
   // The app asks about notifications, and for no rights that it doesn't use. On phones in Arabic it isn't mirrored.

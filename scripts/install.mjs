@@ -19,7 +19,8 @@ if (script) {
   const child = spawn('node', [`scripts/${script}.ts`, ...args], options);
   child.on('exit', (code) => process.exit(code ?? 1));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
-  // npm passes signals on to its shell alone. If that ends, nothing else tells this process to end what it has started.
+  // npm passes signals on only to the shell in which this process runs. So once that shell has ended, the script is
+  // ended too.
   const shell = process.ppid;
   setInterval(() => process.ppid !== shell && child.kill(), 500);
 }

@@ -97,7 +97,7 @@ export async function mixpanelReset() {
   setTimeout(() => mixpanelRegisterSuperProperties({ AppCountry, campaign, media_source }), RESTORE_DELAY);
 }
 
-/** Reports that a control was used: with its own event or else the default one, or not at all if `primary` is false. */
+/** Reports that a control was used. The values in `primary` win over those in `fallback`; false sends no event. */
 export function trackInteractionWithMixpanel(
   primary?: Partial<InteractionEvent> | false,
   fallback?: Partial<InteractionEvent>,

@@ -116,7 +116,7 @@ test.each([
   ['ios', 'undecided', 'blocked', ['user_declined_tracking']],
   ['ios', 'granted', 'granted', []],
   ['android', 'undecided', 'granted', []],
-] as const)('on %s, permission to track that is %s and then %s sends %j', async (os, before, after, sent) => {
+] as const)('on %s, tracking consent that goes from %s to %s sends %j', async (os, before, after, sent) => {
   const platform = jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(permissions, 'checkTracking').mockResolvedValue(before);
   jest.spyOn(permissions, 'requestTracking').mockResolvedValue(after);

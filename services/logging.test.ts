@@ -129,7 +129,7 @@ describe('once started', () => {
     expect(lastEntry('warn')[0]).toContain('Error setting user details on datadog: 7');
   });
 
-  test('each change sends all attributes, and null removes one', () => {
+  test('a change of one attribute sends all of them, and null removes an attribute', () => {
     ddSetAttributes('shop', 'online');
     ddSetAttributes('tab', 1);
     ddSetAttributes('shop', null);

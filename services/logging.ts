@@ -69,7 +69,7 @@ export const ddInfo = (text: string, context?: Context, domain?: string) =>
 export const ddWarn = (text: string, context?: Context, domain?: string) =>
   log('warn', text, context, domain);
 
-// A failure of the logging itself can't be logged.
+// Logs the failures of outside SDKs, except for those of remote logging itself: to log them would only fail again.
 reportFailuresTo((operation, error) => {
   if (!operation.startsWith('remoteLogging')) ddError(operation, { error });
 });
@@ -100,7 +100,7 @@ function send(level: LogLevel, text: string, { error, ...context }: Context = {}
   });
 }
 
-/** Picks what is logged of an error. It may carry the whole request, with the customer's address in it. */
+/** Picks the fields of an error that are logged. The others may hold the whole request, with the customer's data. */
 function describe(error: unknown) {
   if (typeof error !== 'object' || !error) return String(error);
   const { name, message, stack, code } = error as Partial<Error & { code: string }>;
@@ -134,7 +134,7 @@ export function ddLogWithLevel({ level, errorKey, text, context, domain }: Level
   else log(level, `${errorKey}: ${text}`, context, domain);
 }
 
-/** Without a customer the user is cleared. */
+/** Tells remote logging who has signed in or, without a `customer`, that nobody is signed in. */
 export function ddInitUser(customer?: LoggedCustomer, countryCode?: CountryCode) {
   if (!isStarted) return;
   remoteLogging

@@ -45,7 +45,7 @@ test.each([
   ],
   ['without a signed id', 'ann@mail.test', { ...ANN, pushNotificationSignedCustomerId: undefined }, [1, 0]],
   ['without an id', 'ann@mail.test', { ...ANN, formattedCustomerId: undefined }, [1, 0]],
-])('%s only the rest is set', async (_case, email, response, calls) => {
+])('%s, the push service gets only the rest of the identity', async (_case, email, response, calls) => {
   await onesignalIdentify({ email, response });
   expect([push('setEmail').length, push('setExternalUserId').length]).toEqual(calls);
   expect(await secureStore.getItem(KEY)).toBe(calls[1] ? 'signed-W1' : null);

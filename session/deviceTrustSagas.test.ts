@@ -44,7 +44,7 @@ test('only one new code is requested at a time, and a late answer leaves the nex
 test.each([
   ['has given up', logOutRequest()],
   ['starts the app anew', appInitialisation.start()],
-])('the answer to a code signs in nobody who %s', async (_, end) => {
+])('a customer who %s is not signed in by a late answer to their code', async (_, end) => {
   const app = startSlowly('POST /customer-api/device/token');
   app.dispatch(deviceTokenRequest.start({ email: EMAIL, otp: '246810', deviceGuid: 'check-1' }));
   app.dispatch(end);
@@ -61,7 +61,7 @@ test.each([
   [RegistrationCode.CARD_DETAIL, [], [completeAuthDetails.start()]],
   [undefined, [], [completeAuthDetails.start()]],
 ])(
-  'after the code a registration at stage %p goes on at %p',
+  'once the device is trusted, a registration at stage %p goes on at %p',
   async (registrationStageId, screens, starts) => {
     const routes = watchNavigation();
     const app = startSession({

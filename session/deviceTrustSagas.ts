@@ -49,7 +49,7 @@ type CodeEntry = PayloadOf<typeof deviceTokenRequest>;
 
 export function* watchAuthDeviceTrustSagas() {
   yield* latest(deviceTokenRequest, handleDeviceTokenRequest);
-  // One request at a time: each new code ends the device check that the code before it was for.
+  // Each new code begins a new device check and ends the one before, so only one code is requested at a time.
   yield* leading(sendDeviceOtpRequest, handleSendDeviceTokenRequest);
 }
 
@@ -105,7 +105,7 @@ function* resendCode(deviceGuid: string) {
   toast.success(CODE_SENT);
 }
 
-/** The device calls may give the reason for a refusal as the body's own `message`, outside its `error`. */
+/** If a device call is refused, the reason may be in the answer's `message` and not, as usual, in its `error`. */
 function toRefusal(error: unknown) {
   const failure = toApiError(error);
   const body = isAxiosError<ErrorBody & { message?: string }>(error) ? error.response?.data : undefined;

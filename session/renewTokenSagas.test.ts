@@ -82,7 +82,7 @@ test('a renewal in the open app changes the token and nothing else', async () =>
   expect(isLoading()).toBe(false);
 });
 
-test('a renewal during the sign-up lets nobody in who has yet to sign', async () => {
+test('a renewal during the sign-up does not let in a customer who still has to sign the agreement', async () => {
   storeSession();
   const app = startSession({ state: { auth: { activeRouter: 'GUEST' } } });
   await app.carryOut(renewTokenRequest.start(), renewTokenRequest);
@@ -93,7 +93,7 @@ test('a renewal during the sign-up lets nobody in who has yet to sign', async ()
 test.each([
   ['is refused', { [RENEWAL]: { status: 400, data: {} } }, 1],
   ['lacks the device token', {}, 0],
-])('a session whose renewal %s is over', async (_how, answers, renewals) => {
+])('a session ends if its renewal %s', async (_how, answers, renewals) => {
   storeSession();
   if (!renewals) secrets.delete('826_anna1example.comDEVICE_TOKEN');
   const { app, results } = callThree(answers);

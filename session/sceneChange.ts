@@ -1,8 +1,8 @@
 import { delay } from 'typed-redux-saga';
 
 /**
- * Waits for the next render after a change of the active router. It mounts the new router's navigation: a screen that
- * is opened earlier disappears with the old one.
+ * Waits, after a change of the active router, until the new router's navigation is mounted. A screen that is opened
+ * earlier disappears together with the old router.
  */
 export function* sceneChange() {
   yield* delay(0);

@@ -119,7 +119,7 @@ export function* forgetSession() {
   yield* forgetEntries(entriesOf('session'), 'SecureStore: forgetSession - Failed to clear the session');
 }
 
-/** Moves a customer's entries to another country, where no session could be renewed without the device token. */
+/** Moves a customer's entries to another country. Without the device token, the session couldn't be renewed there. */
 export function* moveEntries(email: string, from: CountryCode, to: CountryCode) {
   for (const name of entriesOf('customer')) {
     try {

@@ -6,7 +6,7 @@ const TESTS = ['Development', 'SIT', 'Staging'];
 /**
  * The settings that a build gets, from the file named by VARBO_SETTINGS or else local.json. In its `environments`,
  * `all` is for all four, `tests` for all but Production, and an environment's own settings override both. The result is
- * one JSON text, since the build would turn a null among the settings into a record.
+ * one JSON text, which the build puts into the app's script.
  */
 module.exports = function readSettings(file = process.env.VARBO_SETTINGS) {
   const local = parse(path.join(__dirname, 'local.json'));

@@ -28,7 +28,8 @@ export type GivenAnswers = Record<
 >;
 
 /**
- * Has `answers` answer all requests of the app, in place of the network. Gives the list to which each request is added.
+ * Has `answers` answer all requests of the app's HTTP clients, in place of the network. Gives the list to which each
+ * request is added.
  */
 export function answerWith(answers: GivenAnswers): SentRequest[] {
   const requests: SentRequest[] = [];

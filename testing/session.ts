@@ -11,8 +11,8 @@ import type { GivenAnswer, SentRequest } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 
 /**
- * For the session's tests, which all mock '@/platform/keyStore'. Each test starts on a device on which nobody has
- * signed in.
+ * Helpers for the tests of the session, which all mock '@/platform/keyStore'. Each test starts on a device on which
+ * nobody has signed in.
  */
 
 export const EMAIL = 'Anna+1@example.com';

@@ -30,7 +30,7 @@ export function stateWith(given: GivenState = {}): RootState {
   return { ...initial, ...Object.fromEntries(slices) };
 }
 
-/** Runs sagas in a real store. What comes out can be read: `actions` in their order, `requests`, the state. */
+/** Runs sagas in a real store. Gives what comes of them: the `actions` in their order, the `requests` and the state. */
 export function startSagas(sagas: (() => Generator)[], { state, answers = {} }: Given = {}) {
   const actions: UnknownAction[] = [];
   const waiting: { type: string; resolve: (action: UnknownAction) => void }[] = [];
@@ -69,7 +69,7 @@ export function startSagas(sagas: (() => Generator)[], { state, answers = {} }: 
     getState: () => store.getState() as RootState,
     dispatch: (action: UnknownAction) => store.dispatch(action),
     until,
-    /** Waits for the success that this very action leads to, whatever came before. */
+    /** Dispatches an action and waits for its success. Successes of earlier actions don't count. */
     carryOut(action: UnknownAction, { success }: { success: ActionType }): Promise<UnknownAction> {
       actions.length = 0;
       store.dispatch(action);

@@ -25,7 +25,7 @@ export function suspendingComponent<Name extends string, Props extends object>(
   /** A failure does no harm: the module is loaded again when the component is shown. */
   const preload = async () => {
     const module = await load().catch(() => undefined);
-    // Not if the component shows already: React would take `module[name]` for another one and reset its state.
+    // Not if the component shows already: React would take `module[name]` for a different one and reset its state.
     if (module && !isWanted) current = module[name];
   };
   return Object.assign(

@@ -33,7 +33,7 @@ const answers = {
 };
 
 describe('the splash screen', () => {
-  test('goes once the first screen and the update check are ready, then at each request', () => {
+  test('goes once the first screen is ready and the update check has ended, and later at each request', () => {
     const app = startSagas([watchAppSagas]);
     const isHidden = () => app.getState().app.splashScreenHidden;
     app.dispatch(hideSplashScreen());

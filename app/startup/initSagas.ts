@@ -44,8 +44,8 @@ export function* watchInitSagas() {
 }
 
 export function* handleAppInitialisation() {
-  // Clears what an earlier start has left: renewing its token would open the app without the lock, and an SDK's pages
-  // or the loader would cover the lock screen.
+  // Clears what the last start may have left. A request that still carries its token could have the token renewed, and
+  // that would open the app without the lock. An SDK's page or the loader would cover the lock screen.
   clearAuthHeaders();
   closePages();
   yield* put(globalLoaderRequest(false));

@@ -35,7 +35,7 @@ jest.spyOn(globalThis, 'fetch').mockResolvedValue(refusal);
 const askForStatements = attempt(fetchAnnualStatements, () => bodyOf(client.get('/statements')));
 const pay = () => submitToVault({ path: '/pay', record: {}, fields: [] });
 
-/** Opens the app for a customer with a passcode. Tests start it anew, as Android may do while its store lives on. */
+/** Opens the app for a customer with a passcode. Tests then start it anew with the same store, as Android may do. */
 async function openApp(answers: GivenAnswers = {}) {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   const app = startSession(

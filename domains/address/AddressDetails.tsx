@@ -14,7 +14,7 @@ interface AddressDetailsProps extends ComponentProps<typeof Box> {
   /** The text of the button for choosing another address. */
   editTitle: MessageDescriptor;
   onEdit: () => void;
-  /** Begins the name of the event that a press on that button sends. */
+  /** The name of the analytics event for a press on that button begins with this. */
   trackingContext?: string;
 }
 

@@ -1,6 +1,6 @@
 import type { LookupAddress, LoqateRetrieveItem } from '@/state/signUp/types';
 
-/** What a form holds of an address. */
+/** The fields of a form that asks for an address. */
 export interface AddressFormValues {
   /** The field that leads to the address search. Its text is never used. */
   addressSearch: string;
@@ -26,6 +26,6 @@ export const noAddress: AddressFormValues = {
   countryIsoNumber: '',
 };
 
-/** Whether an address was chosen: the registered one is shown, but not written into the form. */
+/** Whether an address was chosen. Until then the fields are empty, even if the form shows the registered address. */
 export const hasAddress = ({ buildingNumber, street, city, postcode }: AddressFormValues) =>
   [buildingNumber, street, city, postcode].some((line) => line.trim() !== '');

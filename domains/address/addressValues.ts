@@ -42,7 +42,7 @@ export const getAddressLabelFromValues = (address?: Partial<ManualAddress>): str
     .filter(Boolean)
     .join('\n');
 
-/** Has a value for each line, so that the form keeps nothing of the address that it held before. */
+/** Sets every line of the address, so that none of an earlier address stays in the form. */
 export const fromLookup = (address: LookupAddress): AddressFormValues => ({
   ...noAddress,
   buildingNumber: address.addressLine1 ?? '',

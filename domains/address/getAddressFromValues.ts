@@ -22,7 +22,7 @@ function linesOf(values: AddressFormValues, countryCode: string, lookup: LookupA
   };
 }
 
-/** The address with which somebody is registered: the back end wants a list of one. */
+/** The address of a new customer. The back end expects it in a list. */
 export function getAddressFromValues(
   values: AddressFormValues,
   countryCode: string,

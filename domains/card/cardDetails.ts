@@ -15,7 +15,7 @@ export const fullDetails = ({ PAN, CVV, cardExpDate }: RegeneratedCard, fullName
   fullName,
 });
 
-/** The last four digits stand at the thirteenth to sixteenth place of the record's number. */
+/** Only the last four digits of the card number stay readable: the thirteenth to the sixteenth. */
 const masked = ({ PAN }: VirtualCard) => ({ PAN: `${'*'.repeat(12)}${PAN.slice(12, 16)}`, CVV: '***' });
 
 export const maskedDetails = (card: VirtualCard, fullName: string): CardDetails => ({

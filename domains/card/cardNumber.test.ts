@@ -1,6 +1,6 @@
 import { formatCardNumber, formatPanNo, getLast4CardNumberDigits, tellCardNumber } from './cardNumber';
 
-test('card numbers that are short or missing are written as far as they go', () => {
+test('card numbers can be formatted even if digits are missing', () => {
   expect(['5390120000001001', '12345', undefined].map(formatPanNo)).toEqual([
     '5390  1200  0000  1001',
     '1234  5',

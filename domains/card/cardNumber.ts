@@ -15,5 +15,5 @@ const SCHEMES: Record<CardType, string> = {
 
 export const resolveCardType = (type: string) => SCHEMES[type as CardType] ?? '';
 
-/** What a screen reader says for a card number. A masked one is told by its end, not star by star. */
+/** What a screen reader says for a card number. Of a masked one it says only the last digits, not every star. */
 export const tellCardNumber = (shown: string) => shown.replace(/^\D+(?=\d)/, 'ending in ');

@@ -56,7 +56,7 @@ test('a shop that is opened from the in-store tab is opened for a purchase in th
   expect(navigation.navigate).toHaveBeenCalledWith('ECJStack', { screen: 'RetailerAnywhere', params });
 });
 
-test('a switch between the tabs draws no shop anew', async () => {
+test('switching between the tabs does not redraw the shops', async () => {
   const { tell, press } = await openDashboard();
   await tell(...fetched);
   await press('tab', 'In-Store');

@@ -24,7 +24,7 @@ import { resetStorefront } from '@/state/customer/actions';
 import { resetStorefrontSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
 
-/** Milliseconds until the in-store list is made, after the online one. Android makes it once its tab is tapped. */
+/** Milliseconds until the in-store list is made in advance. On Android it is only made when its tab is tapped. */
 const SECOND_LIST_AFTER = 5000;
 
 type List = FlashListRef<StorefrontGroup>;

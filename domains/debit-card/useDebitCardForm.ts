@@ -85,7 +85,7 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
   return {
     form,
     submit,
-    /** Stays true once it is: to hide the address again would lose the one that the customer has chosen. */
+    /** Never becomes false again: if the address were hidden, the one that the customer has chosen would be lost. */
     isAddressKnown,
     /** The props of a field: its name, and whether it was refused or accepted. */
     fieldOf: (name: (typeof CARD_FIELDS)[number]) => ({

@@ -23,7 +23,7 @@ interface Customer {
   customerHasLinkedCard?: boolean;
 }
 
-/** The store of a customer who has been to a shop before. */
+/** The app's state for a customer who has looked at a shop before. */
 const stateOf = ({
   isGuest = false,
   hasTasks = false,
@@ -47,8 +47,8 @@ const sameShop = { retailerId: 1112, departmentId: 2, isVarboAnywhere: false };
 const shop = { navigatedFrom: RouteNames.RETAILER_ANYWHERE };
 
 test.each<[string, Customer, Target | undefined]>([
-  ['proves an e-mail address first', { hasTasks: true, ...shop }, destinations.emailVerification],
-  ['proves an e-mail as a guest', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
+  ['verifies an e-mail address first', { hasTasks: true, ...shop }, destinations.emailVerification],
+  ['verifies an e-mail as a guest', { hasTasks: true, isGuest: true }, [RouteNames.SEND_EMAIL_VERIFICATION]],
   ['goes back to pay', { navigatedFrom: RouteNames.PAYMENT_DETAILS }, destinations.purchases],
   ['shops on', shop, [RouteNames.ECJ_STACK, { screen: RouteNames.RETAILER_ANYWHERE, params: sameShop }]],
   ['shops on anywhere', { ...shop, isAnywhere: true }, destinations.anywhere],

@@ -24,7 +24,7 @@ test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
   ['the agreement in the US', CountryCode.US, newJourney, [fetchLatestLoanAgreementVersion]],
   ['nothing more once unlocked', CountryCode.GB, { unlockActive: true, isNewECJ: true }, []],
   ["the shop's record in the older flow", CountryCode.GB, { unlockActive: true }, [fetchRetailer]],
-])('beside the spend record a purchase waits for %s', async (_, country, journey, others) => {
+])('besides the spend record, a purchase waits for %s', async (_, country, journey, others) => {
   const app = startSagas([], { state: { app: { country } } });
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={app.store}>{children}</Provider>;
   const { result } = await renderHook(() => useECJLoadStatus(journey), { wrapper });

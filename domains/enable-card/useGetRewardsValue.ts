@@ -15,7 +15,7 @@ import { calculateStoreType } from '@/state/spend/retailer/selectors';
 
 type Offer = Pick<Retailer, 'dynamicRewards' | 'storeType'>;
 
-/** Reads the offers from the record of a single shop, which has them in other fields than the records in lists. */
+/** Brings the offers of a separately fetched shop into the form that they have in lists of shops. */
 export const offerOf = ({ storeType, ...retailer }: Retailer): Offer => ({
   storeType,
   dynamicRewards: {

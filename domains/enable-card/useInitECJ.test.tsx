@@ -17,7 +17,7 @@ test.each<[string, ECJParams, StoresEnum]>([
   ['ONLINE', { retailerId: 7, retailerStoreType: 'both' }, 'online'],
   ['INSTORE', { retailerId: 7 }, 'instore'],
   ['NONE', { isVarboAnywhere: true }, 'instore'],
-])('the purchase takes place %s, for %j from the tab "%s"', async (channel, params, storefrontStore) => {
+])('the place to pay is set to %s for %j from the tab "%s"', async (channel, params, storefrontStore) => {
   const { user, getState } = await render(<Start {...params} />, {
     state: { customer: { storefrontStore }, spendPersist: { currentRetailer: { id: 1 } } },
   });

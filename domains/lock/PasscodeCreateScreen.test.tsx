@@ -50,7 +50,7 @@ test('a passcode is saved once it has been typed twice', async () => {
   expect(secrets.get(PASSCODE_KEY)).toBe('0123');
 });
 
-test('a passcode that can not be saved is asked for again', async () => {
+test('a passcode that cannot be saved is asked for again', async () => {
   const routes = watchNavigation();
   fail('secureStore', 'setItem', new Error('full'), 2);
   await showCreation();

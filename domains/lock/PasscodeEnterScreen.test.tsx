@@ -110,7 +110,7 @@ test('a customer whom the device refuses can type the passcode or try again', as
   await until(renewTokenRequest.start);
 });
 
-test('biometrics are not offered when the device can not tell about them', async () => {
+test('biometrics are not offered if the device cannot say whether it has any', async () => {
   const { dispatch, did } = await showLock({ isResolved: false });
   expect(did(hideSplashScreen)).toBe(false);
   await act(() => dispatch(fetchBiometricsSettings.error()));

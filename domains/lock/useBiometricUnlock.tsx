@@ -63,7 +63,7 @@ export function useBiometricUnlock() {
     dispatch(setAppReady(true));
   };
 
-  /** Leaves the passcode or, if only biometrics lock the app, a choice between another try and the password. */
+  /** Shows the lock screen. If only biometrics lock the app, a dialog offers another try or the password. */
   const fallBack = useEffectEvent(() => {
     dispatch(hideSplashScreen());
     if (lock !== Lock.BIOMETRICS) return;

@@ -27,7 +27,7 @@ const MOST_CHARACTERS = 12;
 const LARGEST_DIGITS = 54;
 /** The width of a digit, as a share of its height. */
 const DIGIT_WIDTH = 0.62;
-/** The room to the left and right of the digits together, in points. */
+/** The free space beside the digits, left and right added up, in points. */
 const ROOM = 96;
 
 /** The field for the sum of a partial payment. Digits come in from the right: typing 1, 2, 5 makes 1.25. */

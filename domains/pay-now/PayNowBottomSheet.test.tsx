@@ -125,7 +125,7 @@ test('when the sheet opens again, the option that the customer had chosen is sti
   expect(option(/Pay total outstanding balance/)).not.toBeChecked();
 });
 
-test('the amount of a partial payment is asked for again after the card was linked again', async () => {
+test('a customer who had to link their card again types the amount of a partial payment anew', async () => {
   const { send, user, press } = await show(purchase('7'));
   await send(setPayNowOptionSelected(PaymentOptions.CustomPayment));
   await send(setPayNowModalOpened('7'));

@@ -3,7 +3,7 @@ import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { NavHeader } from '@/ui/headers/NavHeader';
 import { Box } from '@/ui/layout/Box';
 
-/** Shows as soon as a shop is tapped, until its page is there. */
+/** Stands in for a shop's page from the tap on the shop until the page is there. */
 export function RetailerArrival() {
   const navigation = useNavigation();
   return (

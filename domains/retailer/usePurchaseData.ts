@@ -33,7 +33,7 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
       dispatch(fetchLatestLoanAgreementVersion.start());
-      // The latest version may not be the one that the customer has ticked.
+      // The customer may have agreed to an earlier version, so they have to agree again.
       dispatch(setLoanAgreementAccepted(false));
     } else {
       dispatch(fetchHasSignedAnyRca.start());

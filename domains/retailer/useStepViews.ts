@@ -39,7 +39,7 @@ export function useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun }: Seen
       ...purchase,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these makes it another view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: if any of these changes, it counts as another view.
   useEffect(() => {
     if (hasBegun) trackStep();
   }, [hasBegun, step, retailer, unlockActive, purchase]);

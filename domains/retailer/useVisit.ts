@@ -39,7 +39,7 @@ export function useVisit({ onOver, ...place }: VisitProps) {
     setBegun(true);
   });
   useEffect(() => {
-    // After the frame: these actions also redraw screens behind the page, which would hold it up.
+    // After the frame: these actions also redraw screens behind the page, which would delay it.
     const callOff = afterFrame(() => begin());
     return () => {
       callOff();

@@ -25,7 +25,7 @@ export const visitBegins = [
   setVarboAnywhereRewards(false),
   setRetailerRewards(false),
   setAutoBillingToggleEnabled(true),
-  // These two clear requests to come back to this page and to refresh it, because this visit does both.
+  // Other screens may have asked the app to come back to this page and to refresh it. This visit settles both.
   setIsVarboAnywherePage(false),
   setRefreshRetailer(false),
 ];

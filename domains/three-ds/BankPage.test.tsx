@@ -10,7 +10,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 const noop = () => {};
 
-test.each([true, false])('a return to the app reloads the page only with the flag: %s', async (isOn) => {
+test.each([true, false])('the flag decides if a return to the app reloads the page: %s', async (isOn) => {
   await initMixpanel(undefined, 'token');
   clearJournal();
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear();

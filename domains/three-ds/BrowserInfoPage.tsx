@@ -7,7 +7,7 @@ import { readPageMessage } from './readPageMessage';
 
 const NO_ADDRESS = '0.0.0.0';
 
-/** An invisible page that finds out what a bank wants to know of the browser in which its own page would run. */
+/** An invisible page that finds out what a bank wants to know about the browser in which its own page would run. */
 export function BrowserInfoPage({ onCollected }: { onCollected: (browserInfo: BrowserInfo) => void }) {
   const collect = async (text: string) => {
     const message = readPageMessage(text);

@@ -1,4 +1,4 @@
-/** A page that tells the app, as soon as it has loaded, what a bank wants to know of the browser that it runs in. */
+/** A page that tells the app, as soon as it has loaded, what a bank wants to know about the browser. */
 export const getBrowserInfoHtml = `<!doctype html>
 <html>
 <head>

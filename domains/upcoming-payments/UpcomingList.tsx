@@ -24,7 +24,7 @@ export interface ListedDay extends InstalmentDaySection {
 interface UpcomingListProps {
   today: string;
   days: ListedDay[];
-  /** Called when the customer pulls the list down or presses "Try again", which also fetch the list anew. */
+  /** Called when the customer pulls the list down or presses "Try again". The list is fetched anew in any case. */
   onRefresh?: () => void;
   /** The calendar. */
   header: ReactElement;

@@ -16,7 +16,7 @@ test('a guest is told of both ways to pay and goes on to sign in or up', async (
   expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_UP);
 });
 
-test('a test build has a button to the playground, and a mark that goes with the splash screen', async () => {
+test('a test build has a button to the playground, and a mark that disappears with the splash screen', async () => {
   const replaced = jest.replaceProperty(Config, 'IS_TEST_BUILD', true);
   const { user, navigation, dispatch } = await render(<WelcomeToVarboScreen />);
   expect(screen.getByTestId('splash-screen-indicator')).toBeTruthy();

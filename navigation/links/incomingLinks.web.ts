@@ -31,8 +31,8 @@ async function openLink(link: string) {
 
 /** Browsers only open a page right after a press. If this comes too late, the customer is asked to press again. */
 async function openPage(link: string) {
-  // The bank's page keeps its `opener`, to answer the app. Its link also names its window, so that a second press
-  // doesn't open another one.
+  // The bank's page keeps its `opener`, to answer the app. Its window has the link as its name, so that a second press
+  // opens the same window again.
   const isBank = link.startsWith(`${localOrigin()}/bank/`);
   const open = () => {
     const page = window.open(link, isBank ? link : '_blank');

@@ -1,4 +1,4 @@
-// Not from "redux-saga", which only exports it again: that export is lost when a build drops unused code.
+// Not from "redux-saga": that package only re-exports it, and a build that drops unused code loses the re-export.
 import { eventChannel } from '@redux-saga/core';
 import { call, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddInfo } from '@/services/logging';

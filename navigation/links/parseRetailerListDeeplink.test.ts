@@ -22,7 +22,7 @@ test.each([
 });
 
 test.each(['retailer_list', 'retailer_list?', 'retailer_list?vouchers', 'retailer_list?vouchers&page=2'])(
-  'the link "%s" has no filters that can be read',
+  'the link "%s" counts as one without filters',
   (link) => {
     expect(parseRetailerListDeeplink(link)).toBeUndefined();
   },

@@ -5,7 +5,7 @@ import type { RetailersQuery } from '@/state/retailer/types';
 /** These stay texts, also where they look like a number: they are shown or compared as they are written. */
 const TEXTS = ['title', 'categoryName', 'sort'];
 
-/** What the query of a link to a retailer list asks for. Nothing when it has no filters, or one without a value. */
+/** Reads filters and title from a link to a retailer list. Gives nothing without filters, or if one lacks its "=". */
 export function parseRetailerListDeeplink(link: string): (RetailersQuery & { title: string }) | undefined {
   const [, query = ''] = link.split(/[?#]/);
   const pairs = query.split('&').filter(Boolean);

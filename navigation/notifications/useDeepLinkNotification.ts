@@ -19,7 +19,10 @@ export function useDeepLinkNotification() {
   }, [dispatch]);
 }
 
-/** False if the notification was followed before: the system reports it again if it has ended the app meanwhile. */
+/**
+ * Whether the customer hasn't followed this notification before. If the system has ended the app since, it reports the
+ * old notification again at the next start.
+ */
 async function isNew(notificationId: string) {
   try {
     if ((await keyValueStore.getItem(StorageKey.LAST_NOTIFICATION)) === notificationId) return false;

@@ -57,7 +57,7 @@ test('a press on Shop opens the tab, or takes the storefront back to its start i
   });
 });
 
-test('My Account has a red dot if access to a bank account runs out soon, until the tab is opened', async () => {
+test('My Account has a red dot if access to a bank account runs out soon, except while the tab is open', async () => {
   const { press } = await start();
   expect(screen.getAllByTestId('tab-news')).toHaveLength(1);
   await press('account');

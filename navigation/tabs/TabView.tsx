@@ -36,7 +36,7 @@ export function TabView({ state, descriptors, navigation }: TabViewProps) {
   return (
     <Box expanded>
       <TabBarHeight value={barHeight}>
-        {/* On phones it is this container that hides a layer, and only those directly within it. */}
+        {/* On phones this container hides the layers that aren't in front. They have to be its direct children. */}
         <ScreenContainer hasTwoStates style={styles.layers}>
           {pages.map(({ key, name, page }) => (
             <TabLayer key={key} isInFront={name === inFront}>

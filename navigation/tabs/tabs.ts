@@ -13,7 +13,7 @@ interface Tab {
   icon: IconName;
   focusedIcon: IconName;
   testID: string;
-  /** Whether something waits for the customer in this tab. Its button then has a red dot. */
+  /** Whether something waits for the customer in this tab. Unless the tab is open, its button then has a red dot. */
   hasNews?: (state: RootState) => boolean | undefined;
 }
 

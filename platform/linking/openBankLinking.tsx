@@ -9,7 +9,7 @@ import { BankLinkingPages } from './BankLinkingPages';
 const SDK = 'bankLinking';
 
 export interface BankLinkingConfiguration {
-  /** The link token. */
+  /** The link token that the back end has given the app for this customer. */
   token: string;
   noLoadingState: boolean;
 }

@@ -108,7 +108,7 @@ test.each([
   expect(app.actions.some(fetchUnmatchedRefunds.start.match)).toBe(false);
 });
 
-test('a customer who closes their account has four seconds to read so, and is then signed out', async () => {
+test('a customer who closes their account has four seconds to read that, and is then signed out', async () => {
   jest.useFakeTimers();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const navigate = jest.spyOn(navigationRef, 'dispatch').mockImplementation();

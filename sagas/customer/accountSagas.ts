@@ -127,7 +127,7 @@ export function* leaveClosedAccount() {
   if (isRead) yield* put(logOutRequest());
 }
 
-/** Adds how far the figures have moved since the last fetch. A fetch at start-up keeps the former changes instead. */
+/** Adds by how much the figures have grown since the last fetch. A fetch at start-up keeps the growth shown before. */
 export const handleFetchLimitBuilderInfo = attempt(
   fetchLimitBuilderInfo,
   function* (payload) {

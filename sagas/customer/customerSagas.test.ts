@@ -114,7 +114,7 @@ test('the purchases list grows by the pages of its own filter, whatever other sc
 test.each([
   [{ page: 1 }, { page: 1, filter: PurchaseFilter.CLOSED }],
   [{ page: 1, filter: PurchaseFilter.CLOSED }, { page: 1 }],
-])('the newest answer names the open purchases, whichever list it is for: %j, %j', async (list, other) => {
+])('the newest answer sets the open purchases, whichever list it is for: %j, %j', async (list, other) => {
   let openTransaction = [makeTransaction()];
   const app = start({ answers: { [HISTORY]: () => ({ data: { data: { openTransaction } } }) } });
   const look = (query: TransactionHistoryQuery) =>
@@ -148,7 +148,7 @@ test('a purchase with broken dates does not break the list, nor what is due next
   }
 });
 
-test('an instalment that comes without its amount is due with its original amount', async () => {
+test('if an instalment comes without its amount, its original amount is due', async () => {
   const missed = makeInstalment({ missedPayment: true, scheduleAmount: 20, originalInstalmentAmount: 25 });
   const amounts = [{}, { scheduleAmount: undefined }, { scheduleAmount: null }];
   const paymentSchedule = amounts.map((sent) => ({ ...missed, ...sent }));

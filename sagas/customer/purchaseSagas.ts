@@ -45,7 +45,7 @@ export const handleFetchTransactionHistory = attempt(
 
     const first = yield* fetchPage(query, page);
     const responseHash = digest({ page, data: first });
-    // Another list may have stored other open purchases since this one was fetched.
+    // All lists share the open purchases. Another list may have replaced them since, so they are compared separately.
     const openHash = digest(first.openTransaction ?? []);
     const isOpenKnown = openHash === (yield* select(customerTransactionHistorySelector))?.openHash;
     // Each page names all open purchases, so it also shows when one on a later page has changed.

@@ -96,7 +96,7 @@ describe('a fetch of all flags', () => {
     expect(typesOf(app)).toEqual(['FLAGS_API_REQUEST', 'FLAGS_API_ERROR']);
   });
 
-  test('that a newer one cuts off still ends the wait for the identified customer', async () => {
+  test('that a newer one cuts off still ends the wait for the customer’s flags', async () => {
     const app = start();
     app.dispatch(fetchFeatureFlags.start({ identify: true }));
     app.dispatch(fetchFeatureFlags.start({ identify: false }));
@@ -112,7 +112,7 @@ describe('a fetch of all flags', () => {
   test.each([
     [3, 1500, []],
     [10, 4500, ['LaunchDarkly: starting offline']],
-  ])('waits for a client that is not ready %i times', async (times, wait, warnings) => {
+  ])('waits while the client is not ready (%i checks)', async (times, wait, warnings) => {
     jest.useFakeTimers();
     fail('flags', 'isInitialized', new Error('Not yet'), times);
     const app = start();
@@ -128,7 +128,7 @@ describe('a fetch of all flags', () => {
     [false, 'the service', 0, false],
     [false, 'nobody', 10, undefined],
     [true, 'the client from before', 10, true],
-  ])('leaves passcodes on unless the service says so: %j, said by %s', async (value, _, failures, known) => {
+  ])('turns passcodes off only if the service says so: %j, said by %s', async (value, _, failures, known) => {
     jest.useFakeTimers();
     await setFlag(BooleanFlag.PASSCODE, value);
     fail('flags', 'isInitialized', new Error('Not yet'), failures);

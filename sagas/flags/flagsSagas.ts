@@ -36,7 +36,7 @@ export function* watchFlagsSagas() {
   yield* every(fetchSingleFeatureFlag, handleFetchSingleFeatureFlag);
 }
 
-/** The customer's own flags can depend on the details, which are not there yet right after a sign-in. */
+/** Fetches the details before it identifies the customer, since the flags can depend on them. */
 export function* identifyLDUser() {
   yield* untilSignOut(function* () {
     yield* handleFetchCustomerDetails();

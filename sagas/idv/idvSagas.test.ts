@@ -13,7 +13,7 @@ const APPLICANT = 'POST /customer-api/idv/mobile/applicant';
 const CHECK = 'POST /customer-api/idv/submitCheck';
 const PLAN = 'GET /customer-api/customer-plan';
 
-test('a customer proves who they are, also when they had begun before', async () => {
+test('a customer can begin to prove who they are, come back later and finish', async () => {
   const app = startSagas([watchIdvSagas, watchCustomerSagas], signInAs('ben@varbo.example'));
   await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);
   await app.carryOut(fetchApplicantId.start(), fetchApplicantId);

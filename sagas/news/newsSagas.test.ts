@@ -4,7 +4,7 @@ import { watchNewsSagas } from './newsSagas';
 
 const VIEWED = 'PUT /customer-api/open_banking/viewed';
 
-test('the announcement is no longer shown and the back end learns that it was seen', async () => {
+test('an announcement that was seen is no longer shown, and the back end learns of it', async () => {
   const app = startSagas([watchNewsSagas], {
     state: { news: { openBanking: true } },
     answers: { [VIEWED]: {} },

@@ -59,7 +59,7 @@ test.each([
   expect(app.getState().customer.customerDetails?.openBankingAccountAccessExpiring).toBe(!agreed);
 });
 
-test('a consent is renewed even if the browser asks for a minute whether to open the bank’s page', async () => {
+test('a consent is renewed even if the customer takes a minute to let the browser open the bank’s page', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const app = openApp('amelia@varbo.example');
   openUrl.mockImplementationOnce(async (url) => {
@@ -126,12 +126,13 @@ test.each([
   platform.restore();
 });
 
+// The back end never answers here. One more account than before shows that it has taken the consent.
 test.each([
   [0, 1, 'in the open app', postOpenBankingCallback.success],
   [2, 3, 'in the open app', postOpenBankingCallback.success],
   [2, 2, 'in the open app', postOpenBankingCallback.error],
   [2, 3, 'that starts the app', postOpenBankingCallback.success],
-])('the accounts (%i, then %i) tell how an unanswered return %s ended', async (before, after, when, end) => {
+])('accounts (%i, then %i) show if a return from the bank %s worked', async (before, after, when, end) => {
   const lists = [before, after].map((count) => Array(count).fill({ status: 'Active' }));
   const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
     answers: {

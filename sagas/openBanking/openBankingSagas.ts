@@ -32,7 +32,7 @@ export function* watchOpenBankingSagas() {
   yield* watchBankReturns();
 }
 
-/** Account numbers travel through the card-data vault. */
+/** The answer contains account numbers, so the request goes through the card-data vault. */
 const handleFetchOpenBankingConnectedAccounts = attempt(fetchOpenBankingConnectedAccounts, function* () {
   const { accounts = [] } = yield* bodyOf(
     vgsClient.get<{ accounts?: BankAccountAnswer[] }>(OPEN_BANKING.FETCH_CONNECTED_ACCOUNTS),

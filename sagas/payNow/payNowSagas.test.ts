@@ -278,7 +278,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
   expectNewFigures(app, order);
 });
 
-describe('a payment by the first version of the call', () => {
+describe('a payment through `POST /customer-api/pay-now`', () => {
   const payWith = async (faults: Fault[]) => {
     const app = open('accepts', faults);
     const { browserInfo, ...request } = app.one('card').request;
@@ -293,10 +293,10 @@ describe('a payment by the first version of the call', () => {
 
   test.each<[string, Fault[], PayNow3dsOutcome, paid: number]>([
     ['succeeds', [], { status: 'CREATED' }, 1],
-    ['comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0],
-    ['lacks money', [{ call, status: 400, body: { error } }], { errorCode: 'D102', message: 'Top up' }, 0],
+    ['fails if it comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0],
+    ['can lack money', [{ call, status: 400, body: { error } }], { errorCode: 'D102', message: 'Top up' }, 0],
     ['is refused with a 406', [{ call, status: 406, body: {} }], REFUSED, 0],
-    ['gets no answer', [{ call, loseAnswer: true }], UNKNOWN, 1],
+    ['has an unknown outcome if no answer comes', [{ call, loseAnswer: true }], UNKNOWN, 1],
   ])('%s', async (_, faults, outcome, paid) => {
     expect(await payWith(faults)).toEqual({ outcome: expect.objectContaining(outcome), paid });
   });
@@ -371,7 +371,7 @@ describe('a payment during which the app is closed', () => {
     return app.ledgerId;
   }
 
-  test('is shown as in doubt on each sheet that could pay it again, until the customer has read so', async () => {
+  test('is shown as in doubt on each sheet that could pay it again, until the customer has read that', async () => {
     const ledgerId = await closeWhilePaying('several');
 
     expect((await start('ann@varbo.example', ledgerId)).told()).toEqual([undefined, undefined]);
@@ -401,7 +401,7 @@ describe('a payment during which the app is closed', () => {
     expect(next.told()).toEqual([DOUBT, DOUBT]);
   });
 
-  test('is made even if the phone can’t store it, and an entry that can’t be read puts all in doubt', async () => {
+  test('is made even if the phone can’t store it, and any payment is in doubt if the store can’t be read', async () => {
     fail('secureStore', 'setItem');
     const app = open('accepts');
     app.dispatch(completeAuthDetails.success({ customer: { customerId: 1, emailId: BANKS.accepts } }));

@@ -49,7 +49,7 @@ export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) 
   yield* put(fetchRetailers.success({ data: [...before, ...data], page }));
 });
 
-/** How many retailers there are. A number that is known is not asked for again. */
+/** Fetches how many retailers there are, unless the app knows it already. */
 export const handleFetchRetailerTotal = attempt(fetchRetailersTotal, function* () {
   const held = yield* select(retailerTotalSelector);
   if (held !== undefined) {

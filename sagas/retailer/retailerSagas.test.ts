@@ -205,7 +205,7 @@ test('analytics learns only of the last of several quick searches, with its firs
   ]);
 });
 
-test('recommendations leave out gift cards, however they are written', async () => {
+test('recommendations leave out gift cards, whether their names are in capitals or not', async () => {
   const companies = ['Corner Shop', 'GIFT CARD Hub', 'The Gift Cards'];
   const data = companies.map((companyName, id) => ({ id, companyName }));
   const app = start({ answers: { 'GET /customer-api/v2/retailers/recommendations': { data } } });

@@ -62,7 +62,7 @@ describe('the profile', () => {
     expect(routes).toEqual(['PERSONAL_DETAILS_UPDATED']);
   });
 
-  test('takes each change even if the access token has expired, and still proves the device', async () => {
+  test('takes each change from a trusted device, even if the access token has expired', async () => {
     const app = startTrusted();
     const change = { contactNumber: '7700900999', email: EMAIL, silent: true };
     for (const [operation, start] of [
@@ -142,7 +142,7 @@ describe('the profile', () => {
     ],
     ['phone number', editVerifyOtp, editVerifyOtp.start({ ...phone, otp: ONE_TIME_CODE })],
   ])(
-    'takes a new %s as saved if only the answer got lost, but not after a server error',
+    'takes a new %s as saved if only the answer got lost, but not if the back end failed to save it',
     async (_, operation, change) => {
       const app = startTrusted();
       app.dispatch(editValidatePhone.start({ ...phone, isResend: false }));

@@ -149,7 +149,7 @@ describe('a typed address', () => {
     ['a flat of the house', house, { ...house, addressLine2: 'Flat 1' }, false],
     ['the same street in another town', house, { ...house, city: 'Bath' }, false],
     ['the same street with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
-  ])('is replaced unasked only by the same address (found: %s)', async (_what, typed, found, isTaken) => {
+  ])('is replaced without asking only by the same one (found: %s)', async (_what, typed, found, isTaken) => {
     const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', state: 'TX', label: 'next door' };
     const farAway = { ...neighbour, postalCode: '04100', state: 'ME' };
     const app = verify(

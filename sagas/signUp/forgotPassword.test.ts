@@ -28,7 +28,7 @@ test.each([
   [CountryCode.GB, 'GB'],
   [CountryCode.IE, 'GB'],
   [CountryCode.US, 'US'],
-] as const)('in country %s the tenant %s sends the link and sees no token', async (country, tenant) => {
+] as const)('in country %s tenant %s sends the link and gets no access token', async (country, tenant) => {
   const say = jest.spyOn(toast, 'success').mockImplementation();
   setBearer('access-1');
   const app = reset(country, 200);

@@ -7,7 +7,7 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import { applyToken } from '@/session/sessionSteps';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 
-/** Seconds for which a new customer's token is kept beyond what the back end says. */
+/** In seconds. The app keeps a new customer's token for this much longer than the back end says. */
 const EXTRA_LIFETIME = 2000;
 
 export interface SignUpToken {

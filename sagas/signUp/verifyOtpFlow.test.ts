@@ -8,9 +8,9 @@ jest.mock('@/shared/navigation/navigation');
 const VERIFY = 'POST /customer-api/verifyotp';
 
 test.each([
-  ['a wrong code is told by the code screen', '406', true, true],
-  ['a wrong code is told by a toast elsewhere', '406', false, false],
-  ['any other failure is told by a toast', 'too-many-codes', true, undefined],
+  ['a wrong code shows no toast if its screen says so', '406', true, true],
+  ['a wrong code shows a toast on other screens', '406', false, false],
+  ['any other failure shows a toast', 'too-many-codes', true, undefined],
 ])('%s', async (_what, errorCode, isSilent, silent) => {
   const error = { errorCode, displayMessage: 'No' };
   const app = startSagas([verifyOtpFlow], { answers: { [VERIFY]: { status: 400, data: { error } } } });

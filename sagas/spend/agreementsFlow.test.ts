@@ -42,7 +42,7 @@ describe.each([
     query: { a: '1' },
     file: 'US_CPA.pdf',
   },
-])('the download $file', ({ operation, start, path, query, file }) => {
+])('the download of $file', ({ operation, start, path, query, file }) => {
   const download = (status: number) => {
     callConfig.intl = createIntl({ locale: 'en' });
     const app = startSagas([agreementsFlow], {
@@ -59,7 +59,7 @@ describe.each([
     expect(app.requests).toMatchObject([{ query, headers: { authorization: 'Bearer access-1' } }]);
   });
 
-  test('fails where there is no document', async () => {
+  test('fails if there is no such document', async () => {
     const app = download(404);
     expect((await app.until(operation.error)).payload).toMatchObject({ message });
     expect(app.actions.some(operation.success.match)).toBe(false);

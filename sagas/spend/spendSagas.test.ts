@@ -124,7 +124,7 @@ test('a customer who has signed the credit agreement may snooze payments', async
   });
 });
 
-test.each([true, false])('a purchase is snoozed once (with the new snooze: %p)', async (isNew) => {
+test.each([true, false])('a purchase is snoozed once (`snooze-unlocked-enabled`: %p)', async (isNew) => {
   const app = openApp('ella@varbo.example', {
     [BooleanFlag.SNOOZE_ENABLED]: true,
     [BooleanFlag.SNOOZE_UNLOCKED_ENABLED]: isNew,
@@ -285,7 +285,7 @@ test('changes of auto billing arrive in their order, and none after the sign-out
   expect(app.requests).toHaveLength(3);
 });
 
-test('the products have the names that the app gives them', async () => {
+test('the ways to pay have the app’s own names, not those of the back end', async () => {
   callConfig.intl = createIntl({ locale: 'en' });
   const app = openApp('amelia@varbo.example');
   await app.carryOut(fetchPurchaseProducts.start(), fetchPurchaseProducts);

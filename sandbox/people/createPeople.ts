@@ -5,7 +5,7 @@ import { planOf } from '../customers/plans.ts';
 import { addDays, atHour, type Time } from '../time.ts';
 import { emailOf, PASSWORD, PEOPLE } from './people.ts';
 
-/** Everybody as they are on this day. */
+/** The records of all `PEOPLE`, as they are on the day of `now`. */
 export function createPeople(now: Time): Customer[] {
   const today = atHour(now, 0);
   return PEOPLE.map((person, index) => {

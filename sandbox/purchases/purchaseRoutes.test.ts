@@ -66,10 +66,10 @@ test.each([
 });
 
 test.each([
-  ['ella', 'GB', 'nothing is overdue', ['PAY_IN_1', 'PAY_IN_4']],
-  ['chloe', 'GB', 'a payment was missed', ['PAY_IN_1']],
-  ['parker', 'US', 'two payments were missed', []],
-] as const)('%s (%s) is only offered what a till accepts when %s', async (name, country, _, open) => {
+  ['ella', 'GB', 'with nothing overdue', ['PAY_IN_1', 'PAY_IN_4']],
+  ['chloe', 'GB', 'after a missed payment', ['PAY_IN_1']],
+  ['parker', 'US', 'after two missed payments', []],
+] as const)('%s (%s) is offered exactly what a till accepts %s', async (name, country, _, open) => {
   const phone = createPhone({ country });
   const emailId = `${name}@varbo.example`;
   await phone.signIn(emailId);

@@ -78,7 +78,7 @@ export function describeSpend(
         ...(canPayLater ? [{ type: 'PAY_IN_4' as const }] : []),
       ],
     },
-    // Both are sent whichever shop is asked about. Only `activePurchaseUnlock` says which one the card is unlocked for.
+    // Both describe the same unlock, whichever shop is asked about. Only `activePurchaseUnlock` names its shop.
     unlock: unlock && describeUnlock(unlock),
     activePurchaseUnlock: unlock && describeActiveUnlock(unlock, origin),
   };

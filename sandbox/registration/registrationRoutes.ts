@@ -14,7 +14,7 @@ import { issue, type SandboxState, type Session, type TokenPurpose } from '../st
 import { dayOf } from '../time.ts';
 import { decide } from './creditDecision.ts';
 
-/** The steps of a new customer, who has no bearer until credit is granted. */
+/** The steps of a sign-up. New customers get an access token only once credit is granted. */
 export const registrationRoutes: Routes = {
   'POST /customer-api/sendotp': ({ state, body }) => {
     const { customerId, customerContact } = readBody(body, {
@@ -106,8 +106,8 @@ function apply({ state, params, origin }: Call): Answer {
 }
 
 /**
- * Completes the registration, and gives a new token to sign in with at each call. It needs the customer's access token,
- * unless they have signed in again at this last step, where a sign-in gives none.
+ * Completes the registration, and gives a new token to sign in with at each call. The call needs the customer's access
+ * token, except at the stage `INTRODUCTION`: customers who sign in again at that stage get none.
  */
 function completeOnboarding(call: Call): Answer {
   const { state, params, headers, origin } = call;

@@ -32,7 +32,7 @@ export function createPhone({ country = 'GB' as keyof typeof HOSTS, now = '2031-
     };
   }
 
-  /** A call to the back end, with the bearer of whoever is signed in. */
+  /** A call to the back end, with the access token of whoever is signed in. */
   const call = (method: string, path: string, { body, headers }: Options = {}) =>
     ask(method, `/${HOSTS[country]}/customer-api${path}`, {
       body,

@@ -2,7 +2,7 @@ import { openPage, repeat, timeToFrame } from './browser.ts';
 
 const FRAME = 1000 / 60;
 
-/** How many frames longer 200 parts of the kit take to be drawn than as many bare views. */
+/** How many frames longer it takes to draw 200 of the app's basic components than as many bare views. */
 export const measureKit = (url: string) =>
   repeat(async () => {
     const page = await openPage(1);

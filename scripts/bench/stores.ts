@@ -7,7 +7,7 @@ export async function measureStores(build: string) {
   // Keeps the row of featured shops from moving on by itself.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page, await serve(build));
-  // The second list is made once the first has settled.
+  // The second tab's list is only made once the first has settled, so this waits for it.
   await page.getByTestId('storefront-in-store').waitFor({ state: 'attached' });
   await page.waitForTimeout(3000);
 

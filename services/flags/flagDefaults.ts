@@ -1,7 +1,7 @@
 import { CountryCode } from '@/shared/domain/country';
 import { BooleanFlag, NumericFlag } from './flagKeys';
 
-/** A value for each country, by its numeric code. Ireland has no values of its own. */
+/** A default for each country, by its numeric code. Ireland has none, so all flags are off there by default. */
 type PerCountry<Value> = { [Country in CountryCode]?: Value };
 
 const inBoth = <Value>(value: Value): PerCountry<Value> => ({

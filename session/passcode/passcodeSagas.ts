@@ -125,7 +125,8 @@ export function* handleClearPasscode() {
 }
 
 export function* handleClearPasscodeAndLogOut() {
-  // Clearing needs the customer's e-mail, which the sign-out deletes. The secure store does both in this order.
+  // The passcode is cleared first: this needs the customer's e-mail address, which the sign-out deletes. The secure
+  // store carries out its calls in order, so neither has to be awaited.
   yield* put(clearPasscode());
   yield* put(logOutRequest());
   yield* sceneChange();

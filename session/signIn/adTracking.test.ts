@@ -14,7 +14,7 @@ jest.mock('@/platform/deviceInfo', () => ({
 const INSTALL_EVENT = 'POST /acquisition/gb/main/acquisition-api/tracking/';
 const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
 
-test('an installation is reported once, as soon as it can be, and without the bearer', async () => {
+test('an installation is reported once, as soon as that is possible, and without the access token', async () => {
   setBearer('access-1');
   const report = async (given: Parameters<typeof startSession>[0] = {}) => {
     const app = startSession(given);

@@ -64,8 +64,8 @@ function* completeSession(wishes: Wishes) {
   const isPasscodeOn = yield* select(generateFlagSelector(BooleanFlag.PASSCODE));
   const request = client.get<Envelope<CustomerDetailAnswer>>(API_URI.CUSTOMER.DETAIL, TIME_LIMIT);
   const details = ensureOk(yield* runSagaApi(request)).data.data;
-  // `completeAuthDetails.success` has the flags of this customer fetched. Unless that fetch is marked as started
-  // before, `waitForLDIdentify` may take the last customer's for it.
+  // `completeAuthDetails.success` has this customer's flags fetched. The fetch is marked as started first: otherwise
+  // `waitForLDIdentify` might find an earlier customer's fetch, which has ended, and not wait.
   yield* put(fetchFeatureFlagsIdentify.start());
   yield* put(completeAuthDetails.success(details));
 

@@ -3,7 +3,7 @@ import type { EnvironmentSettings } from './settingsTypes';
 
 export type EnvironmentName = 'Development' | 'SIT' | 'Staging' | 'Production';
 
-/** One back-end environment: what this file says of it, and the settings of the deployment. */
+/** One back-end environment: the deployment's settings for it, and what is the same in every deployment. */
 export interface EnvironmentConfig extends EnvironmentSettings {
   FRIENDLY_NAME: EnvironmentName;
   URL_V2_PREFIX: string;

@@ -1,4 +1,4 @@
-/** Ireland has no entry of its own. */
+/** Ireland has no entry: its customers get the British value, or go without the service. */
 type PerCountry<T = string> = { GB: T; US: T; IE?: undefined };
 
 /** The settings of a deployment that can differ between its back-end environments. */

@@ -1,6 +1,6 @@
 /** Longer than any screen slides, in milliseconds. */
 const SLIDE = 800;
-/** The most by which one frame moves an animation on, in milliseconds. With fewer frames, a slide takes longer. */
+/** One frame moves an animation on by this many milliseconds at most, so a slide takes longer when frames come late. */
 const FRAME_AT_MOST = 64;
 
 /** Runs something once all screens have finished sliding in or out. Returns a function that cancels it. */

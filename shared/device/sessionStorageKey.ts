@@ -30,7 +30,10 @@ export const StorageKey = {
   /** Each accepted consent to a bank account has an entry of its own: this name, followed by the consent's digest. */
   ACCEPTED_CONSENT: 'acceptedConsent',
 
-  /** The customer's signed id for the push service. It stays, in either store, until the service has forgotten them. */
+  /**
+   * The customer's signed id for the push service, in the secure store or the key-value store. It outlasts a sign-out,
+   * until the service has forgotten the customer.
+   */
   ONESIGNAL_SIGNED_CUSTOMER_ID: 'ONESIGNAL_SIGNED_CUSTOMER_ID',
 } as const;
 export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey];

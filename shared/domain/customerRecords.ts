@@ -68,7 +68,7 @@ export interface SpendUnlock {
   purchaseUnlockType: PurchaseUnlockType;
 }
 
-/** The open unlock with its retailer. The card is enabled while it is active and has an expiry time. */
+/** The current unlock with its retailer. The card is enabled while the unlock is active and has an expiry time. */
 export interface ActivePurchaseUnlock {
   currentlyActive: boolean;
   expiryTime?: string;
@@ -130,7 +130,7 @@ export interface CustomerDetails {
   countryCode?: string;
   dob?: string;
   registrationDate?: string;
-  /** The first is the customer's. */
+  /** The first entry is the customer's address. The app ignores all others. */
   address?: CustomerAddress[];
   tags?: string[];
   inviteCode?: string;

@@ -6,7 +6,7 @@ const utc = tz('UTC');
 const NEW_YORK = 'America/New_York';
 const newYork = tz(NEW_YORK);
 
-/** Like `parseISO`, but many times faster, because thousands of dates are read at once. */
+/** Like `parseISO`, but many times faster: long lists have thousands of dates to read at once. */
 export function readDate(dateText: string): Date {
   return new Date(dateText.includes('T') ? dateText : `${dateText}T00:00`);
 }

@@ -5,7 +5,7 @@ test.each([
   [0.5, 4, [50, 16.7, 16.7, 16.7], [50, 66, 83, 100]],
   [0.1, 4, [10, 30, 30, 30], [10, 40, 70, 100]],
   [1, 1, [100], [100]],
-])('with %d down, %d shares are %j %%', (downPayment, instalments, instalmentPercentages, percentages) => {
+])('with %d down, %d payments are %j %%', (downPayment, instalments, instalmentPercentages, percentages) => {
   const breakdown = calculateLoanPaymentBreakdown(0, downPayment, instalments);
   expect(breakdown).toMatchObject({ instalmentPercentages, percentages });
 });
@@ -15,7 +15,7 @@ test('the amount is split into the same shares', () => {
 });
 
 test.each([0.2, 0.3, 0.35, 0.4, 0.55, 0.6, 0.7, 0.9])(
-  'with %d down the last payment reaches 100 percent',
+  'with %d down, exactly 100 percent is paid at the end',
   (part) => {
     expect(calculateLoanPaymentBreakdown(0, part).percentages.at(-1)).toBe(100);
   },

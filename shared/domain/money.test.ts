@@ -33,6 +33,7 @@ test.each([
 test.each([
   [USD, 25, '$25'],
   [USD, 25.5, '$25.50'],
+  // An amount that comes as a text keeps its pennies.
   [GBP, '25', '£25.00'],
   [GBP, 1000000, '£1,000,000'],
   [EUR, null, ''],

@@ -16,7 +16,7 @@ export function formatCurrency(currency: CurrencyCode, amount: Amount): string {
   return formatAmount(currency, amount, false);
 }
 
-/** Leaves out the decimals of a whole amount: £25, but £25.50. */
+/** Leaves out the decimals of a whole number: £25, but £25.50. An amount that comes as a text keeps them. */
 export function formatCurrencyAsWholeNumber(currency: CurrencyCode, amount: Amount): string {
   return formatAmount(currency, amount, Number.isInteger(amount));
 }

@@ -11,7 +11,7 @@ import {
   upperCaseEveryFirstChar,
 } from './text';
 
-test('a template takes each value once and as it is', () => {
+test('a value fills only its first place in a template, and a "$&" in it stays as it is', () => {
   expect(formatString('{a}-{b}-{a}-{c}', { a: '$&', b: 2 })).toBe('$&-2-{a}-{c}');
   expect(formatString(undefined, { a: 'x' })).toBeUndefined();
 });
@@ -55,7 +55,7 @@ test('numbers have their ordinals', () => {
   expect(ordinals).toBe('1st 2nd 3rd 4th 10th 11th 12th 13th 21st 22nd 23rd 101st 111th 112th');
 });
 
-test('the live chat learns the end of a card number only', () => {
+test('the live chat only learns the last four digits of a card number', () => {
   expect(transformCardNumberForIntercom('5355220012345678')).toBe('xxxxxxxxxxxx5678');
   expect(transformCardNumberForIntercom('')).toBeNull();
 });

@@ -1,6 +1,6 @@
 type TemplateValues = Record<string, string | number>;
 
-/** Puts each value in place of its "{name}", once. */
+/** Replaces the first "{name}" in the template with the value of that name. */
 export function formatString(template: string, values: TemplateValues): string;
 export function formatString(template: string | undefined, values: TemplateValues): string | undefined;
 export function formatString(template: string | undefined, values: TemplateValues) {
@@ -59,7 +59,7 @@ export function removeCharactersFromString(text: string, count: number): string 
   return text.substring(0, text.length - count);
 }
 
-/** The live chat learns the last four digits only. */
+/** Hides all but the last four digits from the live chat. */
 export function transformCardNumberForIntercom(cardNumber: string | null | undefined): string | null {
   return cardNumber ? `${'x'.repeat(12)}${cardNumber.slice(-4)}` : null;
 }

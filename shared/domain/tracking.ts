@@ -557,7 +557,7 @@ export interface InteractionEvent {
   params: Record<string, unknown>;
 }
 
-/** `screen_name` and `event_name` make up the event's name. All other properties go into the event as they are. */
+/** `screen_name` and `event_name` make up the event's name. All but `event_name` are sent as properties, too. */
 export interface InteractionProperties {
   screen_name: string;
   event_name: string;

@@ -6,7 +6,7 @@ const LISTS: string[] = [RouteNames.WHATS_LEFT, RouteNames.OUTSTANDING_TASKS];
 
 /**
  * Closes the screens of a finished task: the account tab then shows its first screen, the onboarding its list of tasks.
- * `navigate` can't do it, because only the last of two calls in a row counts.
+ * Callers then navigate on, so this can't use `navigate` itself: of two calls in a row, only the last counts.
  */
 export function closeTask() {
   const scene = navigationRef.current?.getRootState()?.routes ?? [];

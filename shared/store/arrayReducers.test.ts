@@ -1,6 +1,6 @@
 import { StackReducer, toggleArrayReducer } from './arrayReducers';
 
-test('an item is switched on, off and cleared with the others', () => {
+test('items are switched on and off one by one, and cleared all at once', () => {
   const on = toggleArrayReducer(['fees'], { type: 'TOGGLE', payload: 'vouchers' });
   expect(on).toEqual(['fees', 'vouchers']);
   expect(toggleArrayReducer(on, { type: 'TOGGLE', payload: 'vouchers' })).toEqual(['fees']);

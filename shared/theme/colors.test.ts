@@ -15,7 +15,7 @@ test.each([
   expect(warn).toHaveBeenCalledTimes(warnings);
 });
 
-test('a faded colour is still a colour, however faint', () => {
+test('fading a colour appends its opacity in two digits, however low that is', () => {
   expect(colors.lowOpacity.darkGrey).toBe('#8A8A8A40');
   expect(colors.medOpacity.amber).toEqual({ light: '#FFBF0080', dark: '#FFBF0080' });
   expect(generateOpacity(baseColors.slate, 0.15)).toBe('#22222226');

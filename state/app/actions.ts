@@ -21,7 +21,7 @@ export const setAppLocale = createAction<string>('@APP/SET_LOCALE');
 export const setIncidentHidden = createAction<{ component: StatuspageComponentKey; incidentId: string }>(
   '@APP/SET_INCIDENT_HIDDEN',
 );
-/** Resets the store for the next customer, but for what `STAYS` in `app/sliceReducers.ts` lists. */
+/** Resets the store for the next customer, except for what `STAYS` in `app/sliceReducers.ts` lists. */
 export const clearAppStorage = createAction('@APP/CLEAR_STORAGE');
 export const fetchPromoInfo = createApiAction<void, PromoInfo>('@APP/FETCH_PROMO_INFO');
 export const updateAxiosClients = createApiAction('@APP/UPDATE_AXIOS_CLIENTS');

@@ -3,7 +3,7 @@ import { authReducer } from './reducer';
 
 const start = authReducer(undefined, { type: 'start' });
 
-test('a router set by its name keeps the waiting route, and a router object replaces or clears it', () => {
+test('a router name alone keeps the initial route, and a router object replaces or clears it', () => {
   const waiting = authReducer(start, setActiveRouter({ router: 'APP', initialRoute: 'ReferAFriend' }));
   expect(waiting).toMatchObject({ activeRouter: 'APP', initialRoute: 'ReferAFriend' });
   expect(authReducer(waiting, setActiveRouter('APP')).initialRoute).toBe('ReferAFriend');

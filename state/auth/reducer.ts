@@ -88,7 +88,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setDeviceGuid, payloadInto('deviceGuid'))
     .addCase(setAuthContactInfo, payloadInto('contactInfo'))
     .addCase(setLastStartupTimestamp, payloadInto('lastStartupTimestamp'))
-    // Without these fields, the next start deletes the new session, unless its customer has been let in by then.
+    // The next start deletes a session that has neither field. One is set again once its customer has been let in.
     .addCase(setRefreshToken, (state) => {
       delete state.formattedCustomerId;
       delete state.isSignedUp;

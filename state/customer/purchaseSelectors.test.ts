@@ -136,7 +136,7 @@ describe('calendar', () => {
     ['2026-03-01', '2026-03-08', [settling(third, second), settling(fourth, third), overdue]],
     ['2026-03-08', '2026-03-01', [settling(third, second), settling(fourth, third), overdue]],
     ['2026-03-08', '', []],
-  ])('a period from "%s" to "%s", if complete, includes both of these days', (start, end, instalments) => {
+  ])('a period from "%s" to "%s" includes both days, once both are chosen', (start, end, instalments) => {
     const state = calendar({ selectedPeriodStartDate: start, selectedPeriodEndDate: end });
     expect(selectedPeriodInstalmentsSelector(state)).toEqual(instalments);
   });

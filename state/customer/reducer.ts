@@ -57,7 +57,8 @@ const initialState: CustomerState = {
 export const customerReducer = createReducer(initialState, (builder) => {
   builder
     // What the customer may spend, and on which terms
-    // Fees and unlock belong to one shop. Without `responseHash`, even an unchanged answer is stored next time.
+    // Fees and unlock are those of one shop, so they go when another shop's are fetched. `responseHash` goes with them:
+    // otherwise an answer that equals the last one wouldn't be stored, and they would stay away.
     .addCase(fetchCustomerSpend.start, (state, { payload }) => {
       if (state.customerSpendRetailerId === payload?.retailerId) return;
       state.customerSpendRetailerId = payload?.retailerId;

@@ -37,7 +37,7 @@ export const RetailerFiltersEnum = {
 } as const;
 export type RetailerFiltersEnum = (typeof RetailerFiltersEnum)[keyof typeof RetailerFiltersEnum];
 
-/** The filters of the filter drawer: its requests name them differently. */
+/** The filters of the filter drawer. Its requests use these names instead of those in `RetailerFiltersEnum`. */
 export const LegacyRetailerFiltersEnum = {
   LOW_FEES: 'lowerFees',
   VOUCHER_CODES: 'vouchers',

@@ -20,7 +20,7 @@ export const fetchAllUserSettings = createApiAction<void, UserSetting[]>('@SETTI
 export const updateUserSetting = createApiAction<UserSettingUpdate, UserSetting>(
   '@SETTINGS/UPDATE_USER_SETTINGS',
 );
-/** One value for several settings. Each ends in a success or error of `updateUserSetting`. */
+/** Saves one value for several settings. For each of them, a success or error of `updateUserSetting` follows. */
 export const updateMultipleUserSettings = createApiAction<
   Omit<UserSettingUpdate, 'settingName'> & { settingNames: UserSettingType[] }
 >('@SETTINGS/UPDATE_MULTIPLE_USER_SETTINGS');

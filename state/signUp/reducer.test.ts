@@ -21,7 +21,7 @@ test('the token of a solved bot challenge is kept until the reset', () => {
   expect(stateAfter(...solved, setArkoseReset())).toEqual(initial);
 });
 
-test('address results are held side by side and cleared together', () => {
+test('the answers of the address lookups do not replace each other, and are cleared together', () => {
   const found = { items: [{ id: '1', type: 'Address', text: '1 High Street', description: 'London' }] };
   const typed = { buildingNumber: '1', street: 'High Street', postcode: 'N1 1AA', city: 'London' };
   const state = stateAfter(

@@ -162,7 +162,7 @@ export interface AddressToVerify {
   countryIso3: string;
   /** Takes the suggestion that equals the typed address, and doesn't ask the customer to choose. */
   takeFirstResult?: boolean;
-  /** Where to go, other than back, when the address stays as typed. */
+  /** Called when the address stays as typed. If it is missing, the app goes back to the screen before. */
   redirect?: () => void;
 }
 

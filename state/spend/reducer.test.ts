@@ -59,7 +59,7 @@ test('a purchase whose snooze permission is not known may not be snoozed', () =>
   expect(after(allowed, fetchTransactionSnoozeAllowed.error()).transactionSnoozeAllowed).toBe(false);
 });
 
-test('a refused unlock leaves its code beside the last result, until both are cleared', () => {
+test('the error code of a refused unlock is kept beside the last result until both are cleared', () => {
   const unlocked = postUnlockRetailer.success({ redirectUrl: 'https://shop' });
   const refused = postUnlockRetailer.error({ message: '', errorCode: 'idv-required' });
   const state = after(unlocked, refused);

@@ -43,7 +43,7 @@ describe('the products that a customer may pay with', () => {
     expect(customerAvailablePurchaseProductsSelector(state)).toEqual([...fetched.debits, ...fetched.loans]);
   });
 
-  test('are two with the fees of the spend record until some are fetched', () => {
+  test('are two stand-ins with the fees of the spend record until the real ones are fetched', () => {
     const customer = {
       customerSpend: {
         ...customerSpend,
@@ -70,7 +70,7 @@ describe('the products that a customer may pay with', () => {
     ]);
   });
 
-  test('stay the same list while something else of the purchase changes', () => {
+  test('stay the same array when something else about the purchase changes', () => {
     const state = stateWith({ customer: { customerSpend } });
     const later = { ...state, spend: { ...state.spend, calendarOpen: true } };
     expect(customerAvailablePurchaseProductsSelector(later)).toBe(
@@ -79,7 +79,7 @@ describe('the products that a customer may pay with', () => {
   });
 });
 
-test('an enabled card has the product of its code or else of its way to pay, whatever is chosen', () => {
+test('once the card is enabled, the unlock decides on the product, whatever the customer has chosen', () => {
   const chosen = product('payIn4Over3m25dwn');
   const withUnlock = (unlock: object, purchaseProducts?: typeof fetched) =>
     stateWith({

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 
-/** The banner at the top of the dashboard. */
+/** A banner at the top of the dashboard. */
 export interface DashboardBanner {
-  /** Draws the banner. It is called as a function, not used as an element. */
+  /** Draws the banner. Call it as a function: as an element, each new `Component` would start the banner afresh. */
   Component: () => ReactElement;
   /** While the banner shows, nothing else on the dashboard can be used. */
   blockScreen?: boolean;

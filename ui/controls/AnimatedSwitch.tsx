@@ -18,7 +18,7 @@ interface AnimatedSwitchProps extends SpacingProps, Pick<TrackingProps, 'testID'
   value: boolean;
   /** Called with the new value. The switch only moves when its owner passes that back as `value`. */
   onValueChange: (value: boolean) => void;
-  /** A white thumb on a track that is green while on. Without this, a slate thumb on a white track. */
+  /** By default a white thumb on a track that is green while on. False gives a slate thumb on a white track. */
   standard?: boolean;
   /** The size of the track inside its padding, in points. Labels that need more room make it higher. */
   size?: { width: number; height: number };

@@ -18,7 +18,7 @@ interface UnstyledPillButtonProps extends Pick<TrackingProps, 'testID' | 'tracki
   size?: PillSize;
   /** Whether this pill is the chosen one. Leave it out where there is nothing to choose. */
   selected?: boolean;
-  /** Whether the pill lies on a light or a dark surface. */
+  /** Chooses the ripple that shows a press on Android: a faint one for "light", a strong one for "dark". */
   colorMode?: ColorMode;
   border?: boolean;
   borderWidth?: number;
@@ -26,7 +26,7 @@ interface UnstyledPillButtonProps extends Pick<TrackingProps, 'testID' | 'tracki
   icon?: ReactElement;
   /** After the label. */
   rightItem?: ReactElement;
-  /** After everything else. Only icons in the theme's colours are shown. */
+  /** An icon after everything else. Icons with colours of their own are left out. */
   iconName?: IconName;
   iconProps?: Omit<ComponentProps<typeof Icon>, 'name'>;
   /** The props of the box around the content. They replace its default margins. */

@@ -51,7 +51,7 @@ export function RadioButton({
     );
   const look = [styles.container, disabled && styles.disabled, containerStyle];
 
-  // Without `onChange` the whole row around the mark is pressed, and the mark is no control of its own.
+  // Without `onChange` the row around the mark takes the taps, and the mark itself is not a control.
   if (!onChange) {
     return (
       <View testID={testID} style={look}>

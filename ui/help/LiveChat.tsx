@@ -16,7 +16,7 @@ interface LiveChatProps {
   originPage?: string;
   /** The help question that the button stands under, for analytics. */
   question?: string;
-  /** Called by the button if there is no `originPage`. It can open the chat. */
+  /** Called by the button if there is no `originPage`. The caller then decides whether to open the chat. */
   onLiveChatClick?: () => void;
   divider?: boolean;
 }

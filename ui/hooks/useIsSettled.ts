@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 const DOUBLE_TAP = 500;
 
 /**
- * Whether a tap is meant for this step. Just after a change of step it may be the second half of a double tap on the
- * last one. Taps on the first step count at once, unless it `slidesIn` under the finger.
+ * Whether a tap is meant for this step. Right after the step has changed, a tap may still be the second half of a
+ * double tap on the step before. Taps on the first step count at once, unless it `slidesIn` under the finger.
  */
 export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
   const [settledStep, setSettledStep] = useState(slidesIn ? undefined : step);

@@ -6,7 +6,7 @@ interface KeyboardHandlers {
   onHide?: (event: KeyboardEvent) => void;
 }
 
-// Only iOS tells before the keyboard moves, so that content can move along with it.
+// Only iOS sends an event before the keyboard moves, which lets content move along with it.
 const EVENTS =
   Platform.OS === 'ios'
     ? ({ show: 'keyboardWillShow', hide: 'keyboardWillHide' } as const)

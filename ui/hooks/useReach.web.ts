@@ -13,5 +13,5 @@ export function useReach(isReachable: boolean) {
   return { view, style: LAYER };
 }
 
-/** Lets a browser bring a whole list to the front without painting it anew. */
+/** Gives the view a layer of its own, so that a browser can show a whole list again without painting it anew. */
 const LAYER = { willChange: 'opacity' };

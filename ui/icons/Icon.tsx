@@ -27,7 +27,7 @@ function UnstyledIcon({ name, color = 'slate', colorMode, size, width, height, .
   const drawing = {
     ...svg,
     role: svg.accessibilityLabel ? ('img' as const) : ('presentation' as const),
-    // iOS reads the label out only with this. Android always does: in a row that is pressed, with the row's texts.
+    // iOS reads the label out only with this. Android does so anyway, along with the texts of a row that takes taps.
     accessible: (Platform.OS === 'ios' && Boolean(svg.accessibilityLabel)) || undefined,
     color: getColorValue({ theme, color, colorMode }),
     width: width ?? size ?? height ?? 24,

@@ -32,7 +32,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     const isAtTop = () => (frame.current as unknown as HTMLElement).lastElementChild?.scrollTop === 0;
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx) && isAtTop(),
-      // Neither the text that a mouse marks on its way nor the list's own scrolling ends the pull.
+      // The pull goes on even if the list scrolls or the mouse selects text on its way.
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_event, { dy }) => setPulled(Math.min(dy, FAR_ENOUGH)),
       onPanResponderRelease: (_event, { dy }) => {

@@ -30,7 +30,7 @@ const touchableVariants: Record<ColorMode, (colors: Theme['colors']) => Touchabl
   }),
 };
 
-/** The colours of what can be touched on a surface of this mode. */
+/** The colours of a control on a light or a dark surface. */
 export function useThemedVariants(colorMode: ColorMode) {
   const { colors } = useTheme();
   return { touchableVariant: touchableVariants[colorMode](colors) };

@@ -8,8 +8,8 @@ interface CellProps extends ViewProps {
 
 /** Lets keyboard and screen reader follow the order of the rows: a recycling list has its cells in any order. */
 export function CellInOrder({ ref, index, style, onLayout, ...cell }: CellProps) {
-  // A browser reports a size late. The report goes to the row that the cell shows by then, and is dropped if the cell
-  // is gone: the list would throw for a row that it doesn't have.
+  // A browser reports a size late: by then the cell may show another row, or be gone. The report goes to the row that
+  // shows now. If the cell is gone the report is dropped, since the list would throw for a row that it doesn't have.
   const report = useRef(onLayout);
   useLayoutEffect(() => {
     report.current = onLayout;

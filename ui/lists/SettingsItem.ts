@@ -17,6 +17,6 @@ export interface SettingsItem<MessageKey extends string = string> extends Shown 
   labelMessageId?: MessageKey;
   /** The label as a plain text, where there is no message for it. */
   label?: string;
-  /** How the row is drawn: as an option unless given. */
+  /** How the row is drawn; by default as an `OptionItem`. */
   listComponent?: 'OptionItem' | 'ProfileItem' | 'Item';
 }

@@ -46,7 +46,7 @@ export function Dimmer({ height, closing, onPress }: DimmerProps) {
   return (
     <Shade style={look}>
       <Area
-        // Otherwise a screen reader on Android would tap the middle of this area, where the sheet lies.
+        // Not -1 on phones: a screen reader on Android would then tap the middle of this area, where the sheet lies.
         tabIndex={Platform.OS === 'web' ? -1 : 0}
         aria-label="Dismiss"
         role="button"

@@ -23,7 +23,7 @@ export function RemoteImage({ animated = true, resizeMode = 'cover', onError, ..
     ddWarn(`RemoteImage: Cannot retrieve image ${details}`, { testId, uri });
     onError?.();
   };
-  // An empty label hides the picture from screen readers: without a text of its own it only repeats what is beside it.
+  // By default an empty label hides the picture from screen readers, since it only repeats the text beside it.
   return (
     <Image
       accessibilityLabel=""

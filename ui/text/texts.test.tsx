@@ -99,7 +99,7 @@ test('a link within a sentence takes its own taps', async () => {
   expect(onSentence).toHaveBeenCalledTimes(1);
 });
 
-test("a phone's screen reader says an alert, but only once if several fields show the same", async () => {
+test("a phone's screen reader reads an alert out, but only once if several fields show the same one", async () => {
   const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   await render(
     <>

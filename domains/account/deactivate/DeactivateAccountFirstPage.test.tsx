@@ -14,7 +14,7 @@ test.each([
     state: { app: { country } },
   });
   expect(screen.getByText(new RegExp(warning))).toBeVisible();
-  // Ignored: so soon after the page opens, this may be the second half of the double tap that opened it.
+  // This press does nothing: so soon after the page opens, it may belong to the double tap that opened it.
   await user.press(screen.getByRole('button', { name: 'Yes, deactivate my account' }));
   await act(async () => jest.advanceTimersByTime(500));
   await user.press(screen.getByRole('button', { name: 'No, keep it' }));

@@ -20,7 +20,7 @@ export function DeactivateAccountFirstPage() {
     dispatch(deactivateAccount.start());
   };
 
-  // This page disappears as soon as the farewell page begins to slide in over it.
+  // The farewell page slides in over an empty screen, not over this question.
   if (!useIsFocused()) return null;
   return (
     <FarewellPage

@@ -7,7 +7,7 @@ type PurchaseTypeSwitchProps = Pick<
   'value' | 'onValueChange' | 'disabled' | 'label' | 'testID' | 'tracking'
 >;
 
-/** The screen width, in points at the usual text size, below which the labels are small. */
+/** The labels are small on screens narrower than this, in points at the usual text size. */
 const ROOM_FOR_BODY = 360;
 
 /** At the left a purchase is paid now, at the right over six weeks. */

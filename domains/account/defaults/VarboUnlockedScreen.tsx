@@ -22,7 +22,7 @@ const { DEFAULT_WALLET_PURCHASE_TYPE, IN_STORE_PURCHASE_TYPE_DEFAULT, ONLINE_PUR
   UserSettingType;
 
 const LABELS = { left: messages.pay1Button, right: messages.pay4Button };
-/** Analytics is told this, whichever way the switch goes. */
+/** Analytics gets this name whichever way the customer turns the switch. */
 const OPTION = TrackingContext.DIGITAL_WALLET_DEFAULT_PAY_IN_1;
 
 /** Where customers choose how purchases with the phone's wallet are paid. */

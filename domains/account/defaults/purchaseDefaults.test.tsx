@@ -29,7 +29,7 @@ const saved = (value: string): GivenAnswer => ({
   data: [IN_STORE, ONLINE, WALLET].map((settingName) => ({ settingName, value })),
 });
 
-/** Gives one answer after the other, and the last one from then on. */
+/** Answers each request with the next of the given answers. The last one is repeated. */
 const inTurn =
   (...given: GivenAnswer[]) =>
   () =>

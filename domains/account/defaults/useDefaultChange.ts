@@ -75,7 +75,7 @@ export function useDefaultChange() {
   return {
     changeToBNPL,
     variant,
-    /** True while an earlier change is being saved: it could overwrite one that is sent meanwhile. */
+    /** True while an earlier change is being saved. The next one has to wait, or it could be overwritten. */
     isSaving: useLoading(updateMultipleUserSettings.loadingKey),
     confirm,
     cancel: leave,

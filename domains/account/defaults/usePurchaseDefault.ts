@@ -16,7 +16,7 @@ import { useRCA } from '@/state/spend/agreements/useRCA';
 
 const { BNPL, VARBO_NOW } = PurchaseType;
 
-/** The saved value of the first of these settings, and the way to change them all. */
+/** The default way to pay, read from the first of these settings. A change is saved to all of them. */
 export function usePurchaseDefault(
   settingNames: [UserSettingType, ...UserSettingType[]],
   navigatedFrom: RouteName,
@@ -50,7 +50,7 @@ export function usePurchaseDefault(
   return {
     isBNPL: setting?.value === BNPL,
     isKnown,
-    /** Also true while a failed change fetches the settings again, if the saved value is unknown until then. */
+    /** If a change fails, the saved value can be unknown until it is fetched again. That counts as loading too. */
     isLoading: isFetching || (isSaving && !isKnown),
     isSaving,
     change,

@@ -41,7 +41,7 @@ export function SettingsScreen() {
 
   const isInFront = useIsFocused();
   const isSpendKnown = useSelector(customerSpendSelector) !== undefined;
-  // Fetches the spend record when the screen is first opened, and at each return as long as there is none.
+  // What the customer may spend is fetched when the screen is first opened, and at each return until it is known.
   const isAsking = useWasOpened() && (isInFront || isSpendKnown);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useCountry } from '@/state/app/useCountry';
 import { customerPlanProductSelector } from '@/state/customer/selectors';
 import { settingsMessages as messages } from './messages';
 
-/** The names of plans that can't be read from the plan's code, by the second part of that code. */
+/** Plans whose names differ from their codes, by the code's second part: `varbo-x-standard` is Varbo Bedrock. */
 const NAMES: Record<string, MessageDescriptor> = {
   x: messages.varboBedrock,
   summit: messages.varboKeystone,

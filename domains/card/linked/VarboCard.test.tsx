@@ -27,7 +27,7 @@ async function show(hasActivePaymentCard: boolean, vault: GivenAnswer = { data: 
   return app;
 }
 
-test('a tap shows the card, and the line under it copies and masks it again', async () => {
+test('a tap reveals the card, and a tap on the line below copies its number and masks it again', async () => {
   const { user } = await show(true);
   expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
   await user.press(screen.getByText('Tap here to copy details to clipboard'));

@@ -13,7 +13,7 @@ interface VarboCardProps {
   testID?: string;
 }
 
-/** The Varbo card beside the debit card. It grows when its details are on show. */
+/** The Varbo card beside the debit card. It grows when its details are revealed. */
 export function VarboCard({ accessibilityLabel, testID = 'varbo-card-touchable' }: VarboCardProps) {
   const { virtualCard, shownCard, isLarge, isCardLoading, regenerateCard, copy } = useLinkedVarboCard();
   const line = shownCard ? messages.copyCardNo : messages.clickForCardDetails;

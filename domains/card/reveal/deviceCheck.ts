@@ -11,7 +11,7 @@ let isOpen = false;
  */
 export const isDeviceCheckOpen = () => isOpen;
 
-/** Whether the card may be shown, after the biometric check if one is set. `source` names a refusal in the log. */
+/** Whether the card may be shown, after the biometric check if one is set. A refusal is logged with `source`. */
 export async function passDeviceCheck(source: string): Promise<boolean> {
   isOpen = true;
   try {

@@ -20,13 +20,13 @@ interface RevealRequest {
   signal: AbortSignal;
   /** Whether the customer has asked for the card. If not, the device's biometric check is never shown. */
   isAsked: boolean;
-  /** Names a refused check in the log. */
+  /** The log entry of a refused check begins with this. */
   source: string;
   show: (next: SetStateAction<Reveal>) => void;
   onFailure: (error: unknown) => void;
 }
 
-/** Asks for the device's biometric check, then fetches the whole card from the vault. */
+/** Fetches the whole card from the vault, if the device's biometric check is passed or not needed. */
 export async function revealCard({ store, signal, isAsked, source, show, onFailure }: RevealRequest) {
   const isPassed = await (isAsked ? passDeviceCheck(source) : isShownFreely());
   if (signal.aborted) return;

@@ -19,7 +19,7 @@ const { cardFecthError } = defineMessages({
 });
 
 interface RevealOptions {
-  /** Names a refused check in the log. */
+  /** The log entry of a refused check begins with this. */
   source?: string;
   /** The message for the customer if the whole card can't be fetched. */
   describeFailure?: (error: unknown) => string;
@@ -70,7 +70,7 @@ export function useCardReveal({ source = 'doBioAuthentication', describeFailure 
     },
   );
 
-  // An iPhone takes its picture for the app switcher before the card is dropped: until then it is masked.
+  // An iPhone takes the picture for its app switcher before the card is dropped, so the card is masked by then.
   useAppStateHook((state) => setLeaving(state === 'inactive'));
 
   return {

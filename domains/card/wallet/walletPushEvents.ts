@@ -8,7 +8,7 @@ import {
 } from '@/shared/domain/tracking';
 
 export interface WalletPushTracking {
-  /** Where the push begins. Without it analytics gets no event for the tap, and one instead of two for each step. */
+  /** Where the push begins. If given, analytics also gets an event for the tap, and a second one for each step. */
   tracking?: {
     /** The name of the second event for the step `started`. */
     eventName?: string;

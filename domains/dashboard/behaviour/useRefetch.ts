@@ -15,7 +15,7 @@ import { useNavigationListener } from './useNavigationListener';
 /**
  * Keeps the dashboard's records up to date: all of them at each return to the dashboard or, with the flag on, most of
  * them at each return to the app. When the app opens on the dashboard, they have just been fetched. When it opens on
- * another screen, they are fetched again once the customer gets here, who may have paid or bought something there.
+ * another screen, the customer may pay or buy something there, so they are fetched again once the dashboard opens.
  */
 export function useRefetch() {
   const dispatch = useDispatch();

@@ -9,7 +9,8 @@ import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
 /**
  * Asks the customer which purchases their refunds belong to: once in each run of the app, and again if new ones come
- * after all were settled. It waits for the plan that each start fetches: that may ask for a proof of identity first.
+ * after all were settled. It waits until this start of the app has fetched the customer's plan, since the plan tells
+ * whether they have to prove their identity first.
  */
 export function useUnmatchedRefunds(isFree: boolean) {
   const { showModal, hideModal } = useModal();

@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { restingPlace } from './restingPlace';
 
-/** The steps of a wheel follow each other faster than this, in milliseconds. */
+/** How long a list has to stand still, in milliseconds. The steps of a mouse wheel follow each other faster. */
 const PAUSE = 150;
 
 /** Moves a list on to where it comes to rest: a browser leaves it where it stops. */

@@ -10,7 +10,7 @@ import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { agreementMessages as messages } from './messages';
 
 interface PagesProps {
-  /** Where the downloaded file lies. */
+  /** Where the downloaded file is stored. */
   path: string;
   onRefresh: () => void;
   /** Called with true once the agreement can be read, and with false if it can't be shown. */

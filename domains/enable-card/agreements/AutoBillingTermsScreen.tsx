@@ -8,7 +8,7 @@ import { TermsView } from './TermsView';
 /** The number of the step at which the older purchase flow asks about auto billing. */
 const AUTO_BILLING_STEP = { anywhere: 3, retailer: 2 };
 
-/** What US customers agree to when they let their payments be collected. */
+/** What US customers agree to when they let their payments be collected automatically. */
 export function AutoBillingTermsScreen() {
   const navigation = useNavigation();
   const { isVarboAnywhere } = useRouteParams<'AutoBillingTerms'>();

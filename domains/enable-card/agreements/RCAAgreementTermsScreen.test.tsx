@@ -17,7 +17,7 @@ const AGREEMENT = 'GET /gb.api-eu-ew1-prod./customer-api/agreement/uk-rca-instor
 const SIGNATURE = 'PUT /customer-api/agreement/signature';
 const version = { majorVersion: 1, minorVersion: 4, patchVersion: 0 };
 
-/** Gives one answer after the other, and the last one from then on. */
+/** Answers each request with the next of the given answers. The last one is repeated. */
 const inTurn =
   (...given: GivenAnswer[]) =>
   () =>

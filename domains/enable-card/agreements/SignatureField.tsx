@@ -35,7 +35,7 @@ export function SignatureField({
         onChangeText={onChangeText}
         maxLength={100}
         placeholder={label}
-        // Android's own colour for placeholders is white in dark mode.
+        // In dark mode Android would draw the placeholder in white, which can't be read on this light screen.
         placeholderTextColor={readableGrey}
         aria-label={label}
         autoCapitalize="words"

@@ -27,12 +27,12 @@ export function useRCAAgreement() {
     dispatch(fetchRCAAgreement.start({ purchaseUnlockChannel, varboNow, agreementVersion }));
   };
 
-  // Runs again when the version arrives, and then fetches its agreement.
+  // Without a version, this asks for the latest one. Once that is known, it runs again and fetches the agreement.
   const fetchFirst = useEffectEvent(() => {
     if (version) fetchAgreement(version);
     else dispatch(fetchLatestRCAAgreementVersion.start());
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these makes it another agreement.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: if any of these changes, another agreement is needed.
   useEffect(() => fetchFirst(), [channel, varboNow, version]);
 
   /** Also fetches the latest version number, because the back end refuses to send an older agreement. */

@@ -131,7 +131,7 @@ test.each([
   ['fetched offers has the fee of newly fetched', offer(1.5), offer(4)],
   ['provisional offers has the fee of newly fetched', FAILED, offer(4)],
   ['provisional offers has the fee of new provisional', FAILED, FAILED],
-])('after the agreement a choice from %s ones', async (_, first, second) => {
+])('after the agreement, the way to pay that was chosen from %s ones', async (_, first, second) => {
   let isSigned = false;
   const { press, goOn, navigation, getState } = await open(atShop, {
     [PRODUCTS]: () => (isSigned ? second : first),

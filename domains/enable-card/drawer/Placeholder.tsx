@@ -10,7 +10,7 @@ const ROWS = [
   { title: 95, info: 80, detail: 65 },
 ];
 
-/** Stands where the ways to pay are to come. */
+/** Stands in for the ways to pay while they are being fetched. */
 export const Placeholder = () => (
   <AnimatedBox
     entering={FadeIn}

@@ -46,14 +46,16 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
     startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
-    // Also needed after the agreement: the dashboard was in front for a moment, and fetched records without this shop.
+    // Also needed when the drawer opens again after the agreement: the dashboard was in front for a moment, and has
+    // fetched a spend record that isn't about this shop.
     initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });
-  // After the first frame: these actions also redraw the app behind the drawer, which would hold the drawer up.
+  // After the first frame: these actions also redraw the app behind the drawer, which would delay the drawer.
   useEffect(() => afterFrame(() => begin()), []);
 
-  // A drawer that opens while the app is in the background fetches its terms on the return: they aren't outdated.
+  // Infinity until the customer leaves the app. A drawer that opens while they are away fetches its terms only on their
+  // return, so these must not count as outdated.
   const leftAt = useRef(Number.POSITIVE_INFINITY);
   useBackgroundState(
     () => {

@@ -89,7 +89,7 @@ export function useEnableCard() {
     setHidden(false);
     // While the card is being enabled, only the outcome of that decides what comes next.
     if (cardUnlocking) return;
-    // If the customer has looked at another shop on a screen above this one, everything is loaded again.
+    // Fetching the spend record is enough, unless the customer has looked at another shop on a screen above this one.
     if (isCurrent) refresh();
     else load();
     setReturned(true);
@@ -114,7 +114,7 @@ export function useEnableCard() {
       drawer?.setECJParams(params);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each stage moves on once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `moveOn` has to act on each new stage.
   useEffect(() => {
     if (isFocused) moveOn();
   }, [isFocused, stage]);

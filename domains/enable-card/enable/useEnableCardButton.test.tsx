@@ -16,7 +16,7 @@ test.each<[PurchaseUnlockChannel, Partial<CardPushStatus> | undefined, boolean, 
   ['INSTORE', { activeWallet: 'apple', canPushCard: true }, false, 'wallet_pay_button'],
   ['INSTORE', { activeWallet: 'apple', canPushCard: false }, true, 'wallet_pay_button'],
 ])(
-  'paying %s with the wallet %j (available in stores: %s) takes the control "%s"',
+  'to pay %s with the wallet %j (in-store payment available: %s), the customer gets the control "%s"',
   async (channel, wallet, inStoreAvailable, type) => {
     await render(<Choice />, {
       state: {

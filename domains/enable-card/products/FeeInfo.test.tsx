@@ -5,11 +5,11 @@ import { render } from '@/testing/render';
 import { FeeInfo } from './FeeInfo';
 
 test.each<[string, number, number, 'ONLINE' | 'INSTORE', string[]]>([
-  ['nothing, whatever the usual fee', 0, 2.5, 'ONLINE', ['No fees']],
-  ['less than usual', 1.5, 2.5, 'ONLINE', ['£1.50 fee', '£2.50 fee']],
-  ['as much as usual', 2.5, 2.5, 'ONLINE', ['£2.50 fee']],
-  ['more than usual', 3, 2.5, 'ONLINE', ['£3.00 fee']],
-  ['something else in store', 3, 2.5, 'INSTORE', ['£1.00 fee', '£2.50 fee']],
+  ['zero, whatever the usual fee is', 0, 2.5, 'ONLINE', ['No fees']],
+  ['lower than usual', 1.5, 2.5, 'ONLINE', ['£1.50 fee', '£2.50 fee']],
+  ['as high as usual', 2.5, 2.5, 'ONLINE', ['£2.50 fee']],
+  ['higher than usual', 3, 2.5, 'ONLINE', ['£3.00 fee']],
+  ['different in store', 3, 2.5, 'INSTORE', ['£1.00 fee', '£2.50 fee']],
 ])('the right fee is shown if it is %s', async (_, online, usual, purchaseUnlockChannel, texts) => {
   await render(<FeeInfo product={{ fees: { online, instore: 1 } } as PurchaseProduct} />, {
     state: {

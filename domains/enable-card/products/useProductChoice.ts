@@ -55,7 +55,7 @@ export function useProductChoice(error: boolean) {
     payNow,
     over6Weeks,
     over3Months,
-    /** The chosen product, under the way to pay that it stands for. */
+    /** Has the chosen product as its `payNow`, `over6Weeks` or `over3Months`. The other two are undefined. */
     chosen: findWaysToPay(chosen ? [chosen] : []),
     /** The customer's usual way to pay is about to be chosen for them. */
     isUsualDue,

@@ -114,7 +114,7 @@ test.each([
   }).toEqual(opened);
 });
 
-test('in Ireland, where the chat can not start, all help is on the web', async () => {
+test('in Ireland, where the chat cannot start, all help is on the web', async () => {
   const app = await openHelp({ country: IE });
   for (const name of [...LINKS, 'Type your question here']) {
     jest.mocked(Linking.openURL).mockClear();

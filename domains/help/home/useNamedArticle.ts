@@ -4,7 +4,7 @@ import { useEnv } from '@/state/app/environment';
 import { useCountry } from '@/state/app/useCountry';
 import { useHelpFailure } from '@/ui/help/useHelpFailure';
 
-/** Opens the article that a keyword stands for, but only one while the screen is there. Ireland has no articles. */
+/** Opens the article that `keyword` stands for, but only one until the screen closes. Ireland has no articles. */
 export function useNamedArticle(keyword?: string) {
   const { alphaCode } = useCountry();
   const env = useEnv();

@@ -30,10 +30,10 @@ const open = (request: Record<string, RequestStatus>, signUp: Partial<SignUpStat
 test.each([
   ['waits for the credit decision', { [APPLICATION]: 'REQUEST' }, toSign, undefined],
   ['waits for the account', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'REQUEST' }, nothingToSign, undefined],
-  ['goes on before signing', { [APPLICATION]: 'SUCCESS' }, { ...toSign, ...sprout }, 'ProductAssignment'],
+  ['goes on after the approval', { [APPLICATION]: 'SUCCESS' }, { ...toSign, ...sprout }, 'ProductAssignment'],
   ['goes on when ready', { [APPLICATION]: 'SUCCESS', [COMPLETION]: 'SUCCESS' }, sprout, 'ProductAssignment'],
-  ['goes on after a sign-in at this step', { [COMPLETION]: 'SUCCESS' }, {}, 'CreditSuccess'],
-] as const)('the screen %s, even if it opens after the requests', async (_, request, signUp, next) => {
+  ['goes on after the customer has logged in at this step', { [COMPLETION]: 'SUCCESS' }, {}, 'CreditSuccess'],
+] as const)('the screen %s, even if the requests began earlier', async (_, request, signUp, next) => {
   const { navigation } = await open(request, signUp);
   expect(navigation.navigate.mock.calls.map(([route]) => route)).toEqual(next ? [next] : []);
 });

@@ -19,7 +19,7 @@ import { OnboardingPicture } from '../OnboardingPicture';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 import { messages } from './messages';
 
-/** Nothing is left to set up. */
+/** Tells the customer that nothing is left to set up. */
 export function AllDoneScreen() {
   const dispatch = useDispatch();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;

@@ -25,7 +25,7 @@ export function useCarousel({ totalPages, currentPage, setCurrentPage }: Paging)
   const position = useSharedValue(currentPage);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // If a customer leaves while the pages scroll, a browser reports a last offset of 0, with a width of 0.
+    // If the customer leaves while the pages scroll, a browser reports an offset of 0, as if on page 1.
     if (layoutMeasurement.width > 0) position.set(contentOffset.x / width);
   });
   useAnimatedReaction(

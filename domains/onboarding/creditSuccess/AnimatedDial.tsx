@@ -118,7 +118,7 @@ export function AnimatedDial({
   );
 }
 
-/** The height of the room below the arc, in points. */
+/** The height of the space below the arc, in points. */
 const BELOW_ARC = 48;
 const LARGEST_FONT = 1.4;
 

@@ -9,7 +9,7 @@ interface DialDeltaProps {
   amount?: string;
 }
 
-/** Shows by how much the value has risen or fallen. If it hasn't changed, an empty line keeps the room. */
+/** Shows by how much the value has risen or fallen. If it hasn't changed, the line is empty but keeps its height. */
 export function DialDelta({ delta, amount }: DialDeltaProps) {
   const color = delta < 0 ? 'errorRed' : 'emeraldGreen';
   return (

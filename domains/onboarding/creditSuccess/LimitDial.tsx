@@ -35,7 +35,7 @@ export function LimitDial() {
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: LINES * (1 - reveal.get()) }] }));
   const appearing = useAnimatedStyle(() => ({ opacity: reveal.get() }));
 
-  /** Until the limits are there, unseen lines keep the room for them. */
+  /** While the limits load, invisible lines take up their space. */
   const hasLine = (value?: number) => isLoading || value !== undefined;
   const amount = (value?: number) => (
     <FormattedCurrency
@@ -93,7 +93,7 @@ export function LimitDial() {
   );
 }
 
-/** The pulse is seen for this long at least, in milliseconds. */
+/** The shortest time for which the dial pulses, in milliseconds. */
 const SHORTEST_WAIT = 1000;
 
 /** The height of the two limit lines, in points. */

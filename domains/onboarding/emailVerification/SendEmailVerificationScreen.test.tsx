@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 const details = (emailVerificationRequired: boolean) => makeCustomerDetails({ emailVerificationRequired });
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 
-test('one mail is sent at once, and the app asks after each answer until its link has been followed', async () => {
+test('one mail is sent at once, then the app asks, one request at a time, whether its link was followed', async () => {
   const { actions, dispatch } = await render(<SendEmailVerificationScreen />, {
     state: { customer: { customerDetails: details(true) } },
   });

@@ -19,7 +19,7 @@ import { ListItem } from './ListItem';
 import { limitIcons } from './limitIcons';
 import { messages } from './messages';
 
-/** The steps that lie before a new customer. The first one is done. */
+/** Lists the steps to a complete account, of which the first is already done. */
 export function GetStartedScreen() {
   const { navigate } = useNavigation();
   const { countryCode } = useCountry();

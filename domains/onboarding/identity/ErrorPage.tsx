@@ -11,7 +11,7 @@ import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { errorMessages as messages } from './messages';
 import { OnfidoErrorBody } from './OnfidoErrorBody';
 
-/** The document was refused, or its check came to nothing. */
+/** Tells the customer that their document was refused or its check failed, and lets them try again. */
 export function ErrorPage() {
   const { navigate } = useNavigation();
   const { docType: refused } = useRouteParams<'OnfidoErrorPage'>();

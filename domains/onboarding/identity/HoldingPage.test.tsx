@@ -27,7 +27,7 @@ test.each([
   expect(navigation.dispatch.mock.calls[0]).toMatchObject([{ type: 'REPLACE', payload: page }]);
 });
 
-test('if a workflow checks the document, the customer goes on after 20 seconds', async () => {
+test('if the provider’s workflow checks the document, the customer goes on after 20 seconds', async () => {
   const { navigation } = await render(<HoldingPage />);
   await pass(19_999);
   expect(navigation.dispatch).not.toHaveBeenCalled();

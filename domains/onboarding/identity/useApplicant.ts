@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchApplicantId } from '@/state/idv/actions';
 
-/** Fetches what the capture SDK needs. `isLoading` ends with the first answer, even if other pages ask again. */
+/** Fetches what the capture SDK needs. After the first answer `isLoading` stays false, even during later requests. */
 export function useApplicant() {
   const dispatch = useDispatch();
   const { success, error } = useRequestState(fetchApplicantId.loadingKey);

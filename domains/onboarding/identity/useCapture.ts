@@ -27,7 +27,10 @@ import { useLeaveCheck } from './useLeaveCheck';
 
 const FLOW = 'onfido_flow';
 
-/** Opens the camera pages whenever the screen comes to the front. Leaving the screen closes them, without a check. */
+/**
+ * Opens the camera pages whenever the screen comes to the front. If the customer leaves the screen, the pages close and
+ * no check starts.
+ */
 export function useCapture() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

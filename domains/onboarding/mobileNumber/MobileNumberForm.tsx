@@ -15,7 +15,7 @@ import { nationalNumber } from './numberSchema';
 import { useMobileNumber } from './useMobileNumber';
 
 interface MobileNumberFormProps {
-  /** Whether a customer changes their number, and not somebody who signs up enters one. */
+  /** Whether an existing customer changes their number. Otherwise somebody is signing up. */
   isEditMode?: boolean;
 }
 

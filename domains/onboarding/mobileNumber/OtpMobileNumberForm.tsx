@@ -10,7 +10,7 @@ import { CODE_LENGTH, useCodeCheck } from './useCodeCheck';
 import type { Phone } from './usePhoneChecks';
 
 interface OtpMobileNumberFormProps extends Phone {
-  /** Whether the code confirms a customer's new number, and not that of somebody who signs up. */
+  /** Whether an existing customer changes their number. Otherwise somebody is signing up. */
   isEditMode?: boolean;
 }
 

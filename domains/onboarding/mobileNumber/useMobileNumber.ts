@@ -32,8 +32,7 @@ export function useMobileNumber(isEditMode: boolean) {
     sendCode(phone, false);
   });
 
-  // `success` changes again when the next screen has the code sent again. Clearing `sentTo` keeps a customer who comes
-  // back from there on this screen.
+  // Also runs when the customer comes back from the next screen. By then `sentTo` is empty, so they stay on this one.
   const askForCode = useEffectEvent(() => {
     if (!sentTo) return;
     setSentTo(undefined);

@@ -10,7 +10,7 @@ import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { ineligibleMessages as messages } from './messages';
 import { useEligibilityHelp } from './useEligibilityHelp';
 
-/** Tells the customer that their application was refused, or a purchase for the same reasons. */
+/** Tells an applicant, or a customer who wants to enable their card, that they aren't eligible for credit. */
 export function IneligibleScreen() {
   const dispatch = useDispatch();
   const { showRequirements, contactSupport } = useEligibilityHelp();

@@ -7,7 +7,7 @@ import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 
-/** Gives a function that leads back to the list of tasks. In the app, the list is part of the account. */
+/** Gives a function that leads back to the list of tasks. During the sign-up, the list is in another stack. */
 export function useOpenTasks() {
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);

@@ -26,7 +26,7 @@ async function type(label: string, text: string) {
   await fireEvent(screen.getByLabelText(label), 'blur');
 }
 
-test('a failed registration can be sent again unchanged, with the address that was found', async () => {
+test('after a failed registration the same details can be sent again, with the address from the search', async () => {
   const { user, actions, dispatch, navigation } = await render(<PersonalDetailsScreen />, {
     state: { signUp: { customerId: 7 } },
   });
@@ -59,7 +59,7 @@ test('a failed registration can be sent again unchanged, with the address that w
   });
 });
 
-test('a returning American finds their birthday, and an error where the address lacks its state', async () => {
+test('a returning American sees their birthday again, and an error if their address has no state', async () => {
   setDeviceTimeZone('America/New_York');
   const contactData = {
     firstName: 'Ann',

@@ -9,7 +9,7 @@ export function readBirthday(typed: string, countryCode: CountryCode): Date | un
   return isValid(day) ? day : undefined;
 }
 
-/** Turns "1990-12-31" into the date as the customer would type it. A time of day behind it is ignored. */
+/** Turns "1990-12-31" into the date as the customer would type it. A time of day after it is ignored. */
 export function writeBirthday(day: string, countryCode: CountryCode): string {
   const date = parse(day.slice(0, 10), 'yyyy-MM-dd', new Date(0));
   return isValid(date) ? format(date, digitsPattern(countryCode)) : '';

@@ -17,7 +17,7 @@ const name = z
   .max(30, 'fieldLimits2To30')
   .regex(/^[a-z'’-]+$/i, 'fieldContainUnallowedChars');
 
-/** A birthday counts from its morning on: whoever turns 18 today may apply, whoever turns 90 may not. */
+/** Somebody who turns 18 today may already apply. Somebody who turns 90 today is too old. */
 const birthday = (countryCode: CountryCode) =>
   filled.superRefine((typed, { addIssue }) => {
     const day = readBirthday(typed, countryCode);

@@ -21,7 +21,7 @@ test.each([
   ['varbo-keystone', 'varbo-sprout', UPGRADE],
   ['varbo-summit', 'varbo-keystone', undefined],
   ['varbo-summit', 'varbo-summit', UPGRADE],
-])('the page for %s fits an advertisement for %s', async (productLineCode, utmProductLineName, subtitle) => {
+])('the text compares %s with the advertised %s', async (productLineCode, utmProductLineName, subtitle) => {
   await open({ productLineCode, utmProductLineName });
   const isSprout = productLineCode === 'varbo-sprout';
   expect(screen.getByTestId('product-title')).toHaveTextContent(

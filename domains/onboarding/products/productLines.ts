@@ -16,7 +16,7 @@ export const toProductLine = (product?: SignUpProduct): VarboProductLineCode | u
 
 const { VARBO_SPROUT, VARBO_KEYSTONE, VARBO_SUMMIT } = VarboProductLineCode;
 
-/** What advertisements call each product line. A customer who gets another one than advertised is told so. */
+/** What advertisements call each product line. Customers who get a different line are told so. */
 export const PRODUCT_LINE_UTM_PRODUCT_NAMES = {
   [VARBO_SPROUT]: 'varbo-sprout',
   [VARBO_KEYSTONE]: 'varbo-keystone',

@@ -14,7 +14,7 @@ export function useReadToEnd() {
     if (height > 0 && content > 0 && offset + height >= content - NEAR) setRead(true);
   };
 
-  // With a screen reader, which needn't scroll, the text counts as read. A browser can't tell whether one is on.
+  // A screen reader doesn't have to scroll, so with one the text counts as read. A browser can't tell if one is on.
   useEffect(() => {
     if (Platform.OS === 'web') return;
     AccessibilityInfo.isScreenReaderEnabled().then((isReadAloud) => isReadAloud && setRead(true));

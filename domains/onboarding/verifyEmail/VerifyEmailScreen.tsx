@@ -20,10 +20,10 @@ export function VerifyEmailScreen() {
   const isFocused = useIsFocused();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isSignedUp = useRequestSelector(beforeOnboarding.loadingKey)?.status === 'SUCCESS';
-  // Only customers are sent to the tasks, which lead on to the dashboard: an applicant may still have to sign.
+  // The tasks lead on to the dashboard. Applicants aren't sent there: they may still have to sign their agreement.
   const isCustomer = isInApp || isSignedUp;
   const details = useSelector(customerDetailsSelector);
-  // If the link has just started the app, the details aren't there yet: a signed-in customer's token is sent anyway.
+  // If the link has just started the app, the details haven't loaded yet. A signed-in customer's token is sent anyway.
   const isToVerify = details ? details.emailVerificationRequired === true : isInApp;
   const hasTasks = useSelector(customerHasOutstandingTasksSelector);
   const openTasks = useOpenTasks();

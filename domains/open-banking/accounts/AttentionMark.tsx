@@ -1,6 +1,6 @@
 import { Icon } from '@/ui/icons/Icon';
 
-/** Marks an access that has ended or soon will. Give it a label where no text beside it says so. */
+/** Marks an account if Varbo's access to it has ended or soon will. Needs a label if no text beside it says so. */
 export const AttentionMark = ({ label }: { label?: string }) => (
   <Icon
     name="ExclamationMarkCircle"

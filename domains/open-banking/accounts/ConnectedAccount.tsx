@@ -21,7 +21,7 @@ interface ConnectedAccountProps
     ConnectedBankAccount,
     'accountType' | 'iconUrl' | 'expirationDays' | 'status' | 'accountAccessExpiring'
   > {
-  /** Whether the account stands in the list of active ones, whatever its status has become since. */
+  /** Whether the account is in the list of active ones. It stays there until the next fetch, even if it is revoked. */
   active: boolean;
   accountKey: number;
 }

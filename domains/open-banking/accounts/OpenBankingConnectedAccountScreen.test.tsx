@@ -49,7 +49,7 @@ test('of two accounts without a number the one that was opened is shown', async 
   expect(screen.getByText('Savings account')).toBeOnTheScreen();
 });
 
-test('an ended access is renewed, and the customer is told for how long', async () => {
+test('access that has ended can be renewed, and the customer reads for how long', async () => {
   const { user, actions } = await openAccount(4);
   expect(screen.getByText('12 days ago')).toBeOnTheScreen();
   expect(screen.queryByText('Revoke consent')).toBeNull();

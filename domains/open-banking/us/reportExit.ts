@@ -29,7 +29,7 @@ const EVENTS: Record<string, string[]> = {
   ],
 };
 
-/** Tells log and analytics how a customer left without a linked bank. */
+/** Tells the log and analytics how a customer left without a linked bank. */
 export function reportExit({ error, metadata }: BankLinkingExit) {
   mixpanelTrack(TrackingContext.OPEN_BANKING_INTRODUCTION_CLOSE, {
     event_type: TrackingEventType.BUTTON_TAP,

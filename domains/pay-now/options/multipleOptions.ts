@@ -39,7 +39,7 @@ export function multipleOptions({
   return options.filter(({ option, amount }) => amount !== 0 && !isSaidElsewhere[option]);
 }
 
-/** Preselects paying everything if the chosen period contains nothing or all that is owed, or if all is overdue. */
+/** Preselects paying everything if all of it is overdue, or if the chosen period contains either nothing or all. */
 export function automaticOption({
   overdueTotalDueNumber: overdue,
   selectedPeriodTotalDueNumber: ofPeriod,

@@ -25,7 +25,7 @@ test.each([
   ],
   [purchase(50, PAID, PAID, missed(0.99), NEXT), ['payFullbalance 50', 'payNextInstalment 0.99']],
   [purchase(1, PAID, PAID, PAID, missed(1)), ['finalPayment 1']],
-])('one purchase is paid in full, by the next payment or, after a missed one, in part', (given, expected) => {
+])('a customer can pay one instalment or all and, after a missed one, any part', (given, expected) => {
   expect(describe(singleOptions(given, true))).toEqual(expected);
   expect(describe(singleOptions(given, false))).not.toContain('makeACustomPayment');
 });

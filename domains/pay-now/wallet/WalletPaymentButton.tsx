@@ -13,7 +13,7 @@ interface WalletPaymentButtonProps {
   onPay: () => void;
 }
 
-/** Pays with the phone's wallet, or has a card put into it first. Android phones have no such payment here. */
+/** Pays with the phone's wallet or, if that can't pay yet, opens its set-up. Android phones don't have this button. */
 export function WalletPaymentButton({ disabled, onPay }: WalletPaymentButtonProps) {
   const isOffered = useLDFlag(BooleanFlag.SHOW_WALLET_PAY_IN_PAYMENTS_SCREEN);
   const type = readType(useSelector(settingsDevicePaymentStatusSelector));

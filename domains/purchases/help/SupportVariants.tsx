@@ -69,7 +69,7 @@ const OPTIONS: Record<SupportOptionType, SupportOption> = {
   },
 };
 
-/** Puts the customer into one queue of the live chat, with the time in seconds. */
+/** Puts the customer into one queue of the live chat, with the current time in seconds since 1970. */
 const intoQueue = (queue: SupportOptionType) => ({
   ...allIntercomQueuesDisabled,
   [queue]: true,

@@ -5,7 +5,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useSlideIn } from '../entry/useSlideIn';
 import { emptyMessages as messages } from './messages';
 
-/** Stands in the list when it holds nothing. */
+/** Says that there are no purchases, or none that match the filter. */
 export function Empty({ selectedFilter }: { selectedFilter: PurchaseFilter }) {
   const slideIn = useSlideIn();
   return (

@@ -89,7 +89,7 @@ test('a double tap that opens the sheet or changes the offer snoozes nothing', a
   expect(actions).toEqual([]);
 });
 
-test('snoozing the last payment costs the fee, and the sheet has forgotten it when it opens again', async () => {
+test('snoozing the last payment costs the fee, and the sheet starts afresh when it opens again', async () => {
   await initMixpanel(undefined, 'token');
   const app = await show(purchase(3));
   await press(app, '7');
@@ -130,7 +130,7 @@ test.each([
   const app = await show(purchase(1), purchase(1, '8'));
   await press(app, '7', 'Snooze everything');
   await app.leave();
-  // The sheet of another purchase waits too, but doesn't show this outcome as its own.
+  // The sheet of another purchase waits until this snooze has ended, but then shows its offer and not this outcome.
   await press(app, '8');
   expect(screen.getByTestId('loading-indicator')).toBeVisible();
   await act(async () => app.dispatch(end));

@@ -18,7 +18,7 @@ import type { SnoozeUnlockBottomSheetVariant } from './SnoozeUnlockBottomSheetVa
 /** Leads to the dashboard, and tells it whether the customer has signed or turned back. */
 const showOutcome = (isSnoozeUnlocked: boolean) => navigate(...destinations.dashboard({ isSnoozeUnlocked }));
 
-/** Opens the sheet about snoozing when the store asks for it, and has the actions of its buttons. */
+/** Opens the sheet about snoozing when the store asks for it, and gives the handlers of its buttons. */
 export function useSnoozeUnlockedSheet(variant: SnoozeUnlockBottomSheetVariant) {
   const dispatch = useDispatch();
   const sheet = useRef<BottomSheetHandle>(null);

@@ -45,7 +45,7 @@ test.each<[string, boolean, Given]>([
   ['a way to pay', false, { step: 2 }],
   ['a way to pay', true, { step: 2, spend: { purchaseUnlockMethod: 'NOW' } }],
   ['a choice about auto billing for all purchases', true, { step: 3, isSetForAll: true }],
-])('Continue waits for %s. Enabled: %s', async (_, isOpen, given) => {
+])('Continue waits for %s (button enabled: %s)', async (_, isOpen, given) => {
   await show(given);
   const button = screen.getByRole('button', { name: 'Continue' });
   if (isOpen) expect(button).toBeEnabled();

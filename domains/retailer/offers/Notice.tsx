@@ -20,7 +20,7 @@ export function Notice({ notices }: { notices: RetailerNotices }) {
   );
 }
 
-/** Per point of the font size, as in the kit's own texts. */
+/** The line height as a multiple of the font size, the same as in `Typography.Body`. */
 const LINE_HEIGHT = 1.375;
 
 function styleOf({ color, fontSize, fontBold, fontItalic }: RetailerNotices): TextStyle {

@@ -10,7 +10,7 @@ const NOTES = [
   { shop: messages.ebayUk, note: messages.ebayNotes },
 ];
 
-/** Some shops want their customers to know that Varbo earns from them. */
+/** Says that Varbo earns from purchases at this shop. Only some shops want their customers to be told. */
 export function AffiliateNote() {
   const { formatMessage } = useIntl();
   const name = useSelector(retailerNameSelector)?.toLocaleLowerCase();

@@ -16,7 +16,7 @@ interface UnlockButtonProps {
   onPress: () => void;
 }
 
-/** Enables the card. In a store, the button is that of the phone's wallet, which will pay there. */
+/** Enables the card. In a store, the button names the phone's wallet, with which the customer will pay. */
 export function UnlockButton({ isInStore, disabled, onPress }: UnlockButtonProps) {
   const wallet = useSelector(settingsCardPushActiveWalletSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);

@@ -11,7 +11,7 @@ interface EnableCardButtonProps {
   loanAgreement?: ReactElement | false;
 }
 
-/** The button of the voucher drawer. The drawer itself leaves room at the bottom of the phone. */
+/** The button of the voucher drawer. It leaves no room at the bottom of the phone, because the drawer does. */
 export function EnableCardButton({ onButtonPress, disabled, loanAgreement }: EnableCardButtonProps) {
   const isSettled = useIsSettled('open', true);
   return (

@@ -21,7 +21,7 @@ test.each([
   [true, null, 'Is not available on your device', 'INSTORE'],
   [false, 'apple', /coming soon/, 'ONLINE'],
 ])(
-  'in a store (available: %s) with the wallet %s the tab says "%s", and %s is chosen',
+  'the in-store tab (available: %s, wallet: %s) says "%s", and the chosen place is %s',
   async (inStoreAvailable, activeWallet, text, channel) => {
     const { getState } = await show(inStoreAvailable, wallet(activeWallet));
     expect(screen.getByText(text)).toBeVisible();

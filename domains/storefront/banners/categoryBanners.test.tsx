@@ -22,7 +22,7 @@ const show = (of: string) =>
   });
 const row = () => screen.queryByTestId('category-tenancy-Shoes-retailers', { includeHiddenElements: true });
 
-test('the shops that are featured in a category lead to their purchase', async () => {
+test('a press on a shop that is featured in a category starts a purchase there', async () => {
   const { user, actions, dispatch } = await show('SHOES');
   expect(actions).toEqual([fetchCategoryBanners.start(101)]);
   const retailer = makeRetailer({ storeType: 'both', departmentId: 3 });

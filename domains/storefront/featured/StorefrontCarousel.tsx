@@ -15,7 +15,7 @@ interface StorefrontCarouselProps<Item> extends Omit<ComponentProps<typeof Box>,
   autoPlay: boolean;
 }
 
-/** Pages stand this much closer together than the window is wide, in points, so that the next one's edge shows. */
+/** How far the next page and its margin reach into the window, in points, so that the page's edge shows. */
 const OVERLAP = 23;
 
 /** Wide pages that turn sideways. After the last one the first follows again. */

@@ -22,7 +22,7 @@ const SETTLE = 250;
 
 /** A finger that moves less than this sideways, in points, scrolls the storefront or presses the page. */
 const STEADY = 10;
-/** After a flick the pages move on as far as they would at its speed in this time, in seconds. */
+/** After a flick, the pages move on as far as they would get in this many seconds at the speed of the flick. */
 const MOMENTUM = 0.15;
 
 /**

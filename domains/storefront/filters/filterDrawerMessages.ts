@@ -10,6 +10,6 @@ export const filterDrawerMessages = defineMessages({
   },
   higherRewards: { id: 'dashboard.filterDrawer.option.higherRewards', defaultMessage: 'Higher rewards' },
   lowerFees: { id: 'dashboard.filterDrawer.option.lowerFees', defaultMessage: 'Lower fees' },
-  // The backticks are part of the id: a catalogue with a text of its own for it needs them too.
+  // The backticks are part of the id: a catalogue that replaces this text has to write the id with them.
   voucherCodes: { id: '`dashboard.filterDrawer.option.voucherCodes`', defaultMessage: 'Voucher codes' },
 });

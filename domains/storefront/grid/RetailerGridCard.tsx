@@ -19,7 +19,7 @@ interface RetailerGridCardProps {
   onPress: () => void;
   eventName: string;
   groupType: StorefrontGroup['groupType'];
-  /** The `testID` of the grid, with which those of the card begin. */
+  /** The `testID` of the grid. Those of the card's button, title and description begin with it. */
   testID: string;
 }
 

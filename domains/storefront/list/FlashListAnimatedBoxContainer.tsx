@@ -27,7 +27,7 @@ export function FlashListAnimatedBoxContainer({ storefront, children }: FlashLis
   );
 }
 
-/** Has no background, as each row has its own: above the first row the balance card behind the list is seen. */
+/** Only the rows have a background, so that the balance card behind the list shows above the first row. */
 const Layer = styled(FadingBox)`
   ${AbsoluteFillStyle}
 `;

@@ -14,7 +14,7 @@ const requests = {
   },
 };
 
-/** Stands where the groups of a storefront are to come: a skeleton, or what went wrong. */
+/** Stands in for the groups of shops until they are there: a skeleton or, if they can't be fetched, the failure. */
 export function GroupsAwaited({ storefront }: { storefront: StoresEnum }) {
   const dispatch = useDispatch();
   const request = requests[storefront];

@@ -4,7 +4,7 @@ import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 
-/** Stands where the groups of a storefront are to come. */
+/** Stands in for the groups of shops while they are being fetched. */
 export function RetailerGroupsLoadingPlaceholder() {
   const { width } = useWindowDimensions();
   return (

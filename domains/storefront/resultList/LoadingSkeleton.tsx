@@ -7,7 +7,7 @@ import { Divider } from '@/ui/layout/Divider';
 /** How wide the grey bars in place of the shops' names are, in points. */
 const WIDTHS = [126, 173, 175, 157, 213, 124, 156, 103, 138, 120, 155];
 
-/** Stands where results are to come. */
+/** Stands in for the results while the first page is being fetched. */
 export const LoadingSkeleton = () => (
   <AnimatedBox entering={FadeIn} exiting={FadeOut} mv="m" testID="search-retailer-loading-skeleton">
     {WIDTHS.map((width) => (

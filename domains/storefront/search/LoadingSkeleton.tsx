@@ -5,7 +5,7 @@ import { Divider } from '@/ui/layout/Divider';
 /** How wide the grey bars in place of the shops' names are, in points. */
 const WIDTHS = [186, 103, 175, 157, 213, 124, 196, 183, 168, 120, 206, 217, 198, 122, 228];
 
-/** Stands where the shops are to come while a search runs. */
+/** Stands in for the shops while a search runs. */
 export const LoadingSkeleton = () => (
   <Box expanded overflow="hidden" mv="m" testID="search-retailer-loading-skeleton">
     {WIDTHS.map((width) => (

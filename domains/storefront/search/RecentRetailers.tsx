@@ -20,7 +20,7 @@ interface RecentRetailersProps {
   goToRetailer: (retailer: ECJParams) => void;
 }
 
-/** The shops where the customer last bought, and those last found by a search. Shown until something is typed. */
+/** The shops where the customer last bought, and those last opened from a search. Shown until something is typed. */
 export function RecentRetailers({ goToRetailer }: RecentRetailersProps) {
   const keyboardRoom = useKeyboardRoom();
   const purchased = useSelector(recentRetailersSelector);

@@ -6,7 +6,7 @@ import { ItemDimensions } from './CategoryCard';
 
 const COLUMNS = ['first', 'second', 'third', 'fourth'];
 
-/** Stands where the categories are to come. */
+/** Stands in for the categories while they are being fetched. */
 export const LoadingSkeleton = () => (
   <AnimatedBox
     horizontal

@@ -66,7 +66,7 @@ export function disabledArrows(view: CalendarView) {
   };
 }
 
-/** The day of the first payment in another month, or the same day there if that has none. */
+/** The first day with a payment in the month that is `count` months away. Without one, the same day of that month. */
 const toMonth = (count: number, { selected, instalments }: CalendarView) =>
   getCalendarFirstInstalmentDateForMonth(
     getInstalmentsWithoutOverdue(instalments),

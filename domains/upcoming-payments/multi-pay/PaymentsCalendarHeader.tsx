@@ -14,7 +14,7 @@ interface PaymentsCalendarHeaderProps {
   onNextPress: () => void;
 }
 
-/** The month between the arrows that turn to others. */
+/** The name of the month that is shown, between the arrows to the previous and the next month. */
 export const PaymentsCalendarHeader = ({
   month,
   disablePreviousArrow,

@@ -4,7 +4,7 @@ import { getPaymentSchedules, isTicked, type PaymentSchedules, toggle } from './
 
 interface Listed {
   instalments: DueInstalment[];
-  /** Changes when other instalments are listed, or at other amounts. */
+  /** Changes whenever the listed period or the customer's open instalments change. */
   version: string;
   /** While the customer is paying, the ticks stay as they are. Only a choice of "overdue" takes in new instalments. */
   isPaying: boolean;

@@ -82,7 +82,10 @@ export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }
   return {
     /** Sends a valid form as soon as the challenge allows it. */
     enter: () => setSubmitPending(true),
-    /** A covered form runs no challenge: its token is made with another key, but the form in front would send it. */
+    /**
+     * Only the form in front runs a challenge. Otherwise it could send a token that was made for the covered form, with
+     * another key.
+     */
     isMounted: isRequired && isSessionWanted && isFocused,
     /** Props for `ArkoseWebView`. */
     view: {

@@ -61,11 +61,11 @@ test('after the right code the button tries again to complete the session, if th
 });
 
 test.each([
-  { who: 'has not sent a code', stage: DASHBOARD, steps: [], signOuts: 0 },
-  { who: 'waits for the answer', stage: DASHBOARD, steps: ['start'], signOuts: 1 },
-  { who: 'has sent the right code', stage: DASHBOARD, steps: ['start', 'success'], signOuts: 1 },
-  { who: 'goes on to apply', stage: PERSONAL_DETAIL, steps: ['start', 'success'], signOuts: 0 },
-] as const)('whoever leaves and $who is signed out $signOuts times', async ({ stage, steps, signOuts }) => {
+  { who: 'leaves without sending a code', stage: DASHBOARD, steps: [], signOuts: 0 },
+  { who: 'leaves while the code is checked', stage: DASHBOARD, steps: ['start'], signOuts: 1 },
+  { who: 'leaves after the right code', stage: DASHBOARD, steps: ['start', 'success'], signOuts: 1 },
+  { who: 'goes on to their application', stage: PERSONAL_DETAIL, steps: ['start', 'success'], signOuts: 0 },
+] as const)('a customer who $who is signed out $signOuts times', async ({ stage, steps, signOuts }) => {
   const { leave, dispatch, actions } = await show(CountryCode.GB, stage);
   const payload = { ...params, otp: '246810', deviceGuid: 'check-1', accessToken: 'access-1' };
   for (const step of steps) await act(async () => dispatch(deviceTokenRequest[step](payload)));

@@ -34,7 +34,7 @@ export function useDeviceTrust() {
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
 
-  // A sign-out ends the check: the customer goes back to the password.
+  // A sign-out clears `deviceGuid`. The check is over then, and the customer goes back to the password.
   const [isChecking] = useState(deviceGuid !== '');
   useEffect(() => {
     if (isChecking && !deviceGuid && navigation.isFocused()) navigation.goBack();

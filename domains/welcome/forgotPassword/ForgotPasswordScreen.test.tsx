@@ -22,7 +22,7 @@ test('two presses request one link, for the address as it was typed', async () =
   await fireEvent(screen.getByLabelText('Email'), 'submitEditing');
   expect(sent()).toEqual([]);
 
-  // The keyboard puts a blank after an address that it suggests.
+  // The keyboard puts a space after an address that it suggests.
   await type('Sam@Example.com ');
   expect(screen.queryByRole('alert')).toBeNull();
   await press();

@@ -55,7 +55,7 @@ test.each([
   expect(sent()).toEqual([]);
 });
 
-test('what was typed is sent without the blanks around the address', async () => {
+test('what was typed is sent without the spaces around the address', async () => {
   const { enter, logIn, sent } = await showSignIn();
   expect(screen.getByRole('button', { name: 'Log in' })).toBeDisabled();
   await enter(' Sam@Example.com ', ' 12345 8');

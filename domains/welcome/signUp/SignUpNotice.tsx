@@ -8,7 +8,7 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { WebLink } from '@/ui/text/WebLink';
 import { messages } from './messages';
 
-/** The notice that the country's law requires before a customer creates an account. */
+/** What customers read before they create an account: in Britain the terms, in the US the Patriot Act notice. */
 export function SignUpNotice() {
   const { select } = useCountry();
   return select({ [CountryCode.GB]: <AcceptanceNotice />, [CountryCode.US]: <PatriotActNotice /> });

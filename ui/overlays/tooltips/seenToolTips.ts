@@ -24,7 +24,10 @@ export async function setAsyncSeenToolTips(seenToolTips: SeenToolTips) {
   }
 }
 
-/** Forgets on the device which hints were seen. The running app still knows, and writes them all with the next one. */
+/**
+ * Makes the device forget which hints were seen. The running app still knows them, and stores them all again once the
+ * customer has seen another one.
+ */
 export async function resetAsyncSeenToolTips() {
   try {
     await keyValueStore.removeItem(KEY);

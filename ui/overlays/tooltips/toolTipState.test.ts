@@ -15,7 +15,7 @@ const after = (...actions: ToolTipAction[]) => actions.reduce(reducer, INITIAL_S
 
 test.each<[string, ToolTipAction[], string | null]>([
   ['none shows before it is known which have been seen', [add('limit')], null],
-  ['one that is added before the seen ones are known shows once they are', [add('limit'), start], 'limit'],
+  ['one that is added early shows once it is known which have been seen', [add('limit'), start], 'limit'],
   ['one that has been seen does not show', [start, add('old')], null],
   ['the one that shows is not displaced', [start, add('limit'), add('card', 5)], 'limit'],
   [

@@ -5,7 +5,7 @@ import { verifyOwner } from './verifyOwner';
 
 interface BiometricsCheckModalProps {
   onSuccess: () => void;
-  /** The device hasn't recognised its owner, for whatever reason. */
+  /** Called if the device hasn't recognised its owner, for whatever reason. */
   onCancel: () => void;
 }
 

@@ -7,7 +7,7 @@ import { TrackingContext } from '@/shared/domain/tracking';
 const CONTEXT = TrackingContext.PERSONAL_DETAILS_EDIT_PREFERRED_NAME;
 const CHECK = `${CONTEXT}_check_biometrics`;
 
-/** Runs the device's biometric check, even if no action is secured by it, and resolves to whether it was passed. */
+/** Resolves to whether the device recognises its owner. It asks even if the biometric check is switched off. */
 export async function verifyOwner(): Promise<boolean> {
   mixpanelTimeEvent(CHECK);
   mixpanelTrack(`${CONTEXT}_biometrics_verification_started`);

@@ -3,7 +3,7 @@ import { Box } from '@/ui/layout/Box';
 import { RetailerIcon } from '@/ui/retailer/RetailerIcon';
 
 interface RetailerLogoProps {
-  /** Missing if the card was enabled for buying anywhere. A logo of Varbo's own stands in for it. */
+  /** Missing for a Varbo Anywhere purchase, which shows Varbo's own logo. */
   url: string | undefined;
   noBorder: boolean;
 }
