@@ -44,7 +44,7 @@ export function* handleRenewToken() {
     if (isEnded) yield* put(renewTokenRequest.error(SIGNED_OUT));
   } catch (error) {
     const isMissing = error instanceof MissingCredentials;
-    // A server error, or no answer at all, doesn't mean that the session is over.
+    // A back end that fails, is busy or doesn't answer hasn't said that the session is over.
     const status = isAxiosError(error) ? (error.response?.status ?? 500) : 0;
     const isUnanswered = status >= 500 || status === 408 || status === 429;
     const additionalData = { isUnanswered };

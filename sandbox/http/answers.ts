@@ -16,7 +16,7 @@ const TELLING_WHEN_EMPTY = ['matches', 'tasks'];
 const isEmptyList = (name: string, value: unknown) =>
   Array.isArray(value) && value.length === 0 && !TELLING_WHEN_EMPTY.includes(name);
 
-/** Keeps empty lists. For the answers of other companies, and of the sandbox's own switches. */
+/** Sends empty lists as they are. For other companies' answers, and where the app tells an empty list from null. */
 export const exactJson = <T>(body: T): Answer => text('application/json', JSON.stringify(body));
 
 /** Most of the back end's answers wrap their result in `data`. */
