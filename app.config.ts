@@ -84,7 +84,7 @@ const config: ExpoConfig = {
     './plugins/withoutRecentsPicture',
     './plugins/withLinksFollowedOnce',
     './plugins/withFreshScript',
-    // The app speaks only English: it reads from the left on phones in Arabic or Urdu, too.
+    // The app speaks only English, so its layout isn't mirrored on phones in Arabic or Urdu.
     ['expo-localization', { supportsRTL: false }],
     ['expo-splash-screen', { image: './shared/assets/img/splash-logo.png', backgroundColor: '#ffffff' }],
     ['expo-local-authentication', { faceIDPermission: 'Unlock Varbo and your card details with Face ID.' }],

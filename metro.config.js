@@ -18,8 +18,8 @@ config.cacheVersion = JSON.stringify([
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-// Puts functions in brackets, which makes browsers compile them while the script still loads. The app then starts a
-// seventh sooner.
+// Puts functions in brackets, which makes browsers compile them while the script still loads. This shortens the app's
+// start by a seventh.
 config.transformer.minifierConfig.output.wrap_func_args = true;
 
 // `PAGE` names a page that is built in place of the app, with the same tools. See scripts/.

@@ -40,7 +40,7 @@ test.describe('in the UK', () => {
 
     const shop = page.waitForEvent('popup');
     await press(page, 'Continue');
-    // After ten seconds the card has enabled itself, and the button is called "Go to store".
+    // The card enables itself after ten seconds. On a slow machine the button may already be called "Go to store".
     await page.getByRole('button', { name: /^(Enable card|Go to store)$/ }).click();
     const checkout = await shop;
     const card = page.getByRole('button', { name: /^Virtual Card Number 5390/ });

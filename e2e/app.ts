@@ -19,13 +19,13 @@ interface GivenToAll {
 
 interface Given {
   backEnd: BackEnd;
-  /** `test.use({ hasWallet: true })`: a phone with a wallet. The app then opens its welcome to the wallet by itself. */
+  /** `test.use({ hasWallet: true })`: a phone with a wallet. The app shows a welcome screen about it. */
   hasWallet: boolean;
   /** `test.use({ isNewPhone: true })`: a phone on which nobody has been offered Face ID or given a hint yet. */
   isNewPhone: boolean;
 }
 
-/** Each worker has a back end of its own, and each journey finds it in its first state. */
+/** Each worker starts a back end of its own, which is reset before every journey. */
 export const test = base.extend<Given, GivenToAll>({
   hasWallet: [false, { option: true }],
   isNewPhone: [false, { option: true }],
@@ -88,7 +88,10 @@ async function addressOf({ stdout, stderr }: ChildProcessWithoutNullStreams): Pr
   return /http:\/\/localhost:\d+/.exec(String(greeting))?.[0] ?? '';
 }
 
-/** Fails if the accessibility checker finds a fault on the screen that shows, or is just coming in. */
+/**
+ * Fails if the accessibility checker finds faults on the screen. It tries more than once, since the screen may still be
+ * sliding in.
+ */
 export async function expectAccessible(page: Page) {
   await page.mouse.move(0, 0);
   await expect(async () => {
@@ -97,7 +100,7 @@ export async function expectAccessible(page: Page) {
       [id, ...nodes.map(({ html, failureSummary }) => `${html}\n${failureSummary}`)].join('\n'),
     );
     expect(found).toEqual([]);
-    // On a busy machine a single look at the dashboard takes half a minute.
+    // On a busy machine, checking the dashboard once takes half a minute.
   }).toPass({ timeout: 90_000 });
 }
 

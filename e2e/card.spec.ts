@@ -43,7 +43,7 @@ test('the full card number is only shown to its owner', async ({ page, backEnd }
   await card.click();
   await expect(number).toHaveCount(2);
   await expectAccessible(page);
-  // A phone that opens the app by this computer's address has no https, and so gives the page no clipboard.
+  // Phones load the app from this computer without https, and then offer no `navigator.clipboard`.
   await page.evaluate(
     "Object.defineProperty(navigator, 'clipboard', { configurable: true, value: undefined })",
   );

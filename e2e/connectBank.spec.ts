@@ -94,7 +94,7 @@ test('the link back from a bank waits for the unlock, and works for no other cus
   const bank = await goToBank(page);
   const href = String(await bank.getByRole('link', { name: 'Allow', exact: true }).getAttribute('href'));
 
-  // The app has been closed in the meantime, so the bank's link starts it. Following the link again changes nothing.
+  // The app is locked and closed, so the bank's link starts it. Following the link a second time does no harm.
   await page.evaluate(`localStorage.setItem('varbo.secure.826_ellavarbo.examplePASSCODE', '${PASSCODE}')`);
   await page.close();
   await bank.getByRole('link', { name: 'Allow', exact: true }).click();

@@ -11,7 +11,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const helpCentre = (page: Page) => page.frameLocator('iframe[title="Help centre"]');
 const messenger = (page: Page) => page.frameLocator('iframe[title="Messages"]');
 
-/** Fails unless the page of this name covers the phone and nothing beside it, also in a window of another size. */
+/** In a wide window the app looks like a phone in the middle. Fails unless this dialog covers exactly that phone. */
 async function expectOnPhone(page: Page, name: string) {
   const phone = page.viewportSize() ?? { width: 0, height: 0 };
   await page.setViewportSize({ width: 1000, height: 640 });

@@ -65,7 +65,7 @@ test('a customer stays signed in whatever country a tester has chosen', async ({
   await expect(page.getByRole('heading', { name: 'Create a passcode' })).toBeVisible();
 });
 
-test('a tester can override a flag, and get its own value back', async ({ page }) => {
+test('a tester can override a flag, and later go back to its real value', async ({ page }) => {
   const icons = page.getByRole('button', { name: 'App Icon' });
   const openFlags = async () => {
     await press(page, 'Playground');

@@ -14,7 +14,7 @@ const approve = (page: Page) =>
 async function openUpcoming(page: Page) {
   await page.getByRole('tab', { name: 'Purchases' }).click();
   const upcoming = page.getByRole('tab', { name: /^Upcoming/ });
-  // The tab must not be a link, since customers could open that in another tab of the browser.
+  // If this were a link, customers could open it in a new browser tab, where the app would start afresh.
   await expect(upcoming).not.toHaveAttribute('href');
   await upcoming.click();
 }

@@ -14,7 +14,7 @@ export const KEPT_BRITISH = [
 
 const SPELLINGS = { nstalment: 'nstallment', uthorise: 'uthorize', icence: 'icense', ecognise: 'ecognize' };
 
-/** Respells a word only at its beginning: {firstInstalmentAmount}, the name of a value, has to stay as it is. */
+/** Respells words that begin with "instalment", but not {firstInstalmentAmount}, which is the name of a value. */
 const respell = (text) =>
   Object.entries(SPELLINGS).reduce(
     (result, [british, american]) => result.replace(RegExp(`(?<=\\b\\w)${british}`, 'g'), american),

@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { inAmericanSpelling, KEPT_BRITISH } from './americanSpelling.mjs';
 
-const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared}/**/*.{ts,tsx}';
+const MODULES = '{api,app,domains,i18n,navigation,sagas,session,shared,ui}/**/*.{ts,tsx}';
 /** Messages whose American text has other placeholders than the text in the code. Their screens give values for all. */
 const WORDED_FREELY = [
   'merchant.components.splitNowTab.paymentPlanDescription',

@@ -5,7 +5,10 @@ interface Message {
   defaultMessage: string;
 }
 
-/** The messages of a screen, by name. Their type hides `defaultMessage`, because the build parses that text. */
+/**
+ * The messages of a screen, by name. Their type hides `defaultMessage`: the build replaces that text with its parsed
+ * form, so code can't use it as a string.
+ */
 export const defineMessages = <Name extends string>(
   messages: Record<Name, Message>,
 ): Readonly<Record<Name, Omit<MessageDescriptor, 'defaultMessage'>>> => messages;

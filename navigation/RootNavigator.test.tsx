@@ -147,7 +147,7 @@ test.each([
   ['shop', list, destinations.retailer('8')],
   ['list', shop, destinations.retailers({ vouchers: true })],
 ])(
-  'a %s opened from a link uses the online store, and the page beneath it stays with the in-store one',
+  'a %s opened from a link switches the storefront to online, and going back switches it to in-store again',
   async (_, mine, linked) => {
     const { getState, dispatch } = await renderScene(Scene.APP);
     const store = () => getState().customer.storefrontStore;
@@ -182,7 +182,7 @@ test('My Account opens on its first screen each time, the other tabs as they wer
   expect(inFront()?.name).toBe(RouteNames.ACCOUNT_HOME);
 });
 
-test('the second half of a double tap that closes a page opens no tab', async () => {
+test('a double tap that closes a page does not also open a tab beneath it', async () => {
   const { user } = await renderScene(Scene.APP);
   const settle = () => act(async () => jest.advanceTimersByTime(500));
   const press = async () => {

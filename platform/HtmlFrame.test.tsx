@@ -14,7 +14,7 @@ test.each([
   { url: 'intent://approve#Intent;end' },
   { url: 'file:///data/app' },
   { url: ' javascript:alert(1)' },
-])('a link on a page opens where it may: %j', async ({ url, visible, loads = false, opensApp = false }) => {
+])('a page’s link opens only if allowed: %j', async ({ url, visible, loads = false, opensApp = false }) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockRejectedValue(new Error('No such app'));
   await render(<HtmlFrame html="" title="Your bank" visible={visible} testID="page" />);
   const page = screen.getByTestId('page', { includeHiddenElements: true });

@@ -8,7 +8,7 @@ export type AnalyticsProperties = Record<string, unknown>;
 
 export type AnalyticsInstance = ReturnType<typeof createInstance>;
 
-/** In the journal, each event is a call of `track`, without the super properties that every event carries. */
+/** `journal` notes each event as a call of `track`, without the super properties that every event carries. */
 export const analytics = guarded(SDK, {
   async initialise(token: string): Promise<AnalyticsInstance> {
     tell(SDK, 'initialise', token);

@@ -1,6 +1,6 @@
 /*
- * @date-fns/tz reads a time zone's offset from a date that is written with it, which the script engine of phones
- * refuses to do. It can tell what the clocks there show, though, and the difference is the offset.
+ * @date-fns/tz has the script engine write a time zone's offset, which the engine of phones can't do. That engine
+ * can write the zone's local time, though, and the offset is the difference between that time and UTC.
  */
 const Native = Intl.DateTimeFormat;
 

@@ -10,8 +10,8 @@ const FORGET = `if (savedInstanceState != null || ${RECENT}) intent.data = null`
 
 /**
  * When Android recreates the app's activity, it repeats the link that first started the app. `FORGET` drops that link,
- * or the app would follow it twice. If the customer comes back by a new link, it arrives before React Native listens
- * for links. `TAKE` stores it in the activity, where the app looks for a link as it starts.
+ * or the app would follow it twice. A new link that brings the customer back arrives before React Native listens for
+ * links, so `TAKE` stores it in the activity, where the app looks for a link when it starts.
  */
 module.exports = (app) =>
   withMainActivity(app, (config) => {

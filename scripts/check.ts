@@ -98,12 +98,12 @@ const IN_ANDROID_PROJECT = {
   // A link is followed once. From Android 13 on, the list of recent apps shows no open card.
   'MainActivity.kt':
     /setIntent\(intent\).*intent\.data = null.*super\.onCreate\(null\).*setRecentsScreenshotEnabled\(false\)/s,
-  // The app asks about notifications, and for no rights that it doesn't use. On phones in Arabic it isn't mirrored.
+  // The app may show notifications, but not draw over other apps. Its layout isn't mirrored on phones in Arabic.
   'AndroidManifest.xml':
     /POST_NOTIFICATIONS"\/>.*SYSTEM_ALERT_WINDOW" tools:node="remove".*supportsRtl="false"/s,
   // A bank's page without a background of its own would be white on white on a dark phone.
   'strings.xml': /user_interface_style" translatable="false">light</,
-  // Each build bundles its script anew, since that holds the settings, and has the number that VARBO_BUILD gives.
+  // The script holds the settings, so each build bundles it anew. The build's number comes from VARBO_BUILD.
   'build.gradle': /JsAndAssets'\)\) it\.outputs\.upToDateWhen { false }.*versionCode 27\b/s,
 };
 

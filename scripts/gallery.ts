@@ -1,4 +1,4 @@
-// Builds the page that draws every component in its states into the given folder.
+// Builds the gallery, a page that shows every component in its states. The argument names the folder to build into.
 import path from 'node:path';
 import { AS_WRITTEN, root, run } from './run.ts';
 

@@ -53,7 +53,7 @@ describe('once started', () => {
     [{ error, message: '' }, 'Area: '],
     [{ context: { id: 1 } }, 'Area: error'],
     [{ error: { message: 'Refused' } }, 'Area: Refused'],
-  ])('an error entry %# says what went wrong', (details, text) => {
+  ])('an error entry with %j reads "%s"', (details, text) => {
     ddError('Area', details);
     expect(lastEntry('error')[0]).toBe(text);
   });

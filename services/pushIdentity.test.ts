@@ -51,7 +51,7 @@ test.each([
   expect(await secureStore.getItem(KEY)).toBe(calls[1] ? 'signed-W1' : null);
 });
 
-test('a signature that can not be stored does not stop the sign-in', async () => {
+test('a signature that cannot be stored does not stop the sign-in', async () => {
   fail('secureStore', 'setItem');
   await onesignalIdentify({ response: ANN });
   expect(logged().at(-1)?.[0]).toBe('OneSignal: Catastrophic error in identify function');

@@ -70,7 +70,7 @@ test('a customer who has just signed up comes back, even if their id has yet to 
   expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
 });
 
-test('a passcode that can not be read locks the app', async () => {
+test('a passcode that cannot be read locks the app', async () => {
   storeSession({ '826_anna1example.comPASSCODE': '0123' });
   lose('get', 'PASSCODE');
   const app = startSession({

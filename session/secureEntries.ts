@@ -35,7 +35,7 @@ type Email = string | null | undefined;
 const entriesOf = (owner: 'session' | 'customer') =>
   (Object.keys(OWNER) as Entry[]).filter((name) => OWNER[name] === owner);
 
-/** The key of what is kept for one customer. */
+/** The key of an entry that belongs to one customer. */
 export function* generateStorageKey(email: Email, name: StorageKey) {
   const country = yield* select(accountCountrySelector);
   return email ? storageKeyIn(country, email, name) : null;
@@ -201,7 +201,7 @@ export const clearDeviceToken = (email: string) =>
 export const getPasscode = (email: Email) =>
   readOrFail(StorageKey.PASSCODE, 'SecureStore: passcodeKey - Failed to get passcode key', email);
 
-/** A passcode that can't be read counts as one, so that the app stays locked. */
+/** If the passcode can't be read, the customer counts as having one, so that the app stays locked. */
 export function* hasPasscode(email: string) {
   try {
     return Boolean(yield* getPasscode(email));

@@ -55,7 +55,7 @@ test('after a sign-out, nothing of the customer is left for whoever signs in nex
   expect(app.getState().auth.activeRouter).toBe('APP');
 });
 
-test('a customer who never signed out leaves nothing either, and can not come back in', async () => {
+test('a customer who never signed out leaves nothing either, and cannot come back in', async () => {
   const email = 'bea@example.com';
   secrets.set('USER_EMAIL', email);
   const customerDetails = makeCustomerDetails({ emailId: email });

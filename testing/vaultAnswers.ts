@@ -48,7 +48,7 @@ export const cardRequest: CardSaveRequest = {
   },
 };
 
-/** Acts as a form into which this card was typed. The function that comes back removes the form. */
+/** Acts as a form into which this card was typed. The returned function removes the form. */
 export function typeCard(cardNumber: string) {
   const values = { nameOnCard: 'Kate Winter', cardNumber, cardExpDate: '12/35', cardCvvNumber: '123' };
   const kinds = {
@@ -65,6 +65,6 @@ export function typeCard(cardNumber: string) {
   };
 }
 
-/** Acts as a field of the vault into which `value` was typed. The function that comes back removes the field. */
+/** Acts as a field of the vault into which `value` was typed. The returned function removes the field. */
 export const typeIntoVault = (name: string, kind: VaultFieldKind, value: string) =>
   collect({ name, kind, required: true, read: () => value, fill: () => {} });

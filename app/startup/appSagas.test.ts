@@ -73,7 +73,7 @@ describe('a change of the country', () => {
     expect(client.defaults.baseURL).toMatch(new RegExp(`/${host}$`));
   });
 
-  test('replaces an earlier one that is still under way, so that the former country is asked nothing', async () => {
+  test('cancels an earlier one that is still under way, so that only the new country gets requests', async () => {
     const app = startSagas([watchAppSagas], { answers });
     app.dispatch(setAppCountry(CountryCode.GB));
     app.dispatch(setAppCountry(CountryCode.US));

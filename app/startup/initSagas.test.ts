@@ -25,7 +25,7 @@ const needed = [
   fetchRetailerCategories,
 ];
 
-test('start-up data is complete without the in-store groups, even if the rest arrives before the flags', async () => {
+test('start-up data is complete once all but the in-store groups is there, even if the flags come last', async () => {
   const app = startSagas([watchInitSagas]);
   app.dispatch(fetchStartupData.start());
   for (const { success } of needed) app.dispatch({ type: success.type });

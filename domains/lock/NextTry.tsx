@@ -5,7 +5,7 @@ import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 import { messages } from './biometrics/messages';
 
 interface NextTryProps {
-  /** Why the app stays closed. */
+  /** Why the app stays locked. */
   reason: TextValue;
   onRetry: () => void;
   onSignIn: () => void;

@@ -55,5 +55,5 @@ export function ProgressBar({
   );
 }
 
-/** Moves the fill slowly, and never past its end. */
+/** Moves the fill slowly and without overshooting. */
 const SPRING = { stiffness: 87, damping: 121, mass: 1 };

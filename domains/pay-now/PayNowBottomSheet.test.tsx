@@ -136,7 +136,7 @@ test('a customer who had to link their card again types the amount of a partial 
   expect(amount.props.accessibilityHint).toBeUndefined();
   await user.type(amount, '1');
   expect(amount.props.accessibilityHint).toBe('You may make a payment between £1.00 and £1,234.00.');
-  // Types 2000 on an Arabic number pad. On a slow phone the last key comes before the field has formatted the third.
+  // Types 2000 on an Arabic number pad. As on a slow phone, the fourth digit comes before the third is formatted.
   for (const held of ['٢', '0.02٠', '0.20٠', '0.20٠٠']) await fireEvent.changeText(amount, held);
   expect(amount).toHaveDisplayValue('20.00');
   // A tap has put the cursor before the digits.

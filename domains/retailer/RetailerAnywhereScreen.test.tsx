@@ -43,7 +43,7 @@ test('a double tap on Continue does not also answer the next step, about auto bi
   expect(screen.getByRole('heading', { name: 'Auto Billing' })).toBeVisible();
 });
 
-test('if the spend record can not be loaded, the page does not ask for it again by itself', async () => {
+test('if the spend record cannot be loaded, the page does not ask for it again by itself', async () => {
   const log = { onInfo: jest.fn(), onWarn: jest.fn(), onError: jest.fn() };
   await DeviceWalletSDK.prepare({ applePayMerchantSuffix: '' }, log);
   const { state, answers } = signInAs('olivia@varbo.example');
@@ -81,7 +81,7 @@ test('a card that is enabled for online shopping stays so if the customer comes 
   expect(getState().spend.purchaseUnlockChannel).toBe('ONLINE');
 });
 
-test('a customer back from the shop finds the enabled card or, after the purchase, the start of the next', async () => {
+test('coming back from the shop shows the enabled card or, after a purchase, the first step of a new one', async () => {
   const spend: { unlock?: object } = { unlock };
   await open({ spend });
   const comeBack = () =>

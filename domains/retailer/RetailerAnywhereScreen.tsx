@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { RetailerPage } from './RetailerPage';
 
-/** For buying at a shop, or anywhere. Each purchase begins without the choices that were made for the last one. */
+/** A purchase at one shop or with Varbo Anywhere. The choices made for the last purchase are not carried over. */
 export function RetailerAnywhereScreen() {
   const { isVarboAnywhere, ...shop } = useRouteParams<'RetailerAnywhere'>();
   const [purchase, setPurchase] = useState(1);

@@ -70,7 +70,7 @@ export function RetailerPage(visit: VisitProps) {
               <LoadFailure onRetry={load} />
             </Box>
           )}
-          {/* Only once loaded: this step fetches a missing spend record, so a failed page would reload endlessly. */}
+          {/* Not before the page has loaded: after a failure this step would fetch the spend record endlessly. */}
           <FadeInView visible={step === SUB_SCREENS.WHERE_TO_PAY && hasLoaded}>
             <ChooseWhereToPay error={hasFailed} />
           </FadeInView>
@@ -100,7 +100,7 @@ export function RetailerPage(visit: VisitProps) {
             isVarboAnywhere={isVarboAnywhere}
             unlockActive={unlockActive}
             onButtonPress={onUnlockPress}
-            // Without an answer nobody knows whether the card is enabled already.
+            // Without an answer the card may be enabled already, so the button stays disabled.
             isLoading={unlockIsLoading || isAsking || hasFailed}
           />
         ) : (

@@ -14,7 +14,7 @@ interface Journey {
   unlockActive: boolean;
 }
 
-/** Where the customer stands on the way to the enabled card, and where that way leads. */
+/** The step of the purchase that the customer has reached, and the ways to the next and the previous step. */
 export function useSteps({ isVarboAnywhere, unlockActive }: Journey) {
   const { getState } = useStore<RootState>();
   const { initialScreen } = useRouteParams<'RetailerAnywhere'>();

@@ -121,7 +121,7 @@ const payOverdue = (dispatch: (action: UnknownAction) => void) =>
     dispatch(setPayNowModalOpened(SEVERAL_PURCHASES));
     dispatch(setPayNowOptionSelected(PaymentOptionsMultiple.PayOverdue));
   });
-/** The ticked payments, also behind a sheet. */
+/** The ticked payments, even if a sheet covers them. */
 const ticked = () =>
   screen
     .getAllByRole('checkbox', { checked: true, includeHiddenElements: true })
@@ -160,7 +160,7 @@ describe('the newer list', () => {
     await layOut();
     expect(listed()).toEqual(['Friday, 6 Mar', 'Thursday, 12 Mar', 'Friday, 20 Mar', 'Friday, 3 Apr']);
     expect(payButton()).toBe('Make a payment of £50.26');
-    // "Boots & Co" has three unpaid instalments. The row of each one shows a single tick, for the one that is paid.
+    // "Boots & Co" has three unpaid instalments. Each of their rows shows one tick, for the instalment that is paid.
     expect(screen.getAllByTestId('icon-checkcircle')).toHaveLength(3);
     // None of these sums contains the overdue payment.
     for (const filter of ['£40.25 Next 30 days', '£30.22 Next 14 days', '£20.20 Next 7 days']) {

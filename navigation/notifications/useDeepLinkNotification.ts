@@ -20,8 +20,8 @@ export function useDeepLinkNotification() {
 }
 
 /**
- * Whether the customer hasn't followed this notification before. If the system has ended the app since, it reports the
- * old notification again at the next start.
+ * False for a notification that the app has followed before: if the system has ended the app since, it reports the old
+ * notification again at the next start.
  */
 async function isNew(notificationId: string) {
   try {

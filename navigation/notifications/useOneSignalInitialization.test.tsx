@@ -35,7 +35,7 @@ test('a notification that comes while the app is in front is shown', async () =>
   expect(told('pushNotifications', 'shown')).toEqual([[{ notificationId: '1' }]]);
 });
 
-test('the app starts even if the state of the device can not be read', async () => {
+test('the app starts even if the state of the device cannot be read', async () => {
   fail('pushNotifications', 'getDeviceState');
   await render(<Hook />);
   expect(screen.getByText('loaded')).toBeVisible();

@@ -9,7 +9,7 @@ export const VGSCollectEventEmitterType = {
 export interface VGSResponse {
   /** 1001: a field was refused, and nothing was sent. -1: nobody knows whether the submission arrived. */
   status?: string | number;
-  /** Of each refused field, the checks that it failed. */
+  /** For each refused field, the checks that it failed. */
   errors?: Record<string, string[]>;
   [answered: string]: unknown;
 }

@@ -106,7 +106,7 @@ test.each<[string, string, object[], isNamed: boolean]>([
   ['a replaced card is not shown', '4111111111111111', [], false],
   ['a card that may be replaced is not shown', '4111111111111111', [{ call: SAVE, loseAnswer: true }], false],
   ['the old card is still shown after a new one was refused', '4111111111111152', [], true],
-])('while the linked card can not be fetched, %s', async (_, number, faults, isNamed) => {
+])('while the linked card cannot be fetched, %s', async (_, number, faults, isNamed) => {
   const held = { cardNumber: '************9999' } as DebitCard;
   const app = save(number, [...faults, { call: 'GET /customer-api/card-detail', status: 500 }]);
   app.dispatch(fetchDebitCardDetails.success(held));

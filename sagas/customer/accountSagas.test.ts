@@ -74,14 +74,14 @@ test.each([
   { status: 400, data: { error: { errorCode: 'other' } } },
   { status: 406, data: {} },
   'no answer',
-] as const)('if the verification e-mail can not be sent (%j), a general error says so', async (answer) => {
+] as const)('if the verification e-mail cannot be sent (%j), a general error says so', async (answer) => {
   const app = start({ answers: { [RESEND]: answer } });
   app.dispatch(postResendEmailVerification.start());
   const { payload } = await app.until(postResendEmailVerification.error);
   expect(payload).toMatchObject({ message: 'Oops, something went wrong. Please try again later.' });
 });
 
-test('a manipulated token in a link can not change which path is called', async () => {
+test('a manipulated token in a link cannot change which path is called', async () => {
   const app = start({ answers: { 'POST /customer-api/verifytoken/..%2Freturns%3Fx': {} } });
   app.dispatch(postVerifyToken.start({ token: '../returns?x' }));
   await app.until(postVerifyToken.success);
@@ -150,7 +150,7 @@ test.each([
   expect(showToast).toHaveBeenCalledWith('Your account has been deactivated');
 });
 
-test('an account that can not be closed stays open, and the customer learns why', async () => {
+test('an account that cannot be closed stays open, and the customer learns why', async () => {
   await initMixpanel(undefined, 'token');
   const app = start({
     answers: { [DEACTIVATE]: { status: 400, data: { error: { displayMessage: 'Pay first' } } } },

@@ -127,7 +127,7 @@ export function* leaveClosedAccount() {
   if (isRead) yield* put(logOutRequest());
 }
 
-/** Adds by how much the figures have grown since the last fetch. A fetch at start-up keeps the growth shown before. */
+/** Also stores how much the figures have grown since the last fetch. A fetch at start-up keeps the stored growth. */
 export const handleFetchLimitBuilderInfo = attempt(
   fetchLimitBuilderInfo,
   function* (payload) {

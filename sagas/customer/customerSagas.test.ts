@@ -192,7 +192,7 @@ test('the fees and the unlock of one shop are never shown for another', async ()
   expect(held()).toMatchObject({ unlock: anywhere });
 });
 
-test('if the spend record can not be fetched, the error names the retailer', async () => {
+test('if the spend record cannot be fetched, the error names the retailer', async () => {
   const app = start({
     answers: { [SPEND]: { status: 406, data: { error: { displayMessage: 'Not here' } } } },
   });

@@ -27,7 +27,7 @@ export async function evaluateFlag(
   if (isNumericFlag(flag)) {
     return flagClient.numberVariation(flag, Number(ours) || DEFAULT_FLAG_VALUES[flag][country], environment);
   }
-  // No flag holds a text at present, so there is no fallback for one.
+  // No flag holds a text at present, so texts have no defaults.
   if (isStringFlag(flag)) return flagClient.stringVariation(flag, undefined, environment) as Promise<never>;
   throw new Error('Unhandled logic for non boolean LD flag');
 }

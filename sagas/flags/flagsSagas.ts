@@ -76,7 +76,10 @@ export function* identifyLDAnonymous() {
   }
 }
 
-/** Whether `fetchFeatureFlagsIdentify` still has to end. If a newer fetch cuts off the first one, the newer ends it. */
+/**
+ * Whether `fetchFeatureFlagsIdentify` still has to end. All fetches share this, so that a newer one can end it in
+ * place of the fetch that it has cut off.
+ */
 let isIdentifyAwaited = false;
 
 export function* handleFetchFeatureFlags(payload: PayloadOf<typeof fetchFeatureFlags>) {

@@ -22,8 +22,8 @@ export function* watchLoggerSagas() {
 }
 
 /**
- * Gets every failure of a back-end operation. A 401 signs the customer out. The rest is logged, but a failure without a
- * status only if `skipLogging` isn't set.
+ * Gets every failure of a back-end operation. A 401 signs the customer out. All other failures are logged, except for
+ * those that have no status and set `skipLogging`.
  */
 export function* processLog({ type, payload }: ApiErrorAction) {
   const { message, statusCode, skipLogging, additionalData }: Partial<ApiErrorPayload> = payload ?? {};

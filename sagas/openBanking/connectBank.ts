@@ -7,7 +7,7 @@ import { bodyOf } from '../bodyOf';
 import { isUndecided } from '../isUndecided';
 import { refetch } from './refetch';
 
-/** Sends the back end what the bank gave. If the answer gets lost, one more connected account shows that it arrived. */
+/** Sends the back end what the bank gave. If the answer gets lost, an additional account shows that it has worked. */
 export function* connectBank(send: () => Promise<AxiosResponse>) {
   // If the bank's link has started the app, the accounts aren't known yet.
   if ((yield* select(countAccounts)) === undefined) yield* carryOut(fetchOpenBankingConnectedAccounts);

@@ -132,7 +132,7 @@ test.each([
   [2, 3, 'in the open app', postOpenBankingCallback.success],
   [2, 2, 'in the open app', postOpenBankingCallback.error],
   [2, 3, 'that starts the app', postOpenBankingCallback.success],
-])('accounts (%i, then %i) show if a return from the bank %s worked', async (before, after, when, end) => {
+])('accounts (%i, then %i) tell if a return from the bank %s worked', async (before, after, when, end) => {
   const lists = [before, after].map((count) => Array(count).fill({ status: 'Active' }));
   const app = startSagas([watchOpenBankingSagas, watchCustomerSagas], {
     answers: {

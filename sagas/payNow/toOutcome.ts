@@ -30,7 +30,7 @@ export function toOutcome(
   };
 }
 
-/** For the error action of a payment's call: how the payment ended in `additionalData`, what failed in `cause`. */
+/** Describes a failed payment call: `additionalData` says how the payment ended, and `cause` what failed. */
 export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
   const outcome = toOutcome(response?.data || {}, !response || isUndecided(error));

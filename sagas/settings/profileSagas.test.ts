@@ -117,7 +117,7 @@ describe('the profile', () => {
 
   const phone = { contactNumber: '7700900999', email: EMAIL, silent: true };
 
-  test('shows what was saved, even if it can not be fetched again', async () => {
+  test('shows what was saved, even if it cannot be fetched again', async () => {
     const app = startTrusted();
     const held = () => app.getState().customer.customerDetails;
     await app.carryOut(fetchCustomerDetails.start(), fetchCustomerDetails);

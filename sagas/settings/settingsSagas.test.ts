@@ -40,7 +40,7 @@ describe('settings that the back end keeps', () => {
   test.each([
     ['true', updateUserSetting.success],
     ['false', updateUserSetting.error],
-  ])('are read again if the answer to a change gets lost, and "%s" decides', async (value, end) => {
+  ])('are read again after a lost answer, to see if the change was saved (%s)', async (value, end) => {
     const settingName = UserSettingType.AUTO_BILLING_ENABLED;
     const app = start({
       answers: {

@@ -67,7 +67,7 @@ test('a customer who may pay in stores can put the card into the wallet, and the
   expect(paths).toEqual(expect.arrayContaining([SPEND, SECRET]));
 });
 
-test('a customer who may not pay in stores can not put the card into any of the wallets', async () => {
+test('a customer who may not pay in stores cannot put the card into any of the wallets', async () => {
   const customerSpend = { currency: 'GBP', inStoreAvailable: false } as const;
   const { status, paths } = await findStatus('amelia@varbo.example', { customerSpend });
   expect(status).toEqual({ availableWallets: ['apple'], defaultWallet: 'apple', ...NOT_ACTIVE });

@@ -51,7 +51,7 @@ test('an address is found in two steps: first its postcode, then the house', asy
   expect(showError).not.toHaveBeenCalled();
 });
 
-test('a chosen address that can not be found any more brings up an error', async () => {
+test('a chosen address that cannot be found any more brings up an error', async () => {
   const app = startSagas([addressDetailsFlow], {
     answers: { 'GET /customer-api/address/retrieve': { data: { city: null, postalCode: null } } },
   });
@@ -90,7 +90,7 @@ describe('a typed address', () => {
       { data: [{ city: 'Bath', label: '' }] },
       verifyAddressRequest.success,
     ],
-    ['can not be checked', 'no answer', verifyAddressRequest.error],
+    ['cannot be checked', 'no answer', verifyAddressRequest.error],
   ])('that %s stays as it is, and the customer goes on', async (_what, answer, end) => {
     const app = verify(answer);
     await app.until(end);
@@ -149,7 +149,7 @@ describe('a typed address', () => {
     ['a flat of the house', house, { ...house, addressLine2: 'Flat 1' }, false],
     ['the same street in another town', house, { ...house, city: 'Bath' }, false],
     ['the same street with another postcode', house, { ...house, postalCode: 'BS9 1ZY' }, false],
-  ])('is replaced without asking only by the same one (found: %s)', async (_what, typed, found, isTaken) => {
+  ])('is replaced silently only if the same home is found (%s)', async (_what, typed, found, isTaken) => {
     const neighbour = { ...typed, addressLine1: '1 Old Ropewalk', state: 'TX', label: 'next door' };
     const farAway = { ...neighbour, postalCode: '04100', state: 'ME' };
     const app = verify(
@@ -160,7 +160,7 @@ describe('a typed address', () => {
     const { address, manualAddressDetails } = app.getState().signUp;
     expect(address.retrieve?.label).toBe(isTaken ? 'found' : undefined);
     expect(manualAddressDetails?.buildingNumber).toBe(isTaken ? undefined : typed.addressLine1);
-    // The back end doesn't keep in which US state an applicant lives: a neighbour's address tells it.
+    // The back end doesn't store an applicant's US state, so it is taken from a neighbour's address.
     expect(manualAddressDetails?.state).toBe(isTaken ? undefined : 'TX');
   });
 });

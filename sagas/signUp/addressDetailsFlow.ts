@@ -93,7 +93,7 @@ const handleVerifyAddress = attempt(
         !address.takeFirstResult || wordsOf(found) === wordsOf(address);
       const first = suggestions.find(isMeant);
       if (!first) {
-        // The back end doesn't keep in which US state an applicant lives: an address with the same postcode tells it.
+        // The back end doesn't store an applicant's US state, so it is taken from an address with the same postcode.
         const neighbour = suggestions.find((found) => zipOf(found) === zipOf(address));
         yield* goOnAsTyped(address.state || (neighbour?.state ?? ''));
         yield* put(verifyAddressRequest.success());

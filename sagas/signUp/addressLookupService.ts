@@ -39,7 +39,7 @@ export const handleGetAddressInfo = attempt(
   toOutsideError,
 );
 
-/** Asks the company that knows the addresses directly, not through the back end. */
+/** Asks the address-lookup service directly, not through the back end. */
 function* askService<T>(path: string, query: object) {
   const { POSTCODE_ANYWHERE_URL, POSTCODE_ANYWHERE_KEY } = yield* getEnv();
   const params = { Key: POSTCODE_ANYWHERE_KEY, ...query };

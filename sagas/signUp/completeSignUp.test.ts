@@ -64,7 +64,7 @@ test('the device is not trusted unless the sign-in names it', async () => {
 });
 
 test.each([
-  ['can not be fetched', { status: 500, data: {} }],
+  ['cannot be fetched', { status: 500, data: {} }],
   ['are missing from the answer', { data: {} }],
 ])('the sign-up fails, and does not wait for ever, if the agreements to sign %s', async (_, answer) => {
   const app = apply({ [AGREEMENTS]: answer });

@@ -18,7 +18,7 @@ export function* forgotPassword() {
   yield* latest(resetPasswordRequest, handleResetPassword);
 }
 
-/** The identity provider sends the customer a link. It keeps Irish customers with the British ones. */
+/** The identity provider sends the customer a link. Its British tenant also serves Irish customers. */
 const handleResetPassword = attempt(
   resetPasswordRequest,
   function* ({ email }) {

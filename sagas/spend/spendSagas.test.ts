@@ -188,7 +188,7 @@ test('the data of one purchase or shop is never shown for another', async () => 
   expect(app.spend()).toMatchObject({ retailer: null, purchaseProducts: null, purchaseUnlockProduct: null });
 });
 
-test('what costs money or can not be taken back is sent once, however often it is pressed', async () => {
+test('what costs money or cannot be taken back is sent once, however often it is pressed', async () => {
   const app = openApp('amelia@varbo.example');
   const { purchases, returns } = findCustomer(app.sandbox.state, 'amelia@varbo.example') ?? {};
   const match = { purchaseTransactionId: '1001007', returnTransactionId: returns?.[0]?.id ?? '' };

@@ -21,7 +21,7 @@ export const bankRoutes = forCustomer({
 function askForConsent(customer: Customer, { state, body, origin, headers }: Call) {
   const { institutionId } = readBody(body, { institutionId: oneOf(...Object.keys(INSTITUTIONS)) });
   const token = issue(state, 'bank consent');
-  // In a browser the bank's page leads back to the app's page, whose address only browsers send. On a phone it opens
+  // Only browsers send the address of the app's page, and the bank's page then leads back there. On a phone it opens
   // the installed app.
   const page = headers.origin ?? headers.referer;
   const returnTo = page ? `${new URL(page).origin}/` : APP;

@@ -35,7 +35,7 @@ const isIncident = record({
   incident_updates: listOf(record({ body: filled })),
 }) as Check<Incident>;
 
-/** The switches of this back end: with them tests and developers bring about what they want to see. */
+/** Switches with which tests and developers cause what they want to see, such as a failed call or an outage. */
 export const controlRoutes: Routes = {
   'POST /sandbox/reset': ({ state, now }) => {
     Object.assign(state, createState(now));

@@ -192,7 +192,7 @@ const wordsOf = (text: string) =>
     .replaceAll('’', "'")
     .match(/[\w']+/g) ?? [];
 
-/** Finds each page's ids in the settings and their groups. A setting holds one id, or one for each country. */
+/** Finds the ids of each page, however deep they lie in the settings. A setting holds one id, or one per country. */
 function listIds<Page>(values: object, pages: Record<string, Page>): [string, Page][] {
   return Object.entries(values).flatMap(([name, value]): [string, Page][] => {
     const page = pages[name];

@@ -95,7 +95,7 @@ export const bankCheckRoutes: Routes = {
 
 /**
  * Takes the payment or links the card before it responds, since the app then looks for the result at once. Only the
- * customer's first answer counts. Sending it again gives the same outcome, in case that got lost.
+ * customer's first answer counts. If the outcome gets lost, the page can send the answer again and gets the same one.
  */
 function answerQuestion({ state, params, body, now }: Call): Answer {
   const { approved } = readBody(body, { approved: flag });

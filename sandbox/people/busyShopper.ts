@@ -4,7 +4,7 @@ import { shopNamed } from '../retailers/catalogue.ts';
 import { addDays, addHours, type Time } from '../time.ts';
 import { bought, CREDIT_AGREEMENT, refunded } from './seeds.ts';
 
-/** Somebody on whom nearly every screen has something to show. */
+/** Somebody for whom nearly every screen has something to show. */
 export const busyShopper = (self: Customer, today: Time): Partial<Customer> => ({
   plan: 'varbo-x-standard',
   creditLimit: 80_000,

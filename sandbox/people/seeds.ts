@@ -45,7 +45,6 @@ export function bought({ id, country }: Buyer, today: Time, ...orders: Bought[])
 
 const PRODUCTS = ['payIn4Over6w25dwn', 'payInOne', 'payIn4Over6w25dwn', 'payIn4Over3m25dwn'] as const;
 
-/** A purchase every sixth day. */
 export const everySixthDay = (count: number): Bought[] =>
   Array.from({ length: count }, (_, index) => {
     const shop = SHOPS[(index * 37) % SHOPS.length]?.name ?? '';

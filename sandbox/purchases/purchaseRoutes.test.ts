@@ -69,7 +69,7 @@ test.each([
   ['ella', 'GB', 'with nothing overdue', ['PAY_IN_1', 'PAY_IN_4']],
   ['chloe', 'GB', 'after a missed payment', ['PAY_IN_1']],
   ['parker', 'US', 'after two missed payments', []],
-] as const)('%s (%s) is offered exactly what a till accepts %s', async (name, country, _, open) => {
+] as const)('%s (%s), %s, is offered exactly what a till accepts', async (name, country, _, open) => {
   const phone = createPhone({ country });
   const emailId = `${name}@varbo.example`;
   await phone.signIn(emailId);

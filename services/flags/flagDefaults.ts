@@ -15,8 +15,8 @@ const GB_ONLY: PerCountry<boolean> = { [CountryCode.GB]: true, [CountryCode.US]:
 const US_ONLY: PerCountry<boolean> = { [CountryCode.GB]: false, [CountryCode.US]: true };
 
 /**
- * What the flag service is to answer when it has no value of its own. Until the app has first asked it, every flag is
- * off, whatever stands here.
+ * The values that count where the flag service has none. Until the app has asked the service for the first time, every
+ * flag is off, whatever its default.
  */
 export const DEFAULT_FLAG_VALUES: Record<BooleanFlag, PerCountry<boolean>> &
   Record<NumericFlag, PerCountry<number>> = {

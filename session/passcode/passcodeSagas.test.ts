@@ -28,7 +28,7 @@ test('a saved passcode opens the app, at the last attempt too', async () => {
   expect([activeRouter, isPasscodeMatch]).toEqual(['APP', true]);
 });
 
-test('a passcode that can not be stored leaves nothing behind and says so', async () => {
+test('a passcode that cannot be stored leaves nothing behind and says so', async () => {
   const app = startSession({
     state: {
       customer: { customerDetails: { customerId: 7, firstName: 'Anna', lastName: 'Lee', emailId: 'a@b.c' } },
@@ -64,8 +64,8 @@ test('the fifth wrong attempt removes the passcode and signs out, even after a r
 });
 
 test.each([
-  ['a passcode can not be read', 'get', 'PASSCODE'],
-  ['an attempt can not be counted', 'set', 'PASSCODE_MISSES'],
+  ['a passcode cannot be read', 'get', 'PASSCODE'],
+  ['an attempt cannot be counted', 'set', 'PASSCODE_MISSES'],
 ] as const)(
   'when %s, the passcode is removed and the customer has to sign in with their password',
   async (_, operation, name) => {

@@ -200,7 +200,7 @@ test.each([
   ['GUEST', 'GUEST', 1],
   ['APP', 'APP', 1],
 ] as const)(
-  'a session that could not be completed is reported in a toast, or by the lock screen itself (at first: %p)',
+  'if a session cannot be completed, the lock screen itself says so, but elsewhere a toast does (router: %p)',
   async (activeRouter, next, toasts) => {
     secrets.set('USER_EMAIL', EMAIL);
     const app = startSession({

@@ -33,7 +33,7 @@ export function* watchAuthSignInSagas() {
 /** How long to wait before the next try to complete a session, in milliseconds. */
 const PAUSE_BETWEEN_TRIES = 10_000;
 
-/** A new customer may be in the app without a completed session. No shops show then, so it is tried again. */
+/** A new customer may be in the app without a completed session. No shops show then, so the app keeps trying. */
 function* completeLate() {
   const status = (yield* select(getRequestSelector(completeAuthDetails.loadingKey)))?.status;
   let isDone = status === 'REQUEST' ? (yield* endOf(completeAuthDetails)).isDone : status !== 'ERROR';

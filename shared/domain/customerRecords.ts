@@ -39,7 +39,7 @@ export interface CustomerSpend {
   activePurchaseUnlock?: ActivePurchaseUnlock | null;
   /** Set by the app. */
   boostEnabled?: boolean;
-  /** The digest of the answer, added by the app: an equal answer changes nothing. */
+  /** The digest of the answer, added by the app. If the next answer has the same digest, this record stays. */
   responseHash?: string;
 }
 
@@ -199,9 +199,9 @@ export interface Instalment {
   scheduleNumber: number;
   paymentStatusId: PaymentStatusID;
   scheduleAmount: number;
-  /** As it was first set. */
+  /** The amount that was first set. */
   originalInstalmentAmount?: number;
-  /** As it was paid. */
+  /** The amount that was paid. */
   originalPaymentAmount?: number;
   /** When the instalment is due. */
   paymentDate: string;
@@ -226,9 +226,9 @@ export interface TransactionHistory {
   /** Every open purchase, whatever the page. */
   openTransaction?: Transaction[];
   hasNext?: boolean;
-  /** The digest of the answer, added by the app: an equal answer changes nothing. */
+  /** The digest of the answer, added by the app to notice when the next answer is the same. */
   responseHash?: string;
-  /** The digest of `openTransaction` alone, which shows whether another list has brought other open purchases. */
+  /** The digest of `openTransaction` alone: fetching any list of purchases can change the open ones. */
   openHash?: string;
 }
 

@@ -39,7 +39,7 @@ test.each(['', 'Z', '+00:00', '+0000'])('a US time that ends in "%s" gets its da
   expect(toCustomerDay(`2025-01-01T04:59:00${offset}`, US)).toBe('2024-12-31');
 });
 
-test.each(['', 'soon', null as never])('a date that can not be read (%j) gives an empty text', (dateText) => {
+test.each(['', 'soon', null as never])('a date that cannot be read (%j) gives an empty text', (dateText) => {
   expect(formatShortDate(dateText, US)).toBe('');
   expect(formatTransactionScheduleDate(dateText, GB)).toBe('');
 });

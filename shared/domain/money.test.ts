@@ -41,11 +41,11 @@ test.each([
   expect(formatCurrencyAsWholeNumber(currency, amount)).toBe(text);
 });
 
-test('a currency has a symbol of its own', () => {
+test('each currency has its own symbol', () => {
   expect([GBP, EUR, USD].map(getCurrencySymbol)).toEqual(['£', '€', '$']);
 });
 
-test('rewards are money or a percentage', () => {
+test('rewards are written as money, as a percentage or as a plain number', () => {
   expect(formatRewardsType(5, 'AMOUNT', EUR)).toBe('€5');
   expect(formatRewardsType(5, 'PERCENT', EUR)).toBe('5%');
   expect(formatRewardsAmount(1234.5)).toBe('1,234.5');

@@ -30,7 +30,7 @@ interface DayOptions {
   sortByInstalmentDate?: boolean;
 }
 
-/** Purchases under the headings of their days, in the order in which the days are met. */
+/** Purchases under the headings of their days, in the order in which the days first appear. */
 export function splitTransactionsByDay(
   transactions: Transaction[],
   country: CountryCode,

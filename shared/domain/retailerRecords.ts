@@ -49,7 +49,7 @@ export interface Retailer {
   logos?: RetailerLogos;
   storeType?: StoreType;
 
-  // In lists, and most of them also in the answer for one retailer
+  // Sent with lists of retailers. Most of these fields also come when a single retailer is fetched.
   fees?: ByStore<number | null>;
   dynamicRewards?: ByStore<RetailerRewards>;
   /** Only the first is shown: "noFee", "rewards", "voucher" or "payOver3Months". */
@@ -57,7 +57,7 @@ export interface Retailer {
   voucher?: Pick<Voucher, 'value' | 'description'>;
   vouchers?: Voucher[];
 
-  // Only in the answer for one retailer
+  // Sent only when a single retailer is fetched.
   companyLogo?: string;
   dynamicRewardsType?: RewardsType;
   dynamicRewardsAmount?: number;

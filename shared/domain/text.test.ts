@@ -79,6 +79,6 @@ test.each([
   ['samsung pay', 'Samsung Pay'],
   ['a  -b VARBO', 'A  -b VARBO'],
   ['', ''],
-])('"%s" with its words capitalized is "%s"', (text, capitalized) => {
+])('"%s" with its words capitalised is "%s"', (text, capitalized) => {
   expect(capitalizeAllWords(text)).toBe(capitalized);
 });

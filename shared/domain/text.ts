@@ -16,7 +16,7 @@ export function readNumber(sent: unknown): number | undefined {
   return text && Number.isFinite(Number(text)) ? Number(text) : undefined;
 }
 
-/** Makes curly apostrophes straight: phones type them by themselves. */
+/** Makes apostrophes straight: phones turn them into curly ones as the customer types. */
 export const withPlainApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');

@@ -27,7 +27,7 @@ export function navigate<Name extends RouteName>(...[route, params]: Target<Name
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(route, afresh(params)));
 }
 
-/** Copies the params: a navigator ignores a record that it has followed before, and would not lead there again. */
+/** Copies the params: if a navigator is given the same object again, it ignores it and stays where it is. */
 function afresh(record?: object): object | undefined {
   if (!record) return;
   return { ...record, ...('params' in record && { params: afresh(record.params as object | undefined) }) };

@@ -11,7 +11,7 @@ test('promotion figures that could not be fetched again are not shown any more',
   expect(after(fetchPromoInfo.success(promoInfo), fetchPromoInfo.error()).promoInfo).toBeUndefined();
 });
 
-test('attribution counts as started if its last start says so, and the live chat does not after a failed one', () => {
+test('once a later start has failed, attribution and the live chat do not count as started any more', () => {
   expect(after(initialiseAppsFlyer(1)).appsFlyerInitialised).toBe(true);
   expect(after(initialiseAppsFlyer(1), initialiseAppsFlyer(0)).appsFlyerInitialised).toBe(false);
   expect(after(initialiseAppsFlyer(1), initialiseAppsFlyer()).appsFlyerInitialised).toBe(false);

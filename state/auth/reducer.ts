@@ -88,7 +88,8 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setDeviceGuid, payloadInto('deviceGuid'))
     .addCase(setAuthContactInfo, payloadInto('contactInfo'))
     .addCase(setLastStartupTimestamp, payloadInto('lastStartupTimestamp'))
-    // The next start deletes a session that has neither field. One is set again once its customer has been let in.
+    // The next start of the app deletes a session that has neither of these fields. So a new session is only kept once
+    // its customer has been let in, which sets one of them again.
     .addCase(setRefreshToken, (state) => {
       delete state.formattedCustomerId;
       delete state.isSignedUp;

@@ -110,7 +110,7 @@ describe('calendar', () => {
   );
   const calendar = (spend: Partial<SpendState>) => withHistory({ openTransaction: purchases }, spend);
 
-  // A payment settles a purchase's first open instalments: if only `third` is chosen, it shows the amount of `second`.
+  // Paying settles the oldest open instalment first. So if only `third` is shown, it has the amount of `second`.
   const settling = (instalment: Instalment, { scheduleAmount }: Instalment) => ({
     ...instalment,
     scheduleAmount,

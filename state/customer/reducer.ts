@@ -57,11 +57,11 @@ const initialState: CustomerState = {
 export const customerReducer = createReducer(initialState, (builder) => {
   builder
     // What the customer may spend, and on which terms
-    // Fees and unlock are those of one shop, so they go when another shop's are fetched. `responseHash` goes with them:
-    // otherwise an answer that equals the last one wouldn't be stored, and they would stay away.
     .addCase(fetchCustomerSpend.start, (state, { payload }) => {
       if (state.customerSpendRetailerId === payload?.retailerId) return;
       state.customerSpendRetailerId = payload?.retailerId;
+      // Fees and unlock are the previous shop's. The hash is removed as well: otherwise an answer that equals the last
+      // one wouldn't be stored, and both would stay missing.
       if (state.customerSpend) {
         Object.assign(state.customerSpend, { fees: null, unlock: null, responseHash: undefined });
       }

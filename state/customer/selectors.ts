@@ -89,7 +89,7 @@ export function calculateTransactionFee(
   return fee?.amount ?? 0;
 }
 
-/** The fee of a purchase. A channel or method that isn't given is that of the unlock being prepared. */
+/** The fee of a purchase. Channel and method default to those of the unlock being prepared. */
 export const generateTransactionFeeSelector =
   ({
     purchaseUnlockChannel,

@@ -6,7 +6,7 @@ import { AbsoluteFillStyle } from './styleFragments';
 interface PressLayerProps {
   pressed: boolean;
   hovered?: boolean;
-  /** Lets the layer fade in and out. */
+  /** Lets the layer fade in and out. It then shows only presses, not the mouse. */
   fades?: boolean;
   /** Its opacity while pressed. */
   strength?: number;

@@ -10,7 +10,7 @@ interface SettingsSectionProps<Label extends string> {
   rows?: (SettingsItem<Label> | ReactElement)[];
   /** The labels of the rows. */
   messages: Record<Label, MessageDescriptor>;
-  /** The label of rows that have none. */
+  /** Stands in rows that have no label of their own. */
   labelPlaceholder?: string;
   /** A band under the rows. */
   divider?: boolean;

@@ -5,7 +5,7 @@ import { Beneath } from './Beneath';
 /** Draws a layer's content; null takes the layer away. */
 export const LayerContext = createContext<(id: string, content: ReactNode) => void>(() => {});
 
-/** Draws the app, and over it each `Layer`: the one that came last in front. */
+/** Draws the app and, over it, every `Layer`. The newest lies in front. */
 export function Layers({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(new Map());
 

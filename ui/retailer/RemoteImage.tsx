@@ -11,7 +11,7 @@ export interface RemoteImageProps extends Omit<ImageProps, 'source' | 'onError' 
   onError?: () => void;
 }
 
-/** No fade in browsers: on a screen that was drawn ahead, a picture would fade out for good once it has loaded. */
+/** No fade in browsers: on a screen that is drawn before it opens, a loaded picture would fade out and stay away. */
 const FADE_DURATION = Platform.OS === 'web' ? 0 : 250;
 
 /** A picture from the web. A failed one is logged and leaves its place empty. */

@@ -7,7 +7,7 @@ interface FormattedCurrencyProps extends Omit<ComponentProps<typeof StyledText>,
   currency: string;
   /** In pounds, euros or dollars. */
   amount?: number | null;
-  /** Sets the size of the pence or cents, which stand on the line of the whole amount. */
+  /** The text style whose size the pence or cents take; by default that of the whole amount. */
   decimalNumberType?: TypographyVariant;
   /** False cuts off the pence or cents without rounding. */
   showDecimal?: boolean;

@@ -1,4 +1,4 @@
-// The names under which the app's start registers the font files.
+// The names under which the app registers its font files when it starts.
 export const FONT_CIRCULAR_BOOK = 'circular-book';
 export const FONT_CIRCULAR_BOOK_ITALIC = 'circular-book-italic';
 export const FONT_CIRCULAR_MEDIUM = 'circular-medium';

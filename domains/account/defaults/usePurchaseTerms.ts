@@ -4,7 +4,7 @@ import { formatCurrencyAsWholeNumber } from '@/shared/domain/money';
 import { customerCurrencySelector, customerPlanDefaultPurchaseFeeSelector } from '@/state/customer/selectors';
 import { useRewardsPercentage } from '@/ui/hooks/useRewardsPercentage';
 
-/** The fee, the minimum spend and the rewards of purchases that follow a default setting, as texts. */
+/** The fee, the minimum spend and the rewards of purchases that are paid in the default way, as texts. */
 export function usePurchaseTerms() {
   const currency = useSelector(customerCurrencySelector);
   const fee = useSelector(customerPlanDefaultPurchaseFeeSelector);

@@ -13,7 +13,7 @@ interface GuardRowProps {
   testID: string;
 }
 
-/** Switches whether an action waits for the device to recognise its owner. */
+/** Turns the biometric check before an action on or off. */
 export function GuardRow({ action, label, testID }: GuardRowProps) {
   const { isActionSecure, toggleSecureAction: toggle } = useBiometrics();
   const isAsking = useLoading(toggleSecureAction.loadingKey);

@@ -9,7 +9,7 @@ const street = { id: 'BS1', type: 'Postcode', text: 'BS1', description: 'Old Rop
 
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search for home address'), text);
 
-test('the list is fetched again when a screen that closes late has cleared it', async () => {
+test('if another screen clears the list as it closes, the list is fetched again', async () => {
   const { dispatch, requests } = await render(<AddressSearchScreen />, {
     sagas: [addressDetailsFlow],
     answers: { [FIND]: { data: { items: [street] } } },

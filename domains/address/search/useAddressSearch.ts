@@ -45,7 +45,7 @@ export function useAddressSearch() {
     return () => clearTimeout(timer);
   }, [query, isFocused, street]);
 
-  // A screen that closes late clears the shared addresses, and this list with them: it is fetched again.
+  // A form that closes after the search has begun clears this list from the store. The list is then fetched again.
   const isListLost = isFocused && query !== '' && asked === query && !found && !isLoading && !hasFailed;
   useEffect(() => {
     if (isListLost) find();

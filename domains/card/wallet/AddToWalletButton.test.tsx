@@ -83,7 +83,7 @@ test('two taps push the card once, even if the button disappears and a token exp
   await press();
   expect(isWaiting(getState())).toBe(true);
   unmount();
-  // After the push the wallet can't be asked how the card stands.
+  // From here on the wallet can't say whether it has the card: the app has to rely on the successful push.
   fail('deviceWallet', 'availableWalletServices');
   secret.resolve();
   await waitFor(() => expect(isWaiting(getState())).toBe(false));

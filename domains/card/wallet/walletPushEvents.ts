@@ -8,13 +8,13 @@ import {
 } from '@/shared/domain/tracking';
 
 export interface WalletPushTracking {
-  /** Where the push begins. If given, analytics also gets an event for the tap, and a second one for each step. */
+  /** Where the push begins. If given, analytics also hears of the tap, and gets two events for each step, not one. */
   tracking?: {
-    /** The name of the second event for the step `started`. */
+    /** Names the second event of the step `started`. */
     eventName?: string;
     params: { screen_name: string; sub_feature?: string; button_text?: string };
   };
-  /** The name of the second event for the step `started`, if `tracking` has none. */
+  /** Names the second event of the step `started` if `tracking` has no `eventName`. */
   trackingContext?: string;
 }
 

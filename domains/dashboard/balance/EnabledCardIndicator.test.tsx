@@ -54,7 +54,7 @@ test.each([
 
 test.each([
   ['its own voucher counts', 7, true],
-  ["another shop's does not count", 8, false],
+  ["another shop's voucher does not count", 8, false],
 ])('the enabled card leads back to its shop, where %s', async (_, retailerId, voucher) => {
   const { user, navigation } = await open(atShop, retailerId);
   await user.press(screen.getByRole('button'));

@@ -21,7 +21,7 @@ test.each([
   [US, true, ['PlaidStart']],
   [IE, true, undefined],
   [GB, false, undefined],
-])('news of open banking in country %s with the flag %s opens %j', async (country, isOn, target) => {
+])('in country %s (flag: %s) a notification about open banking opens %j', async (country, isOn, target) => {
   const state = { app: { country }, flags: { [BooleanFlag.OPEN_BANKING_V2]: isOn } };
   const app = await render(<News />, { state, params: { openBanking: true } });
   expect(navigate.mock.calls).toEqual(target ? [target] : []);

@@ -17,7 +17,7 @@ test.each([
   [true, false, ['SPEND'], ['REFRESH_STARTUP_DATA']],
   [false, true, ALL, ALL],
 ])(
-  'with the flag %s and an enabled card %s, a return to the dashboard fetches %j, and one to the app %j',
+  'flag %s, card enabled %s: a return to the dashboard fetches %j, and a return to the app %j',
   async (isOn, currentlyActive, atFocus, atResume) => {
     const resume = jest.spyOn(AppState, 'addEventListener');
     const state = {

@@ -13,9 +13,9 @@ import { useIsCovered } from '@/ui/overlays/Beneath';
 import { useNavigationListener } from './useNavigationListener';
 
 /**
- * Keeps the dashboard's records up to date: all of them at each return to the dashboard or, with the flag on, most of
- * them at each return to the app. When the app opens on the dashboard, they have just been fetched. When it opens on
- * another screen, the customer may pay or buy something there, so they are fetched again once the dashboard opens.
+ * Fetches the dashboard's records again at each return to the dashboard, since the customer may have paid or bought
+ * something on another screen. With the flag on, that return only fetches the spend record, and each return to the app
+ * fetches the others.
  */
 export function useRefetch() {
   const dispatch = useDispatch();
@@ -38,7 +38,7 @@ export function useRefetch() {
   useAppStateHook((state: AppStateStatus) => {
     if (state !== 'active') return;
     if (isOffloaded) dispatch(refreshStartupData.start());
-    // Meanwhile the customer may have made the purchase for which the card is enabled.
+    // While the app was in the background, the customer may have made the purchase for which the card is enabled.
     if (isCardEnabled && !isCovered && navigation.isFocused()) refetch();
   });
 }

@@ -8,8 +8,8 @@ import { useModal } from '@/ui/overlays/ModalProvider';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
 /**
- * Asks the customer which purchases their refunds belong to: once in each run of the app, and again if new ones come
- * after all were settled. It waits until this start of the app has fetched the customer's plan, since the plan tells
+ * Asks the customer which purchases their refunds belong to: once in each run of the app, and again if new refunds
+ * come after all were settled. It waits until the customer's plan has been fetched in this run, since the plan tells
  * whether they have to prove their identity first.
  */
 export function useUnmatchedRefunds(isFree: boolean) {

@@ -28,7 +28,7 @@ const TEXTS: Record<BiometricType, Record<'title' | 'description' | 'enable', Me
   },
 };
 
-/** Suggests to log in by face or finger from now on. */
+/** Suggests logging in by face or finger from now on. */
 export function BiometricsModal({ onClose }: { onClose: () => void }) {
   const { isResolved, isAvailable, type, secureActions, toggleSecureAction: toggle } = useBiometrics();
   const isAsking = useLoading(toggleSecureAction.loadingKey);

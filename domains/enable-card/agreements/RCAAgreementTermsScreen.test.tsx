@@ -104,7 +104,7 @@ test('an agreement that fails to load or to show can be fetched again, with its 
   expect(calls()).toEqual([VERSION, VERSION, AGREEMENT, VERSION, AGREEMENT, VERSION, AGREEMENT]);
 });
 
-test('if the signature can not be sent, the customer can sign again', async () => {
+test('if the signature cannot be sent, the customer can sign again', async () => {
   const runWhenDone = jest.fn();
   const { draw, sign } = await open({
     answers: { [SIGNATURE]: inTurn({ status: 500 }, { data: {} }) },

@@ -128,10 +128,10 @@ const spendWith = (amount: number) => {
 
 // If the offers can't be fetched, provisional ones are made from the spend record.
 test.each([
-  ['fetched offers has the fee of newly fetched', offer(1.5), offer(4)],
-  ['provisional offers has the fee of newly fetched', FAILED, offer(4)],
-  ['provisional offers has the fee of new provisional', FAILED, FAILED],
-])('after the agreement, the way to pay that was chosen from %s ones', async (_, first, second) => {
+  ['fetched twice', offer(1.5), offer(4)],
+  ['provisional at first, and then fetched', FAILED, offer(4)],
+  ['provisional both times', FAILED, FAILED],
+])('after the agreement the way to pay is kept, at its new fee (offers: %s)', async (_, first, second) => {
   let isSigned = false;
   const { press, goOn, navigation, getState } = await open(atShop, {
     [PRODUCTS]: () => (isSigned ? second : first),
@@ -239,7 +239,7 @@ describe('a customer who comes back to an open drawer', () => {
   });
 });
 
-test('if the spend record can not be loaded, no way to pay is shown, and the customer can try again', async () => {
+test('if the spend record cannot be loaded, no way to pay is shown, and the customer can try again', async () => {
   const answers = [FAILED];
   const { press, until } = await open(atShop, {
     [SPEND]: () => answers.pop() ?? { data: { currency: 'GBP', availableToSpend: 50 } },

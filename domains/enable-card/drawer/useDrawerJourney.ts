@@ -54,8 +54,8 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   // After the first frame: these actions also redraw the app behind the drawer, which would delay the drawer.
   useEffect(() => afterFrame(() => begin()), []);
 
-  // Infinity until the customer leaves the app. A drawer that opens while they are away fetches its terms only on their
-  // return, so these must not count as outdated.
+  // When the customer last left the app with the drawer open. Until then Infinity, so that the terms count as new: even
+  // a drawer that opens in the background fetches them only when the customer returns.
   const leftAt = useRef(Number.POSITIVE_INFINITY);
   useBackgroundState(
     () => {

@@ -155,7 +155,7 @@ test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
   },
 );
 
-test('if it can not be checked whether the card is enabled, the customer can try again', async () => {
+test('if it cannot be checked whether the card is enabled, the customer can try again', async () => {
   const spends = [{ status: 500 }];
   const answers = { [UNLOCK]: 'no answer' as const, [SPEND]: () => spends.pop() ?? { data: unlocked } };
   const { asked, user } = await open({ answers });
@@ -265,8 +265,8 @@ test('a screen that is used again for the next purchase starts without the state
 
 test.each([
   ['at another shop', setCurrentRetailer({ id: 8 })],
-  ['again at this shop', clearPurchaseUnlockProduct()],
-])('a customer who has begun to buy %s enables nothing here', async (_, begins) => {
+  ['at this shop', clearPurchaseUnlockProduct()],
+])('once another purchase has begun %s, this screen does not enable the card', async (_, begins) => {
   const { asked, setECJParams, dispatch } = await open();
   await act(async () => dispatch(begins));
   await wait(30);

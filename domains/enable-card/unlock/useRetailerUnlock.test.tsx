@@ -92,7 +92,7 @@ async function unlock({
   return app;
 }
 
-test('the back end is told the shop and the choice, and not the name of another shop', async () => {
+test('the back end is told the way to pay and the right shop, even after a look at another shop', async () => {
   const { requests } = await unlock({ spend: { retailer: makeRetailer({ id: 8, companyName: 'Other' }) } });
   expect(requests[0]?.body).toEqual({
     rewardEnabled: false,
@@ -162,7 +162,7 @@ describe('the card’s number', () => {
     ['is not copied in a store', { spend: inStore, wallet: 'apple' }, false],
     ['replaces no copied voucher code', { hasVoucher: true }, false],
     ['is not copied if the device has to check the customer first', { isGuarded: true }, false],
-    ['does not keep the customer from the shop if it can not be fetched', { vault: { status: 500 } }, false],
+    ['does not keep the customer from the shop if it cannot be fetched', { vault: { status: 500 } }, false],
   ])('%s', async (_, given, isCopied) => {
     let atShop: string[] | undefined;
     const arrive = () => {

@@ -21,7 +21,7 @@ beforeEach(() => {
   search.mockReset();
 });
 
-test('a found article opens, and fewer than three letters list none, even after a late answer', async () => {
+test('a found article opens, and a late answer is ignored once the field has been cleared', async () => {
   const { user, type } = await openSearch();
   search.mockResolvedValueOnce([card]);
   await type('car');

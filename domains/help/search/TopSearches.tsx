@@ -2,7 +2,7 @@ import { HelpRow } from '../HelpRow';
 import { SectionTitle } from '../SectionTitle';
 import { messages } from './messages';
 
-/** The help centre is searched for the English text, whatever a row says. */
+/** The help centre is searched for `phrase`, which stays English even where `label` is translated. */
 const SEARCHES = [
   { label: messages.howToUseVarbo, phrase: 'How to use Varbo' },
   { label: messages.activateCard, phrase: 'Activate card' },

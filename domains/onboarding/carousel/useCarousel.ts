@@ -25,7 +25,7 @@ export function useCarousel({ totalPages, currentPage, setCurrentPage }: Paging)
   const position = useSharedValue(currentPage);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // If the customer leaves while the pages scroll, a browser reports an offset of 0, as if on page 1.
+    // If the customer leaves while the pages scroll, a browser reports a width and an offset of 0. That isn't page 1.
     if (layoutMeasurement.width > 0) position.set(contentOffset.x / width);
   });
   useAnimatedReaction(

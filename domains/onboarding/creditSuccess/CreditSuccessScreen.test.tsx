@@ -23,7 +23,7 @@ const customerSpend = { currency: 'GBP', availableToSpend: 500 } as CustomerSpen
 const complete = { [beforeOnboarding.loadingKey]: { status: 'SUCCESS' } } as const;
 const auth = { token: { accessToken: 'access-1', expiresAt: '2031-01-01T00:00:00Z' } };
 const button = () => screen.getByRole('button', { name: 'Continue' });
-/** At first the button is disabled, so that a double tap on the screen before doesn't press it too. */
+/** At first the button is disabled, so that a double tap on the previous screen doesn't press it too. */
 const settle = () => waitFor(() => expect(button()).toBeEnabled());
 
 test('the customer can go on only once the app knows whether they have to sign an agreement', async () => {
@@ -74,7 +74,7 @@ test.each<[FlagsState, string]>([
   expect(navigation.navigate.mock.calls).toEqual([[next]]);
 });
 
-test('an American customer reads which part of a price is due upfront, as soon as their plan is there', async () => {
+test('an American customer reads which part of a price is due upfront once their plan is loaded', async () => {
   const { actions, dispatch } = await render(<CreditSuccessScreen />, {
     state: { auth, app: { country: CountryCode.US }, request: complete },
   });

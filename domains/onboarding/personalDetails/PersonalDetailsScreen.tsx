@@ -27,7 +27,7 @@ export function PersonalDetailsScreen() {
   useAppsFlyerEvent('app_personal_details_page');
   useSetOnboardingParamsOnFocus(RouteNames.PERSONAL_DETAILS);
 
-  /** Only a touched field shows its error, because choosing an address checks the whole form, with its empty fields. */
+  /** Only a touched field shows its error: choosing an address also checks the fields that are still empty. */
   const fieldOf = (name: 'firstName' | 'lastName' | 'dateOfBirth') => ({
     control,
     name,

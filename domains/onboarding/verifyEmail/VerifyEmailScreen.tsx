@@ -20,7 +20,8 @@ export function VerifyEmailScreen() {
   const isFocused = useIsFocused();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isSignedUp = useRequestSelector(beforeOnboarding.loadingKey)?.status === 'SUCCESS';
-  // The tasks lead on to the dashboard. Applicants aren't sent there: they may still have to sign their agreement.
+  // Applicants aren't sent to the list of tasks. It leads on to the dashboard, and they may still have to sign their
+  // agreement.
   const isCustomer = isInApp || isSignedUp;
   const details = useSelector(customerDetailsSelector);
   // If the link has just started the app, the details haven't loaded yet. A signed-in customer's token is sent anyway.

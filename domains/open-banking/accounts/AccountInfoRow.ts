@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Box } from '@/ui/layout/Box';
 
-/** A label and its value, at either end. */
+/** A row with a label at one end and its value at the other. */
 export const AccountInfoRow = styled(Box).attrs({
   horizontal: true,
   centered: true,

@@ -11,7 +11,7 @@ import { Overlay } from './Overlay';
 interface ConnectedAccountBottomSheetProps extends ComponentProps<typeof BottomSheetModal> {
   title: MessageDescriptor;
   description: MessageDescriptor;
-  /** Fills the placeholders of title and description, as `institutionName` does. */
+  /** This and `institutionName` fill the placeholders in `title` and `description`. */
   expirationDays?: number;
   institutionName?: string;
   iconName: IconName;

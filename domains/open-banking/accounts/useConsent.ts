@@ -5,7 +5,7 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { postOpenBankingReconfirmation, putOpenBankingRevokeConsent } from '@/state/openBanking/actions';
 import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
 
-/** Renews or revokes the consent behind an account. `onRenewed` is called once it lasts longer than before. */
+/** Renews or revokes the consent behind an account. `onRenewed` is called when a renewal has made it last longer. */
 export function useConsent(account: ConnectedBankAccount, onRenewed: () => void) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

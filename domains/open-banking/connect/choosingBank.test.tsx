@@ -34,7 +34,7 @@ test('after a failure the banks can be fetched again, and a typed name finds its
   expect(requests.at(-1)?.body).toEqual({ institutionId: 'coalport-bank' });
 });
 
-test('"Next" opens only the bank chosen last, and is disabled once the customer has been there', async () => {
+test('"Next" opens only the bank chosen last, and is disabled once the customer is back from it', async () => {
   const { user, dispatch, until, sandbox } = await openSummary();
   const next = () => screen.getByTestId('banking-request-summary-next-btn');
   const choose = (id: string, end: 'success' | 'error') =>

@@ -15,7 +15,7 @@ import { startMessages as messages } from './messages';
 import { PlaidButton } from './PlaidButton';
 import { useLinkToken } from './useLinkToken';
 
-/** Says what linking a bank account is good for, and leads there. */
+/** Explains why the customer should link a bank account, and has the button that starts it. */
 export function PlaidStartScreen() {
   const { formatMessage } = useIntl();
   const { showModal, hideModal } = useModal();

@@ -4,7 +4,7 @@ import { ddLogWithLevel } from '@/services/logging';
 import { PLAID_LOGGING_LEVEL } from '@/shared/domain/account';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 
-/** The errors that analytics is told of too, by the event that reports them. */
+/** The errors that are also reported to analytics, grouped by the event that reports them. */
 const EVENTS: Record<string, string[]> = {
   [TrackingContext.OPEN_BANKING_BANK_SELECTED_ERROR]: [
     'INSTITUTION_DOWN',

@@ -50,7 +50,7 @@ test.each([
     chosen: 'PAY_ALL_OUTSTANDING',
   },
 ])(
-  'of several purchases $all is owed, $overdue overdue, $ofPeriod in the period: the options are $rows',
+  'if $all is owed for several purchases, $overdue overdue and $ofPeriod in the period, the options are $rows',
   ({ overdue, ofPeriod, all, rows, chosen }) => {
     const totals = {
       overdueTotalDueNumber: overdue,

@@ -11,7 +11,7 @@ import { messages } from './messages';
 import type { ApprovalResultProps } from './PurchaseApprovedModal';
 import { useApprovalTracking } from './useApprovalTracking';
 
-/** The chat with support opens above this dialog, which is still there when the customer comes back. */
+/** Confirms that a payment is cancelled. The chat with support opens above this dialog, which stays open meanwhile. */
 export function PurchaseCancelModal({ merchantName, onClose }: ApprovalResultProps) {
   const { formatMessage } = useIntl();
   const openChat = useOpenChat();

@@ -4,7 +4,7 @@ import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
 import { InfoModal, type InfoModalProps } from './InfoModal';
 import { infoV1Messages as messages } from './messages';
 
-/** Explains Auto Billing where customers choose it for each purchase by itself. */
+/** Explains Auto Billing where customers choose it separately for each purchase. */
 export function AutoBillingInfoModalV1(modal: InfoModalProps) {
   const { firstInstalmentFraction = 0.25 } = useSelector(customerDownPaymentSelector);
   const percentage = `${Math.round(firstInstalmentFraction * 100)}%`;

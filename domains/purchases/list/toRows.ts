@@ -22,7 +22,7 @@ export const toRows = (days: DateGroup<PurchasesListEntry>[]): PurchaseRow[] =>
     ),
   ]);
 
-/** Purchases, declines and approvals differ in the name of their id. */
+/** The name of its id tells whether an entry is a purchase, a decline or an approval. */
 function toRow(entry: PurchasesListEntry, place: EntryPlace): PurchaseRow {
   if ('gpsTransactionId' in entry) {
     return { key: entry.gpsTransactionId, kind: 'purchase', transaction: entry, place };

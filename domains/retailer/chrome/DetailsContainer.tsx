@@ -13,7 +13,7 @@ interface DetailsContainerProps {
   isLoading: boolean;
   isAutoBillingScreen: boolean;
   isCrowded: boolean;
-  /** Names what the customer sees of the purchase. When it changes, the page goes back to its top. */
+  /** Changes whenever the page shows something else, such as the next step. The page then scrolls to its top. */
   view: string;
   banner: ReactNode;
   children: ReactNode;

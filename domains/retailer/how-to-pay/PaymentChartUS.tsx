@@ -23,7 +23,7 @@ const PAYMENTS = [
   { time: messages.week6, name: messages.fourth },
 ];
 const PIE = { size: 48, width: 5 };
-/** Larger texts would take the pies out of their row. */
+/** If these texts were enlarged any further, the pies wouldn't line up. */
 const SMALL = { type: 'CaptionSmall', maxFontSizeMultiplier: 1.3 } as const;
 
 /** Shows which share of a purchase is paid now, and in two, four and six weeks. */

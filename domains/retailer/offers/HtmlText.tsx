@@ -14,7 +14,7 @@ interface HtmlTextProps {
   html: string;
   /** The elements that are drawn. Any other is left out, with all that it holds. */
   tagWhitelist?: string[];
-  /** The drawn elements that have no box of their own. */
+  /** The elements of `tagWhitelist` whose content is drawn without a view around it. */
   textTags?: string[];
 }
 

@@ -109,7 +109,7 @@ test('the customer can choose to spend rewards on the purchase', async () => {
   expect(screen.getByRole('switch', { name: /^Discount £15.00/ })).toBeChecked();
 });
 
-test('the choice about rewards can not be changed while the card is being enabled', async () => {
+test('the choice about rewards cannot be changed while the card is being enabled', async () => {
   const { user, getState } = await show({ rewards, isLoading: true });
   await user.press(screen.getByRole('switch', { name: /^Rewards balance/ }));
   expect(getState().customer.retailerRewardsActive).toBe(false);
@@ -124,7 +124,7 @@ test.each<[string, Given]>([
   expect(screen.queryByTestId('rewards-toggle-button')).toBeNull();
 });
 
-test('once the card is enabled with rewards, that is shown and can not be changed', async () => {
+test('once the card is enabled with rewards, that is shown and cannot be changed', async () => {
   await show({ rewards, unlockActive: true, withRewards: true });
   expect(screen.getByText('Discount £15.00')).toBeOnTheScreen();
   expect(screen.queryByRole('switch')).toBeNull();

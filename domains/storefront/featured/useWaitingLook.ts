@@ -30,7 +30,7 @@ export function useWaitingLook(timeout: SharedValue<number>) {
   return {
     face: useAnimatedStyle(() => ({ opacity: face.get() })),
     name: useAnimatedStyle(() => ({ opacity: withTiming(timeout.get() > 0.99 ? 1 : 0) })),
-    /** To be called once the picture is there: it covers the tile, which needs to pulse no more. */
+    /** To be called once the picture is there. It covers the tile, so the tile can stop pulsing. */
     rest: () => hasPicture.set(true),
   };
 }

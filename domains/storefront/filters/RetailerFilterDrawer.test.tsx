@@ -55,7 +55,7 @@ test('the filters for rewards and for fees exclude each other, and vouchers go w
   expect(chosen()).toEqual(['Voucher codes']);
 });
 
-test('the button says how many shops match, and works even if they can not be counted', async () => {
+test('the button says how many shops match, and works even if they cannot be counted', async () => {
   const { press, count, actions, navigation, getState } = await openDrawer('dashboard');
   await count(fetchFilteredRetailersTotal.success(0));
   expect(screen.getByRole('button', { name: 'Show brands' })).toBeDisabled();

@@ -18,7 +18,7 @@ interface RetailerGridSliderProps extends Pick<WidgetProps, 'group' | 'currentSt
 /** In points. */
 const CARD_WIDTH = 240;
 
-/** Shops in columns, that scroll sideways. */
+/** Shops in columns that scroll sideways. */
 export function RetailerGridSlider({
   group: { groupType, retailerList = [] },
   currentStore,

@@ -22,7 +22,7 @@ const TURN = 1500;
 /** Which share of its way a spring of damping 14 and stiffness 100 has covered after `time`, in seconds. */
 const spring = (time: number) =>
   1 - Math.exp(-7 * time) * (Math.cos(7.14 * time) + 0.98 * Math.sin(7.14 * time));
-/** How one term gives way to the next: by a CSS transition, because JavaScript would keep a browser busy with it. */
+/** Moves the terms by a CSS transition, because an animation in JavaScript would keep a browser busy. */
 const SPRING: CSSTransitionProperties = {
   transitionProperty: 'transform',
   transitionDuration: 800,

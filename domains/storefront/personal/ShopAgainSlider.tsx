@@ -29,7 +29,7 @@ interface Look {
 const WITH_NAMES: Look = { size: 74, gap: 20, title: { mb: 'l' }, block: { pb: 's' } };
 const LOGOS_ONLY: Look = { size: 44, gap: 16, title: { pb: 'xs', mb: 's' }, block: {} };
 
-/** In points. On a narrow phone the gaps share only the rest of the width, so that part of the fourth logo shows. */
+/** In points. On a narrow phone the gaps shrink to leave this much room, so that part of the fourth logo shows. */
 const ROOM_FOR_LOGOS = 297;
 
 /** The shops where the customer has bought before. */

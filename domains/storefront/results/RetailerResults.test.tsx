@@ -38,7 +38,7 @@ async function open(params: RetailersQuery, answers = answer) {
   return { ...app, asked };
 }
 
-test('each further page is asked for with all that the link says, except its page number', async () => {
+test('the later pages are requested with everything that the link contains except its page number', async () => {
   const link = { ids: '1,2,3', sort: 'name', page: 1, vouchers: true, 'lower-fees': false };
   const { asked } = await open(link);
   await screen.findByText('Shop 3');

@@ -31,7 +31,7 @@ const PLACE = {
   sub_feature: TrackingSubFeature.CATEGORIES,
 };
 
-/** Categories in columns, that scroll sideways. */
+/** Categories in columns that scroll sideways. */
 export function CategorySlider({
   categories,
   currentStore,

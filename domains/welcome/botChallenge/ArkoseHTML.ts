@@ -1,7 +1,7 @@
 import { settings } from '@/shared/config/settings';
 import { formatString } from '@/shared/domain/text';
 
-/** The events of the vendor's script of which the app learns only the name. */
+/** The events of the vendor's script that are reported to the app by name only. */
 const PLAIN_EVENTS = ['onReady', 'onReset', 'onHide', 'onSuppress', 'onShown', 'onShow'];
 
 /** The page in which the vendor's script checks the customer. It tells the app of each event by a message. */

@@ -10,7 +10,7 @@ import { useToolTip } from './useToolTip';
 interface ToolTipProps extends ToolTipContent {
   /** What the hint points at. */
   children: ReactNode;
-  /** Must be unique: the device remembers by it that the hint was seen. */
+  /** Must be unique: the device stores it once the hint has been seen. */
   label: string;
   /** Dims the screen around the target. */
   darkenBackground?: boolean;

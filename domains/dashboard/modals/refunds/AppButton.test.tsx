@@ -11,7 +11,7 @@ test.each([
   ['disabled', { disabled: true }, 0],
   ['loading', { loading: true }, 0],
 ])(
-  'on a button that is %s (%j) a tap is reported with its whole label and carried out %d times',
+  'a tap on a button that is %s (%j) is carried out, and reported to analytics with the whole label, %d times',
   async (_, state, taps) => {
     clearJournal();
     const onPress = jest.fn(() => expect(told('analytics', 'track')).toHaveLength(1));
