@@ -8,7 +8,7 @@ import { unsettledPaymentsSelector } from '@/state/spend/payNow/selectors';
 import { type EarlyPayment, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 
 const { UNSETTLED_PAYMENTS } = StorageKey;
-/** Stands for an entry that can't be read: any payment may still be unsettled. */
+/** Takes the place of an entry that can't be read, because any payment may still be unsettled. */
 const ANY_PAYMENT: EarlyPayment = { subject: SEVERAL_PURCHASES, amount: 0, currency: '' };
 
 /** Has the phone remember the payments whose outcome isn't known yet: the app can be closed before they end. */
