@@ -1,4 +1,4 @@
-// Packages that ship ES modules only: Jest has to compile them.
+// Packages that Jest compiles: most of them reach it as ES modules, which it can't run.
 const compiled = [
   '(jest-)?react-native',
   '@react-native',

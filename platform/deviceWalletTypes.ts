@@ -61,7 +61,7 @@ export interface DevicePaymentStatus {
 }
 
 export interface WalletPaymentRequest {
-  /** In pounds or dollars, not in pence or cents. */
+  /** In pounds, euros or dollars, not in pence or cents. */
   total: number;
   totalLabel: string;
   /** Such as "GB". */

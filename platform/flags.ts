@@ -3,7 +3,7 @@ import { failIfAsked, offerAtConsole, tell } from './journal';
 import { keyValueStore } from './keyValueStore';
 
 const SDK = 'flags';
-/** A JSON record of flag key to value. The local back end and tests may write it before the app starts. */
+/** A JSON record of flag key to value. */
 const OVERRIDES_KEY = 'varbo.flags';
 
 export type FlagUserContext = Record<string, unknown> & { kind: 'user'; key: string; anonymous: boolean };
@@ -98,7 +98,7 @@ export const flags = guarded(SDK, {
   async setOnline(): Promise<void> {
     tell(SDK, 'setOnline');
   },
-  /** Has to end even without a network, because a sign-in waits for it. */
+  /** Should end soon even without a network, because a sign-in waits for it. */
   async identify(context: FlagUserContext): Promise<void> {
     tell(SDK, 'identify', context);
     await soon();

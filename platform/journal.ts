@@ -1,6 +1,6 @@
 /**
  * The modules that stand in for outside SDKs note down here what the app tells them, and tests can make them fail. An
- * SDK has the name of its module: `told('flags', 'identify')`. In the browser's console `varbo` offers all of this.
+ * SDK's name stands in its module: `told('flags', 'identify')`. In the browser's console `varbo` offers all of this.
  */
 interface JournalEntry {
   sdk: string;
@@ -50,7 +50,7 @@ export function fail(
   failures.set(`${sdk}.${operation}`, { error, left: times });
 }
 
-/** From now on the operation never answers those who wait for it. Here too "*" stands for all of an SDK. */
+/** From now on the operation never answers: `guarded` ends most such calls after a while. "*" means all of an SDK. */
 export function silence(sdk: string, operation: string) {
   silent.add(`${sdk}.${operation}`);
 }

@@ -4,7 +4,7 @@ const DEFAULT_TIMEOUT = 5000;
 
 /** How long a screen took from the tap that led to it until it could be used. */
 export interface PerformanceReport {
-  /** What the customer tapped. */
+  /** What started the measurement, such as the route that the tap leads to. */
   source: string;
   destinationScreen: string;
   timeToInteractiveMillis: number;

@@ -17,7 +17,7 @@ export type UpdateStatus = (typeof UpdateStatus)[keyof typeof UpdateStatus];
 
 let outcome: UpdateStatus = UpdateStatus.UP_TO_DATE;
 
-/** Sets how the next check for an update ends. */
+/** Sets how checks for an update end. */
 export function answerUpdateCheck(status: UpdateStatus) {
   outcome = status;
 }
@@ -38,7 +38,7 @@ export const updates = guarded(SDK, {
     tell(SDK, 'restart');
     reloadAppAsync();
   },
-  /** Describes the over-the-air update that is running. Null if the app runs as it was installed. */
+  /** Describes the script that is running, or null if it was built with an empty `VARBO_OTA_VERSION`. */
   async getMetadata(): Promise<{ label: string; packageHash?: string } | null> {
     tell(SDK, 'getMetadata');
     const label = process.env.VARBO_OTA_VERSION;

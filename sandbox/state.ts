@@ -17,7 +17,7 @@ export interface SandboxState {
   botCheck: BotCheck;
   /** What went out by text message and e-mail, newest last. */
   messages: Message[];
-  /** Payments and cards that wait for the customer's bank. */
+  /** The bank's checks of payments and cards, also those that the customer has answered. */
   bankChecks: BankCheck[];
   /** Requests for access to a bank account, until the customer has agreed to them. */
   consents: Consent[];

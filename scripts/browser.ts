@@ -5,7 +5,7 @@ import { chromium } from '@playwright/test';
 // Playwright hides scroll bars. People's browsers show them, so they stay.
 const ignoreDefaultArgs = ['--hide-scrollbars'];
 
-/** The browser that comes with the app's packages. It runs on Linux with an Intel processor only. */
+/** The browser that comes with the app's packages. It runs on Linux with an x64 processor only. */
 async function packaged() {
   // The package looks for its fonts in /tmp, also where a machine keeps temporary files elsewhere.
   process.env.TMPDIR = '/tmp';

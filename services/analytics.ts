@@ -68,7 +68,7 @@ export function mixpanelRegisterUserProperty(name: MixpanelUserProperty, value: 
     .catch((error) => ddError('Mixpanel', { message: `Could not set ${name}`, error, context: { value } }));
 }
 
-/** Adds these properties to every later event. */
+/** Adds these properties to every later event, until `mixpanelReset`. */
 export function mixpanelRegisterSuperProperties(properties: AnalyticsProperties) {
   instance?.registerSuperProperties(properties);
 }

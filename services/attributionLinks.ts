@@ -36,7 +36,7 @@ export function handleOnDeepLink({ data }: AttributionLink) {
   if (target) navigateSafelyFromDeepLink(...target);
 }
 
-/** Keeps the invite code until the customer signs up, even if the app restarts before that. */
+/** Keeps the invite code for the sign-up, even if the app restarts before that. */
 function keepInviteCode(inviteCode: string) {
   keyValueStore
     .setItem(StorageKey.INVITE_CODE, inviteCode)

@@ -7,7 +7,7 @@ import { watchAuthRenewTokenSagas } from './renewTokenSagas';
 import { watchAuthSignInSagas } from './signIn/signInSagas';
 import { watchAuthSignOutSagas } from './signOutSagas';
 
-/** Everything that starts, restores, guards and ends a session. */
+/** Starts, restores, guards and ends sessions. */
 export function* watchAuthSagas() {
   yield* fork(watchAuthSignInSagas);
   yield* fork(watchAuthSignOutSagas);

@@ -22,7 +22,7 @@ const OWNER = {
   [StorageKey.DEVICE_TOKEN]: 'customer',
   [StorageKey.DEVICE_GUID]: 'customer',
   [StorageKey.PASSCODE]: 'customer',
-  /** How many passcodes were tried since the last right one. */
+  /** How many passcodes were tried since the app was last unlocked. */
   [StorageKey.PASSCODE_MISSES]: 'customer',
   [StorageKey.FIRST_NAME]: 'customer',
   /** Payments whose outcome the customer hasn't learned yet. They may have taken money. */
@@ -74,7 +74,7 @@ function* readEntry(name: Entry, warning: string, email?: Email) {
   }
 }
 
-/** Stores all entries or none, and tells whether they are stored. A missing value leaves its entry as it is. */
+/** Gives true if all entries are stored. If not, all are deleted. A missing value leaves its entry as it is. */
 export function* writeEntries(
   entries: { [Name in Entry]?: string },
   warnings: { notSet: string; notCleared: string },
@@ -137,7 +137,7 @@ async function move(from: string, to: string) {
   await secureStore.removeItem(from);
 }
 
-/** The e-mail address of the signed-in customer, or null if nobody is signed in. */
+/** The e-mail address of the customer whose session it is, also in the middle of a sign-in or sign-up. Else null. */
 export const getSecureEmail = () =>
   readEntry(StorageKey.USER_EMAIL, 'SecureStore: getSecureEmail - Failed to get user email');
 

@@ -57,7 +57,7 @@ export function* handleAppInitialisation() {
   yield* put(appInitialisation.success());
 }
 
-/** All that the dashboard and the storefront show, fetched at once after a sign-in. */
+/** What the dashboard and the storefront need first, fetched as soon as the customer is known. */
 export function* handleFetchStartupData() {
   const needed = [
     fetchCustomerSpend,

@@ -4,7 +4,10 @@ import { logOutRequest } from '@/state/auth/actions';
 
 const REQUESTS = [hideSplashScreen, logOutRequest];
 
-/** At the start, the request to hide the splash screen waits for the update check. Later requests hide it at once. */
+/**
+ * At the start, a request to hide the splash screen waits for `codePushReady`, which follows the check for an update.
+ * Later requests hide it at once.
+ */
 export function* handleHideSplashScreen() {
   yield* all([take(REQUESTS), take(codePushReady)]);
   while (true) {

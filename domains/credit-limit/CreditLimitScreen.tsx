@@ -19,7 +19,7 @@ export function CreditLimitScreen() {
   const page = useRef<ScrollViewInstance>(null);
   const { hasFailed, load } = useLimitVisit();
   const builder = useSelector(customerLimitBuilderSelector);
-  // Without figures from an earlier visit the questions about limits come first, and the payment history last.
+  // Without stored figures the questions about limits come first, and the payment history last.
   const [isFirstLook] = useState(!builder);
 
   return (

@@ -3,7 +3,7 @@ import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
 import { useCountry } from '@/state/app/useCountry';
 
-/** Gives a function that starts to connect a bank account, or undefined where the country doesn't offer that. */
+/** Gives a function that starts to connect a bank account, or null where the country doesn't offer that. */
 export function useOpenBankingStart() {
   const { select } = useCountry();
   const start = select({

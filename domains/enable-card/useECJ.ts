@@ -9,7 +9,7 @@ import { activePurchaseUnlockSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { ECJContext } from './ECJContext';
 
-/** The way into every purchase: at a shop, or anywhere. */
+/** Leads into a purchase, at a shop or anywhere. */
 export function useECJ() {
   const { navigate } = useProfiledNavigation();
   const isNewFlowOn = useLDFlag(BooleanFlag.NEW_ECJ_FLOW_ENABLED);

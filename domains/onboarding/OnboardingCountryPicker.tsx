@@ -18,7 +18,7 @@ const flagIcons: Record<CountryCode, IconName> = {
   [CountryCode.US]: 'CircleUS',
 };
 
-/** The flag of the app's country. A tap on it changes the country. */
+/** The flag of the app's country. A tap on it lets the customer choose another. */
 export function OnboardingCountryPicker() {
   const dispatch = useDispatch();
   const { countryCode, alphaCode } = useCountry();

@@ -49,7 +49,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
       minHeight={isAsked ? Math.max(LEAST_PAGE_HEIGHT, height * PAGE_SHARE) : LEAST_HEIGHT}
       testID="pay-now-drawer-modal"
     >
-      {/* Hidden, but still there: the vault reads the code from its field until the payment has ended. */}
+      {/* Hidden, but still there: the vault reads the code from its field when it sends the payment. */}
       <View
         aria-hidden={isRunning}
         style={[isRunning && styles.beneath, isAsked && styles.hidden, visibleForKeyboard(!isRunning)]}

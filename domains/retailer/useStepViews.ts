@@ -15,7 +15,7 @@ interface Seen extends Pick<ReturnType<typeof useECJSubScreens>, 'SUB_SCREENS'> 
   hasBegun: boolean;
 }
 
-/** Tells analytics of each step that the customer comes to. */
+/** Tells analytics of each step that the customer comes to, except for auto billing. */
 export function useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun }: Seen) {
   const retailer = useSelector(retailerSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);

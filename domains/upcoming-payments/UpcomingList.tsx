@@ -16,7 +16,7 @@ import { upcomingMessages as messages } from './messages';
 import { SectionListHeader } from './SectionListHeader';
 import { useUpcomingPurchases } from './useUpcomingPurchases';
 
-/** A day can be listed twice: once with its overdue payments, and once with the others. */
+/** A day can be listed twice, if only some of its payments are overdue. */
 export interface ListedDay extends InstalmentDaySection {
   day: string;
 }

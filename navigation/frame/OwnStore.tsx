@@ -16,7 +16,7 @@ const LISTS_AND_SHOPS: string[] = [
   RouteNames.ECJ_ENABLE_CARD,
 ];
 
-/** Whether a screen shows the fees and rewards of the storefront's current tab, online or in store. */
+/** Whether a screen shows the fees and rewards of one storefront tab, online or in store. */
 export const goesByStore = (name: string) => LISTS_AND_SHOPS.includes(name);
 
 /**

@@ -34,7 +34,7 @@ const isAhead = ({ route, navigation }: Pick<FramedScreen, 'route' | 'navigation
   return preloadedRoutes.some(({ key }) => key === route.key);
 };
 
-/** What every navigator puts around its screens. */
+/** What stacks and the purchases' tabs put around their screens. */
 export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
   const next = NEXT[route.name];
   return (

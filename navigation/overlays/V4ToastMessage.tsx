@@ -13,7 +13,7 @@ import { StyledText } from '@/ui/text/StyledText';
 /** How far above the screen's lower edge a toast usually stands, in points. */
 const USUAL_PLACE = 98;
 
-/** Shows the app's toasts above everything else, the keyboard too. A tap sends one away. */
+/** Shows the app's toasts above its screens and dialogs, and above the keyboard. A tap sends one away. */
 export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'] }) {
   const toast = useFlashMessage();
   const keyboard = useKeyboardHeight();

@@ -25,7 +25,7 @@ interface Handlers {
   onExit: (exit: BankLinkingExit) => void;
 }
 
-/** Kept apart from `bankLinking`, which the app loads at its start, so that these pages load only when needed. */
+/** Kept apart from `bankLinking`, which the dashboard loads, so that these pages load only when needed. */
 export const { openBankLinking } = guarded(SDK, {
   /** Does nothing while an SDK's pages are open already. */
   openBankLinking(configuration: BankLinkingConfiguration, { onSuccess, onExit }: Handlers) {

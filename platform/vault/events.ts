@@ -5,7 +5,7 @@ export const VGSCollectEventEmitterType = {
   OnVGSCardIOScanDismiss: 'VGSCollectOnVGSCardIOScanDismiss',
 } as const;
 
-/** The answer to a submission: what the back end said, or why the vault never asked it. */
+/** The answer to a submission: what the back end said, or why there is no answer from it. */
 export interface VGSResponse {
   /** 1001: a field was refused, and nothing was sent. -1: nobody knows whether the submission arrived. */
   status?: string | number;
@@ -15,7 +15,7 @@ export interface VGSResponse {
 }
 
 interface VaultEvents {
-  /** The answer to a submission. Undefined if the back end sent no body. */
+  /** The answer to a submission. Undefined if it succeeded and the back end sent no body. */
   VGSCollectOnVGSResponse: VGSResponse | undefined;
   VGSCollectOnVGSCardIOScanDismiss: { reason: 'Cancel' | 'Finish' | 'Close' };
 }

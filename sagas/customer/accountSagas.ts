@@ -40,7 +40,7 @@ const FAREWELL_TIME = 4000;
 const FIRST_PAGE = 0;
 const EMAIL_IS_VERIFIED = 'customer-email-already-verified';
 
-/** Saves the customer's tags. The storefront depends on them, so it is fetched again. */
+/** Saves the customer's tags. The storefront's online tab depends on them, so it is fetched again. */
 export const handleFetchSetCustomerTags = attempt(fetchSetCustomerTags, function* (tags) {
   yield* bodyOf(client.post(API_URI.CUSTOMER.TAGS, { tags }));
   yield* put(fetchSetCustomerTags.success(tags));

@@ -103,7 +103,7 @@ function isComplete(details: CustomerDetails | undefined) {
   return details?.firstName && details.lastName && details.contactNumber && details.registrationDate;
 }
 
-/** Nobody reports an identification that fails, hence the time limit. */
+/** No action says that an identification has failed, hence the time limit. */
 function* ensureIdentified() {
   const identification = yield* select(identificationSelector);
   if (identification?.status === 'SUCCESS') return;

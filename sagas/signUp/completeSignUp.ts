@@ -20,7 +20,7 @@ import { applySignUpToken, endedWith, postStep, type SignUpToken } from './signU
 
 const { VERIFY_TOKEN, SUBMIT_CUSTOMER } = API_URI.REGISTRATION;
 
-/** Longer than for other requests, because the back end decides about the credit before it answers. */
+/** Longer than for the other steps, because the back end decides about the credit before it answers. */
 const DECISION_TIME_LIMIT = { ...TIME_LIMIT, timeout: 60_000 };
 
 /** The last screen if credit isn't granted, by what `redirectUrl` contains. Any other URL means that it is granted. */

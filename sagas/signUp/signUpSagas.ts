@@ -7,7 +7,7 @@ import { personalDetailsFlow } from './personalDetailsFlow';
 import { validatePhoneFlow } from './validatePhoneFlow';
 import { verifyOtpFlow } from './verifyOtpFlow';
 
-/** A new customer's steps, from the e-mail address to a finished account. */
+/** A new customer's steps, from the e-mail address to a finished account, and the reset of a password. */
 export function* watchSignUpSagas() {
   yield* fork(registerEmailFlow);
   yield* fork(validatePhoneFlow);

@@ -32,7 +32,7 @@ export const agreementRoutes = forCustomer({
   'GET /customer-api/agreement/us-loan-agreement-in-app': (customer, call) =>
     sendAgreement(customer, 'us-loan-agreement', call),
 
-  /** If the answer gets lost, the customer signs again: the new signature replaces the first. */
+  /** If the answer gets lost, the customer may sign again: the new signature replaces the first. */
   'PUT /customer-api/agreement/signature': (customer, { body }) => {
     const { agreementType, agreementVersion, signature } = readBody(body, {
       agreementType: oneOf(...Object.values(AGREEMENTS).map(({ type }) => type)),

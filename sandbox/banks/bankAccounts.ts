@@ -7,7 +7,7 @@ import { bankLogoOf, INSTITUTIONS } from './institutions.ts';
 export const ACCESS_DAYS = 90;
 const EXPIRING_DAYS = 14;
 
-/** How much a newly connected bank raises the credit limit. Only the bank `WITHOUT_RAISE` leaves it as it is. */
+/** How much connecting a bank raises the credit limit, up to `HIGHEST_LIMIT`. `WITHOUT_RAISE` doesn't raise it. */
 const RAISE = 20_000;
 const WITHOUT_RAISE = 'tallyho-money';
 

@@ -19,7 +19,7 @@ const isEmptyList = (name: string, value: unknown) =>
 /** Sends empty lists as they are. For other companies' answers, and where the app tells an empty list from null. */
 export const exactJson = <T>(body: T): Answer => text('application/json', JSON.stringify(body));
 
-/** Most of the back end's answers wrap their result in `data`. */
+/** Many of the back end's answers wrap their result in `data`. */
 export const data = <T>(value: T): Answer => json({ data: value });
 
 /** For calls whose answer nobody reads. */
@@ -56,8 +56,8 @@ export class Refusal extends Error {
 }
 
 /**
- * `message` is shown to the customer as it stands. The body repeats `status`, since the vault hands on only the body,
- * and `message`, which a few callers read outside of `error`.
+ * `message` is shown to the customer as it stands. The body has it and `status` outside of `error` too, where a few
+ * callers read them.
  */
 export function refuse(status: number, errorCode: string, message: string): never {
   const error = { errorCode, displayMessage: message, additionalInfo: message };

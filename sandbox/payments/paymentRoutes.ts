@@ -19,7 +19,7 @@ import { leftOf, openInstalments, owing, type Purchase } from '../purchases/purc
 import type { Payment } from '../state.ts';
 import { askBank, carryOut, endDeviceCheck, OUTCOMES } from './bankChecks.ts';
 
-/** Money travels as text with two decimals. */
+/** A request to pay names the amount as text with two decimals. */
 const money: Check<string> = (value): value is string =>
   typeof value === 'string' && /^\d+\.\d\d$/.test(value);
 

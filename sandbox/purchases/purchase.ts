@@ -12,7 +12,7 @@ export interface Purchase {
   amount: Pennies;
   /** The part paid with rewards. */
   credit: Pennies;
-  /** Taken with the first instalment, but no part of it. */
+  /** Comes on top of the instalments. Snoozing the whole purchase adds to it. */
   fee: Pennies;
   currency: Currency;
   product: ProductCode;
@@ -30,7 +30,7 @@ export interface Instalment {
   dueAt: Time;
   /** The original due date, if a snooze has moved the instalment. */
   firstDueAt?: Time;
-  /** Set once nothing is left to pay. */
+  /** When the last of it was paid. Stays missing if a refund clears the rest. */
   paidAt?: Time;
 }
 

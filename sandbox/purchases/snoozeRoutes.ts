@@ -57,7 +57,7 @@ function snoozePurchase(customer: Customer, id: string | undefined, entireLoan: 
   return changed(replacePurchase(customer, { ...snooze(purchase, entireLoan), fee }), data({}));
 }
 
-/** Only the calls for snoozing have their error at the top level of the body. */
+/** The calls for snoozing have their error at the top level of the body, not in `error`. */
 function refuseSnooze(code: string, description: string): never {
   throw new Refusal(json({ code, description }, 400), description);
 }

@@ -70,7 +70,7 @@ function visited(customer: Customer, retailerId?: number): Customer {
 }
 
 function refuseWhoMayNotSpend(customer: Customer): void {
-  // The app has a screen of its own for each of these codes.
+  // The app responds to each of these codes in a way of its own.
   const obstacles: [boolean, string, string][] = [
     [customer.accountSetupOngoing, 'customer-account-setup-ongoing', 'We are still setting up your account'],
     [!customer.emailVerified, 'customer-needs-email-verification', 'Please verify your email address'],

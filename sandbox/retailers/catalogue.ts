@@ -67,7 +67,7 @@ function energyCompanies(): Shop[] {
   }));
 }
 
-/** These shops come last in every list, since their popularity is 0. */
+/** These shops come last in the catalogue, since their popularity is 0. */
 function affiliates(): Shop[] {
   return Object.entries(AFFILIATES).map(([id, name]) => ({
     ...createShop(Number(id), name, 'Marketplace', 'Everything'),

@@ -6,7 +6,7 @@ import { Config } from '@/shared/config/buildConfig';
 import { getRegDateMinutesForLD } from '@/shared/domain/calendarDates';
 import { ddWarn } from '../logging';
 
-/** The only client of the flag service, which has an environment for each country, named by a code such as "GB". */
+/** The only client of the flag service. The service's environments are "GB" and "US": Ireland has none. */
 export const flagClient = flags;
 
 /** Every field goes to the flag service as it is, except for those that `identify` writes itself. */

@@ -61,7 +61,7 @@ export type HelpCentrePage =
 
 /** What is the same in every environment. */
 export interface AppSettings {
-  /** The whole domains, such as "varbo.example": links to them open the app. */
+  /** Each without a subdomain, such as "varbo.example". */
   URL_DOMAIN: PerCountry;
   /** "{DOMAIN}" is the country's URL_DOMAIN. */
   ROOT_URL_TEMPLATE: string;
@@ -71,7 +71,7 @@ export interface AppSettings {
   DEBT_RESOLUTION_URL: string;
   /** Written the way customers see them. */
   DEBT_RESOLUTION_CONTACTS: { SITE: string; PHONE: string };
-  /** Opens once the card is enabled, where the shop has no page of its own. */
+  /** Opens once the card is enabled, if there is no shop's page to open. */
   DEFAULT_SHOP_URL: string;
   SUPPORT_EMAIL: PerCountry;
   /** One number, written in both ways. */

@@ -81,7 +81,7 @@ function regionalPrefix({ appEnv, appCountry }: Place): string {
   return formatString(appEnv.URL_V2_PREFIX, { REGION: URL_REGION[appCountry] });
 }
 
-/** Removes the extra dot that a missing subdomain leaves in a host name. */
+/** Removes extra dots from a host name, such as the one that a missing subdomain leaves. */
 function withoutEmptyLabels(url: string): string {
   return url.replace(/\.{2,}/g, '.');
 }

@@ -15,7 +15,7 @@ import {
 } from 'date-fns';
 import { colors } from '@/shared/theme/colors';
 
-/** A day key, such as "2024-03-05", names a day of the device's time zone. */
+/** The form of a day key, such as "2024-03-05". */
 export const CALENDAR_DATE_FORMAT = 'yyyy-MM-dd';
 
 export const CalendarType = { DAILY: 0, WEEKLY: 1, MONTHLY: 2 } as const;

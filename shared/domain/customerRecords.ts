@@ -155,11 +155,11 @@ export interface CustomerAddress {
 
 /** One purchase. */
 export interface Transaction {
-  /** The id that names the purchase in requests, links and notifications. */
+  /** Names the purchase in notifications, and in all requests except payments. */
   gpsTransactionId: string;
   issuerPurchaseId?: string;
   customerLedgerId: string;
-  /** The retailer's name. Missing when the card was unlocked for any retailer. */
+  /** The retailer's name. If it is missing, the customer reads "Varbo Anywhere". */
   displayName?: string;
   amount: number;
   currency: Currency;
@@ -201,7 +201,7 @@ export interface Instalment {
   scheduleAmount: number;
   /** The amount that was first set. */
   originalInstalmentAmount?: number;
-  /** The amount that was paid. */
+  /** Once the instalment is paid: the amount that was paid. */
   originalPaymentAmount?: number;
   /** When the instalment is due. */
   paymentDate: string;
@@ -219,7 +219,7 @@ export interface Instalment {
   customerLedgerId: string;
 }
 
-/** One page of the purchase history; in the store, all pages that were fetched. */
+/** One or more pages of the purchase history. */
 export interface TransactionHistory {
   /** Newest first. */
   allTransactions?: Transaction[];

@@ -1,4 +1,4 @@
-/** The reasons for declining a card payment that the app can explain. */
+/** The reasons for declining a card payment that `DeclineNotificationScreen` explains. */
 export const DECLINE_NOTIFICATION_TYPES = {
   NOT_UNLOCKED_RETAILER: 'NotUnlockedRetailer',
   INSUFFICIENT_FUNDS: 'InsufficientFunds',

@@ -30,7 +30,7 @@ export function getDifferenceInDays({ paymentDate }: Pick<Instalment, 'paymentDa
   return differenceInCalendarDays(parseISO(paymentDate), new Date());
 }
 
-/** The next instalment if it isn't overdue, else the last one of the plan. */
+/** The next instalment if it isn't overdue, else the fourth. */
 export function findNextScheduled(paymentSchedule: readonly Instalment[]): Instalment | undefined {
   return paymentSchedule.find(
     ({ nextPayment, missedPayment, scheduleNumber }) =>

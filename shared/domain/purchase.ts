@@ -6,7 +6,7 @@ export type PurchaseUnlockType = (typeof PurchaseUnlockType)[keyof typeof Purcha
 export const PurchaseUnlockChannel = { NONE: 'NONE', ONLINE: 'ONLINE', INSTORE: 'INSTORE' } as const;
 export type PurchaseUnlockChannel = (typeof PurchaseUnlockChannel)[keyof typeof PurchaseUnlockChannel];
 
-/** How the customer chose to pay. It is never sent: requests say it with `varboNow` and a product code. */
+/** How the customer chose to pay. Requests say it in another way, with `varboNow` and a product code. */
 export const PurchaseUnlockMethod = { NONE: 'NONE', BNPL: 'BNPL', NOW: 'NOW' } as const;
 export type PurchaseUnlockMethod = (typeof PurchaseUnlockMethod)[keyof typeof PurchaseUnlockMethod];
 
@@ -26,7 +26,7 @@ export const PurchaseType = {
 } as const;
 export type PurchaseType = (typeof PurchaseType)[keyof typeof PurchaseType];
 
-/** The loan products. */
+/** The ways to pay for a purchase. */
 export const ProductCode = {
   PAY_IN_1: 'payInOne',
   PAY_IN_4_OVER_6_WEEKS_25_DOWN: 'payIn4Over6w25dwn',
@@ -74,7 +74,7 @@ export function mapPurchaseUnlockMethodToPurchaseType(method: PurchaseUnlockMeth
   return method === PurchaseUnlockMethod.BNPL ? PurchaseType.BNPL : null;
 }
 
-/** The tabs of the purchases list. */
+/** For `getDisplayedTransactions`, where only `UPCOMING` and `OVERDUE` make a difference. These values are never sent. */
 export const PurchaseTabEnum = {
   ALL: 'All',
   OPEN: 'Open',

@@ -12,7 +12,7 @@ export const StaticRetailerGroupType = {
 } as const;
 export type StaticRetailerGroupType = (typeof StaticRetailerGroupType)[keyof typeof StaticRetailerGroupType];
 
-/** Personalised rows: the back end marks their place and sends their retailers apart. */
+/** Rows of which the back end only marks the place. What they show is fetched apart. */
 export const DynamicRetailerGroupType = {
   SHOP_AGAIN: 'SHOP_AGAIN',
   RECOMMENDED: 'RECOMMENDED',

@@ -138,7 +138,7 @@ export function getTransactionProductName({
     : TransactionProduct.PAY_OVER_6_WEEKS;
 }
 
-/** The share that is paid, from 0 to 1. */
+/** How many of the four instalments are paid, as a share from 0 to 1. */
 export function getTransactionProgressValue(transaction: Transaction): number {
   if (transaction.purchaseType === PurchaseType.VARBO_NOW) return 1;
   return getPaidInstalments(transaction).length / TOTAL_INSTALMENTS_AMOUNT;

@@ -3,7 +3,7 @@ import { navigatorRoutes } from './navigatorRoutes';
 import { type RouteName, RouteNames } from './routeNames';
 import type { Target } from './routeParams';
 
-/** The root container. The operations below are for code that is not a screen. */
+/** The root container. The operations below also work outside the screens. */
 export const navigationRef = createNavigationContainerRef();
 
 /** The screen in front. Undefined as long as its navigator hasn't been drawn. */

@@ -98,7 +98,7 @@ interface ScreenParams {
     retailerId?: number;
     departmentId?: number;
     isVarboAnywhere?: boolean;
-    /** The step to begin with. */
+    /** The step to return to. It counts only if a way to pay is chosen. */
     initialScreen?: number;
     storefront?: ECJParams['storefront'];
     navigatedFrom?: RouteName;
@@ -122,7 +122,7 @@ interface ScreenParams {
   [RouteNames.INSTORE_PAY_WELCOME]: Place;
   [RouteNames.DEBIT_CARD_EDUCATION]: Place;
   [RouteNames.ADD_DEBIT_CARD]: Place & {
-    /** The route on which the card was missing. */
+    /** The route on which the card was needed. `PaymentDetails` stands for every payment, wherever it was begun. */
     navigatedFrom?: string;
     /** Hides the back button. */
     left?: 'none';

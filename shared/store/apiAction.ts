@@ -6,7 +6,7 @@ import {
 
 /** What the error action of every back-end operation carries. */
 export interface ApiErrorPayload {
-  /** For the customer. */
+  /** What the customer reads in a toast. If the error is silent, it may be a note for developers. */
   message: string;
   /** For the log: what failed, in the program's own words. */
   cause?: string;

@@ -72,7 +72,7 @@ export interface AuthState {
   /** The route that the dashboard opens once. */
   initialRoute?: PlainRoute;
   customer?: SessionCustomer;
-  /** The customer's id as it is shown and sent to analytics. */
+  /** The customer's id as it stands in logs and analytics. */
   formattedCustomerId?: string;
   /** A sign-up has just been finished: its session counts, though nothing else is known of the customer yet. */
   isSignedUp?: boolean;

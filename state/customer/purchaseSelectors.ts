@@ -259,7 +259,7 @@ export const instalmentsTotalDueNumberSelector = createSelector(
   }),
 );
 
-/** Whether the customer has paid off a purchase. */
+/** Whether the customer has paid off one of their newest purchases. */
 export const hasPaidOffSelector = (state: RootState) =>
   customerTransactionHistorySelector(state)?.allTransactions?.some(
     ({ status }) => status === TransactionStatus.COMPLETE,

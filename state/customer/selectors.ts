@@ -222,7 +222,7 @@ export function customerFormattedAddressSelector(state: RootState): string {
 
 // Account tasks
 
-/** Whether each task is still to be done, in the order in which customers do them. An unknown task counts as done. */
+/** Whether each task is still to be done. An unknown task counts as done. */
 export const customerOutstandingTasksSelector = createSelector(
   [customerHasLinkedCardSelector, customerIdvRequiredSelector, customerEmailVerificationRequiredSelector],
   (hasLinkedCard, idvRequired, emailVerificationRequired) => ({

@@ -174,7 +174,7 @@ export interface CustomerState {
   /** Rewards are switched on for the retailer that is being unlocked. */
   retailerRewardsActive: boolean;
   varboAnywhereRewardsActive: boolean;
-  /** The storefront's open tab. */
+  /** The storefront tab that the open list or shop belongs to. */
   storefrontStore: StoresEnum;
   /** The dashboard is asked to bring the storefront back to its first tab. */
   resetStorefront?: boolean;

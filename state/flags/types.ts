@@ -7,5 +7,5 @@ export type FlagValue<Key extends FlagKey = FlagKey> = Key extends BooleanFlag
     ? number
     : string;
 
-/** A key without a value was not fetched yet and counts as off. */
+/** A flag that isn't known is missing and counts as off. But a stored passcode locks the app without its flag, too. */
 export type FlagsState = { [Key in FlagKey]?: FlagValue<Key> };

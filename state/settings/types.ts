@@ -6,7 +6,7 @@ import type { UserSettingType } from '@/shared/domain/account';
 export const SecureAction = { LOGIN: 'login', SHOW_CARD: 'show_card' } as const;
 export type SecureAction = (typeof SecureAction)[keyof typeof SecureAction];
 
-/** The profile fields that the customer may change in the app. */
+/** The profile fields that a customer may change only if the back end permits it. */
 export const CustomerPermissions = {
   HOME_ADDRESS: 'HOME_ADDRESS',
   CONTACT_NUMBER: 'CONTACT_NUMBER',
@@ -72,7 +72,7 @@ export interface ProfileChange extends PersonalDetailsUpdate {
 }
 
 export interface SettingsState {
-  /** The card's face shows its full details. */
+  /** The Varbo card beside the debit card is drawn large, to show its details. */
   showVarboCard: boolean;
   /** The card or wallet flow was started from the Anywhere journey and leads back there. */
   isVarboAnywhere: boolean;

@@ -12,7 +12,7 @@ export interface DismissButtonsProps {
   onFocus: () => void;
   /** Called when the keyboard's focus leaves the button. */
   onBlur: () => void;
-  /** How far the banner has been swiped aside, from 0 to 1. */
+  /** 0 while the banner covers the button, 1 once the whole button shows, more if the swipe goes on. */
   dragX: SharedValue<number>;
   text: TextValue;
   ctaColor: ThemedColor;

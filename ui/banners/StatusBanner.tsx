@@ -67,7 +67,7 @@ export function StatusBanner({ componentKey }: StatusBannerProps) {
   );
 }
 
-/** Logs each incident as shown, even if the customer has hidden its banner. */
+/** Logs an incident as shown whenever the status page reports it, even if its banner is hidden. */
 function useIncidentLog(incident: StatuspageIncident | null | undefined) {
   const customerId = useSelector(authFormattedCustomerId);
   useEffect(() => {

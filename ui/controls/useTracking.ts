@@ -15,9 +15,9 @@ export interface TrackingProps {
   testID?: string;
   /** False sends no event. An object can rename the events, and add or replace parameters. */
   tracking?: false | Partial<InteractionEvent>;
-  /** Adds a second event, named after this context. */
+  /** Adds an event that is named after this context. */
   trackingContext?: string;
-  /** One event of the caller's own in place of the standard ones. */
+  /** An event of the caller's own in place of the standard ones. */
   trackingProperties?: { event_name?: string; [property: string]: unknown };
 }
 

@@ -20,7 +20,7 @@ interface TextInputProps<Values extends FieldValues>
     BoxProps {
   control: Control<Values>;
   name: FieldPath<Values>;
-  /** Makes the form invalid while the field is empty. */
+  /** Makes a form without a `resolver` invalid while the field is empty. In other forms it does nothing. */
   required?: boolean;
   /** The label, which rises above the text. */
   placeholder?: TextValue;

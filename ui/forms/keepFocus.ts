@@ -1,2 +1,2 @@
-/** Only browsers need this: on a phone a press leaves the focus where it is. */
+/** Only browsers need this: on a phone a button that is pressed doesn't take the focus. */
 export const keepFocus = {};

@@ -7,7 +7,7 @@ export interface OnboardingContextValue {
   currentRouteName?: RouteName;
   setCurrentRouteName: (routeName: RouteName) => void;
   totalStages: number;
-  /** 0 before the registration has begun. */
+  /** 0 on screens without a progress bar. */
   currentStage: number;
   /** For a screen whose stage rises while it is shown. Each route keeps its stage for when the screen comes back. */
   setCurrentStage: (stage: number, routeName: RouteName) => void;

@@ -22,7 +22,7 @@ export interface HeaderScreen {
   onBack?: () => void;
 }
 
-/** The options of a header. A screen can also set them as parameters of its route, which take precedence. */
+/** The options of a header. Where the header gets the `route`, the route's parameters take precedence. */
 export interface HeaderOptions {
   /** Stands in for the back button; "none" leaves the place empty. */
   left?: ReactElement | 'none';

@@ -2,7 +2,10 @@ import { Platform, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** For a list under a search field: it can be scrolled clear of the keyboard, and scrolling closes the keyboard. */
+/**
+ * For a list under a search field: it can be scrolled clear of the keyboard. Scrolling closes the keyboard;
+ * on an iPhone only once the finger reaches it.
+ */
 export function useKeyboardRoom(): ScrollViewProps {
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();

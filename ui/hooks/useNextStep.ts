@@ -3,8 +3,8 @@ import type { HostInstance } from 'react-native';
 import { readFrom } from '@/platform/screenReader';
 
 /**
- * Returns a ref for the part of the screen where a step begins. The focus of keyboard and screen reader moves there at
- * first and whenever `step` changes, since the control that had the focus may be gone or do something else.
+ * Returns a ref for the part of the screen where a step begins. At first and whenever `step` changes, the screen
+ * reader moves there, and in browsers the keyboard's focus: the control that had it may be gone or do something else.
  */
 export function useNextStep(step?: unknown, options?: FocusOptions) {
   const area = useRef<HostInstance>(null);

@@ -13,7 +13,7 @@ interface BlurBoxProps extends BoxStyleProps {
   blurAmount?: number;
 }
 
-/** Blurs what lies under it. */
+/** Blurs what lies under it. On Android it only lays translucent white over it. */
 export const BlurBox = styled(BlurView)
   .withConfig(withoutStyleProps)
   .attrs<BlurBoxProps>(({ blurType, blurAmount = 10 }) => ({

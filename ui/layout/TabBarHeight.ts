@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** How much of a tab's page the tab bar covers at the bottom, in points. */
+/** The height of the tab bar, in points. */
 export const TabBarHeight = createContext(0);

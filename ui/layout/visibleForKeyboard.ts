@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Only browsers need this: a phone's keyboard skips what is hidden from screen readers. */
+/** Does nothing on phones. External keyboards skip what is hidden from screen readers on iPhones, but not on Android. */
 export const visibleForKeyboard = (_isVisible: boolean): ViewStyle => ({});

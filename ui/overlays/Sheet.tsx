@@ -24,7 +24,7 @@ export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children
   /** What the device's back button does in place of closing the sheet. */
   onBack?: () => void;
   closing: boolean;
-  /** Called when the customer closes the sheet. */
+  /** Called when the customer wants to close the sheet, and whenever it begins to slide down. */
   onClose: () => void;
   /** Called once the sheet has slid down. */
   onClosed: () => void;

@@ -23,7 +23,7 @@ export interface SlotAnimatedNumberProps extends SlotTextProps {
 
 const START_DELAY = 700;
 
-/** Rolls from one number to another, digit by digit. */
+/** Rolls from one number to another. All digits roll at once. */
 export function SlotAnimatedNumber({
   value,
   initialValue,

@@ -18,7 +18,7 @@ export interface StyledTextProps extends SpacingProps, TextStyleProps {
 }
 
 /**
- * The text of every screen. If two lines set the same style, the later one counts. The caller's `style` overrides both.
+ * The app's standard text. If two lines set the same style, the later one counts. The caller's `style` overrides both.
  * `min-width` lets a browser break a word that is longer than its row.
  */
 export const StyledText = styled(TappableText)<StyledTextProps>`

@@ -9,7 +9,7 @@ import { addDebitCardMessages as messages } from './messages';
 
 interface AddDebitCardModalProps {
   onClose: () => void;
-  /** The screen that the customer comes back to. */
+  /** The route of the screen on which this dialog opens. */
   currentRoute?: string;
   /** The customer wanted to put the Varbo card into a wallet. */
   isProvisionButtonPressed?: boolean;

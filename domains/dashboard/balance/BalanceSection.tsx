@@ -10,7 +10,7 @@ import type { SlotAnimatedNumberProps } from '@/ui/text/SlotAnimatedNumber';
 /** The heights of the digits before and after the decimal point, in points. */
 export type DigitHeights = Pick<SlotAnimatedNumberProps, 'height' | 'heightDecimal'>;
 
-/** The texts of the card grow with the phone's text size, but at most by this factor. */
+/** The card's amounts and labels grow with the phone's text size, but at most by this factor. */
 export const LARGEST_FONT = 1.5;
 
 interface BalanceSectionProps

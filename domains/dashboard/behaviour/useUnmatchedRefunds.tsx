@@ -8,9 +8,9 @@ import { useModal } from '@/ui/overlays/ModalProvider';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
 /**
- * Asks the customer which purchases their refunds belong to: once in each run of the app, and again if new refunds
- * come after all were settled. It waits until the customer's plan has been fetched in this run, since the plan tells
- * whether they have to prove their identity first.
+ * Asks the customer which purchases their refunds belong to: once after each start or sign-in, and again if new refunds
+ * come after all were settled. It waits until the customer's plan has been fetched anew, since the plan tells whether
+ * they have to prove their identity first.
  */
 export function useUnmatchedRefunds(isFree: boolean) {
   const { showModal, hideModal } = useModal();

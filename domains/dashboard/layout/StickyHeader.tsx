@@ -8,7 +8,7 @@ import { AnimatedHeaderBox, BoxWithOpacityContainer } from './dashboardBoxes';
 import { useIsPast } from './useIsPast';
 
 interface StickyHeaderProps extends ViewProps {
-  /** Where the head of a list stands before it is scrolled, in points. */
+  /** Where the header stands before a list is scrolled, in points. */
   top: number;
   /** How far the header moves up with the list before it stays in place. */
   scrollDistance: number;

@@ -15,7 +15,7 @@ import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSh
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { linkCardMessages as messages } from './linkCardMessages';
 
-/** Asks for a new debit card when the customer's was reported stolen or is blocked, once in each run of the app. */
+/** Asks for a new debit card if the customer's is stolen or blocked, once after each start or sign-in. */
 export function LinkCardBottomSheet() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();

@@ -8,7 +8,7 @@ const STYLE = `
 interface Terms {
   title: string;
   opening: string;
-  /** Stands out in the middle of the page. */
+  /** Stands out, centred and in bold. */
   notice: string;
   /** Heading and text. */
   sections: [string, string][];

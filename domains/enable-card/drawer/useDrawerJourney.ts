@@ -46,8 +46,8 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
     startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
-    // Also needed when the drawer opens again after the agreement: the dashboard was in front for a moment, and has
-    // fetched a spend record that isn't about this shop.
+    // Also needed when the drawer opens again after the agreement: if the dashboard was in front for a moment, it
+    // has fetched a spend record that isn't about this shop.
     initECJ({ saveCurrentRetailer: true });
     setBegun(true);
   });

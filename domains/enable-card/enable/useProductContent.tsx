@@ -27,7 +27,7 @@ export function useProductContent(testID: string): ComponentProps<typeof Expande
   const { getRewardsValue } = useGetRewardsValue({
     currentStore: isInStore ? StoresEnum.INSTORE : StoresEnum.ONLINE,
   });
-  // When a customer returns to an enabled card, `retailer` has no offer. Only the shop's fetched record has it then.
+  // When a customer returns to an enabled card, `retailer` may have no offer. Then the shop's fetched record has it.
   const offer = retailer?.dynamicRewards || !fetched ? retailer : offerOf(fetched);
   const loan = {
     spendLimit: formatCurrency(currency, availableToSpend),

@@ -55,7 +55,7 @@ export function useProductChoice(error: boolean) {
     payNow,
     over6Weeks,
     over3Months,
-    /** Has the chosen product as its `payNow`, `over6Weeks` or `over3Months`. The other two are undefined. */
+    /** Has the chosen product as its `payNow`, `over6Weeks` or `over3Months`. The other two are null. */
     chosen: findWaysToPay(chosen ? [chosen] : []),
     /** The customer's usual way to pay is about to be chosen for them. */
     isUsualDue,

@@ -12,7 +12,7 @@ interface UndeterminedProgressBarProps {
   animationDuration?: number;
 }
 
-/** A bar that runs through its track, over and over, and gets thinner on its way. */
+/** A bar that runs through its track, over and over, and gets shorter on its way. */
 export function UndeterminedProgressBar({
   mh = 'm',
   mv = 'm',

@@ -19,7 +19,7 @@ export const AnimatedDialLabelType = { Text: 'Text', Currency: 'Currency' } as c
 export type AnimatedDialLabelType = (typeof AnimatedDialLabelType)[keyof typeof AnimatedDialLabelType];
 
 interface AnimatedDialProps {
-  /** How wide the half circle is, in points. */
+  /** The width of the half circle plus `strokeWidth`, in points. */
   size: number;
   strokeWidth?: number;
   backgroundArcColor?: string;

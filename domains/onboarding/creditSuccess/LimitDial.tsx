@@ -96,7 +96,7 @@ export function LimitDial() {
 /** The shortest time for which the dial pulses, in milliseconds. */
 const SHORTEST_WAIT = 1000;
 
-/** The height of the two limit lines, in points. */
+/** How far the title moves up while the limit lines appear, in points. */
 const LINES = 64;
 
 const SIZE = Math.min(252, Dimensions.get('screen').width - 64);

@@ -5,7 +5,7 @@ import { LoadingBar } from './LoadingBar';
 import { holdingMessages as messages } from './messages';
 import { useCheckOutcome } from './useCheckOutcome';
 
-/** The customer waits here until their document has been checked. */
+/** The customer waits here while their document is being checked. */
 export function HoldingPage() {
   const { duration } = useCheckOutcome();
   return (

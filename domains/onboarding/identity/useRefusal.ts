@@ -8,7 +8,7 @@ import { useLeaveCheck } from './useLeaveCheck';
 
 /**
  * Outside the US the success page opens before the check has ended. If the document is then refused, the error page
- * opens. If the check fails, the customer is led back to their tasks.
+ * opens. If the check fails, the customer is led out of the identity check.
  */
 export function useRefusal() {
   const navigation = useNavigation();

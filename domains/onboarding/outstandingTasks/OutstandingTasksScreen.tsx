@@ -21,7 +21,7 @@ import { messages } from './messages';
 import { TaskItem } from './TaskItem';
 import { useTasksLeft } from './useTasksLeft';
 
-/** The tasks that are left before the customer can use Varbo. Without the express flag, they can be skipped for now. */
+/** What customers have to do before they can use Varbo. Without the express flag, they can skip it for now. */
 export function OutstandingTasksScreen() {
   const dispatch = useDispatch();
   const isExpress = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);

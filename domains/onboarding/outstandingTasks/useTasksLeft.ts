@@ -16,8 +16,8 @@ import { useNeeded } from '../useNeeded';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
 /**
- * The tasks that are left, or undefined until every record that tells of them is there. `onNone` is called once, as
- * soon as the customer has this screen in front of them and nothing is left.
+ * The tasks that are left, or undefined while they aren't all known. `onNone` is called once, as soon as the customer
+ * has this screen in front of them and nothing is left.
  */
 export function useTasksLeft(onNone: () => void) {
   const isFocused = useIsFocused();

@@ -13,7 +13,7 @@ import { accountMessages as messages } from './messages';
 
 interface AccountFactsProps {
   account: ConnectedBankAccount;
-  /** Varbo's access to the account has ended or soon will. */
+  /** Varbo's access to the account has expired or soon will. */
   isRenewable: boolean;
 }
 

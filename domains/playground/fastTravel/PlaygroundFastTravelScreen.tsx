@@ -6,7 +6,7 @@ import { OptionListItem } from '@/ui/lists/OptionListItem';
 import { StyledText } from '@/ui/text/StyledText';
 import { sections } from './sections';
 
-/** Opens any screen of the app, without the journey that leads there. */
+/** Opens many of the app's screens, without the journey that leads there. */
 export const PlaygroundFastTravelScreen = () => (
   <ScrollableBox colorMode="light" flexGrow={1} pb="l" insetBottomEnabled>
     <Box ph="l" pv="m" gap={8}>

@@ -21,11 +21,11 @@ const TOOLS = [
   { label: 'LD Flags', iconName: 'Sun', route: RouteNames.PLAYGROUND_FLAGS },
 ] as const;
 
-/** Leads developers and testers to the tools that mock data and open any screen, and shows which build they have. */
+/** Leads developers and testers to the tools that mock data and open screens, and shows which build they have. */
 export function PlaygroundScreen() {
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
-  // Deletes only the stored state: the running app keeps its own until the next start.
+  // Deletes only the stored state. The running app keeps its own, and stores a slice again when that changes.
   const purge = () => dispatch({ type: PURGE, result: () => {} });
 
   return (

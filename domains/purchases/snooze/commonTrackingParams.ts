@@ -1,6 +1,6 @@
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 
-/** The properties that every analytics event about snoozing has. */
+/** Properties for analytics events about snoozing. */
 export const commonTrackingParams = {
   domain: TrackingDomain.SPEND,
   feature: TrackingFeature.PAYMENT,

@@ -17,7 +17,7 @@ interface ReadMoreExpandableProps extends ComponentProps<typeof Box> {
   body: string;
   /** In characters. A longer text is shown in full on demand. */
   initialTextLength?: number;
-  /** The text gets no higher than this, in points. */
+  /** The text gets no higher than this, in points at the usual text size. */
   contentHeight?: number;
   scrollEnabled?: boolean;
   toggleColor?: ColorName;

@@ -17,7 +17,7 @@ import type { FeaturedCardItem } from './featuredCardItem';
 import { messages } from './messages';
 
 export interface CustomTile extends FeaturedCardItem {
-  /** The tile's place in the carousel, from 0. */
+  /** How many shops come before the tile. */
   index: number;
 }
 

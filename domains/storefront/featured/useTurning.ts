@@ -27,7 +27,7 @@ const MOMENTUM = 0.15;
 
 /**
  * `position` says which page is in view: 0 is the first, and after the last one they start again. At 0.5 the first two
- * show half each. The pages turn by themselves, but not while a finger or the keyboard is on them.
+ * show half each. The pages turn by themselves, but not while a finger moves them or the keyboard is on them.
  */
 export function useTurning({ count, distance, autoPlay }: Pages) {
   const isInView = useIsInView();

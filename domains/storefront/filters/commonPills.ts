@@ -17,7 +17,7 @@ export interface FilterPillDefinition {
   alwaysSelected?: boolean;
 }
 
-/** The pills of a row by their keys, in the order in which they are shown. */
+/** The pills of a row by their keys, in the order in which they are shown while none is on. */
 export type PillSet = Record<string, FilterPillDefinition>;
 
 /** The title and the events of each filter, the same in every row of pills. */

@@ -30,7 +30,7 @@ import { PaymentsCalendar } from './PaymentsCalendar';
 import { UpcomingPaymentEntry } from './UpcomingPaymentEntry';
 import { useCalendarView } from './useCalendarView';
 
-/** Lists all overdue instalments, then those due in the day, week or month that the customer looks at. */
+/** Lists all overdue instalments, then those due in the time frame that the customer has chosen. */
 export function UpcomingPayments({ today }: { today: string }) {
   const navigation = useNavigation();
   const view = useCalendarView(today);

@@ -49,7 +49,7 @@ interface CalendarProps {
 const WEEKS = [0, 1, 2, 3, 4, 5];
 const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
 
-/** One month, in weeks from Monday to Sunday. When the month changes, the same views show the new days. */
+/** One month, in weeks from Monday to Sunday. */
 export const Calendar = memo(function Calendar({
   today,
   month,

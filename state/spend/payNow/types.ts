@@ -42,7 +42,7 @@ export interface ThreeDsResponse {
   title?: string;
   message?: string;
   saleReference?: string;
-  /** Why a card was rejected. */
+  /** Why a card or a payment was refused. */
   code?: string;
   threeDs?: ThreeDsPage;
 }
@@ -58,7 +58,7 @@ export interface ThreeDsChallenge {
 export type PaymentSubject = Transaction['gpsTransactionId'] | typeof SEVERAL_PURCHASES;
 export const SEVERAL_PURCHASES = 'several';
 
-/** How a payment ended. Without a status it has failed. */
+/** How a payment ended. Only the status `CREATED` means that it is paid. */
 export interface PayNow3dsOutcome {
   /** The back end's own texts about the outcome. */
   title?: string;

@@ -28,7 +28,7 @@ export const retailerBestOfferSelector = (state: RootState) => retailerSelector(
 
 export const retailerRefreshRetailerSelector = (state: RootState) => state.spend.refreshRetailer;
 
-/** A retailer that sells online and in store counts as what the storefront's open tab shows. */
+/** Where a retailer sells. If it sells online and in store, `currentStore` decides. */
 export function calculateStoreType(storeType: StoreType | undefined, currentStore: StoresEnum): StoresEnum {
   return storeType === StoreType.BOTH ? currentStore : (storeType ?? StoresEnum.ONLINE);
 }

@@ -3,7 +3,7 @@ import type { AnimatedRef, SharedValue } from 'react-native-reanimated';
 import type { AnimatedBox } from '../../layout/AnimatedBox';
 import type { ToolTipAction, ToolTipState } from './toolTipState';
 
-/** Where the target lies in the app. All four are 0 until it has been measured. */
+/** Where the target lies in the app. All four are 0 until a target has been measured for the first time. */
 export interface ToolTipMeasurement {
   pageX: number;
   pageY: number;

@@ -19,7 +19,7 @@ interface AppButtonProps {
   disabled?: boolean;
   /** A spinner stands in place of the label, and taps do nothing. */
   loading?: boolean;
-  /** In points. Without it the button is as wide as its place. */
+  /** In points. Without it the button is as wide as its place, or 220 if it is `tertiary`. */
   width?: number;
   accessibilityLabel?: string;
 

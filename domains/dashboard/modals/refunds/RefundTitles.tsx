@@ -10,7 +10,7 @@ import { refundMessages as messages } from './messages';
 interface RefundTitlesProps {
   /** The refunds that have found their purchase. */
   lastScreenUnMatchRefunds: UnmatchedRefund[];
-  /** Missing on the last screen, which shows all refunds. */
+  /** Missing on the last screen, which shows all refunds that have found their purchase. */
   displayedRefund?: UnmatchedRefund;
 }
 

@@ -9,7 +9,7 @@ import { paymentMessages as messages } from '../messages';
 import { TransactionMessageContainer, TransactionMessageType } from './TransactionMessageContainer';
 import { useRefundMessage } from './useRefundMessage';
 
-/** What the customer has to know about a purchase: a refund, a missed payment, or that all is paid. */
+/** What customers have to know about a purchase: a refund, a missed payment, or that it was paid at once. */
 export function PaymentMessage({ transactionDetails }: { transactionDetails: TransactionDetailsResponse }) {
   const { transaction, paidInFullWithVarboNow, paidInFullWithRewards } = transactionDetails;
   const { transactionRefunded, hasMissedPayment, overdueAmount } = getTransactionState(transaction);
