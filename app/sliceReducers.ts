@@ -75,7 +75,7 @@ const STAYS: Stays = {
     'performanceReporting',
   ],
   auth: ['activeRouter', 'isAppReady'],
-  // Flags stay until new ones are fetched. Without any flags, an outage would seem to be over.
+  // Flags stay until new ones are fetched. Without them the outage page would close, though the outage isn't over.
   flags: 'all',
   init: 'all',
   // The sign-in of another customer clears the state while it is still under way, so its loaders have to stay.

@@ -3,7 +3,7 @@ import { failIfAsked, offerAtConsole, tell } from './journal';
 import { keyValueStore } from './keyValueStore';
 
 const SDK = 'flags';
-/** A JSON record of flag key to value. */
+/** Where the device keeps the values that `setFlag` gave, as JSON. */
 const OVERRIDES_KEY = 'varbo.flags';
 
 export type FlagUserContext = Record<string, unknown> & { kind: 'user'; key: string; anonymous: boolean };

@@ -1,6 +1,6 @@
 /**
- * The modules that stand in for outside SDKs note down here what the app tells them, and tests can make them fail. An
- * SDK's name stands in its module: `told('flags', 'identify')`. In the browser's console `varbo` offers all of this.
+ * The modules that stand in for outside SDKs note down here what the app tells them, and tests can make them fail. Each
+ * module names its SDK, as in `told('flags', 'identify')`. In the browser's console `varbo` offers all of this.
  */
 interface JournalEntry {
   sdk: string;
@@ -50,7 +50,7 @@ export function fail(
   failures.set(`${sdk}.${operation}`, { error, left: times });
 }
 
-/** From now on the operation never answers: `guarded` ends most such calls after a while. "*" means all of an SDK. */
+/** From now on `guarded` gets no answer from the operation, and lets it fail after a while. "*" means all of an SDK. */
 export function silence(sdk: string, operation: string) {
   silent.add(`${sdk}.${operation}`);
 }

@@ -74,7 +74,7 @@ function* readEntry(name: Entry, warning: string, email?: Email) {
   }
 }
 
-/** Gives true if all entries are stored. If not, all are deleted. A missing value leaves its entry as it is. */
+/** Tells whether the entries are stored: if one can't be, all are deleted. An undefined value changes nothing. */
 export function* writeEntries(
   entries: { [Name in Entry]?: string },
   warnings: { notSet: string; notCleared: string },
@@ -137,7 +137,7 @@ async function move(from: string, to: string) {
   await secureStore.removeItem(from);
 }
 
-/** The e-mail address of the customer whose session it is, also in the middle of a sign-in or sign-up. Else null. */
+/** The e-mail address of the customer who is signed in, or in the middle of a sign-in or sign-up. Otherwise null. */
 export const getSecureEmail = () =>
   readEntry(StorageKey.USER_EMAIL, 'SecureStore: getSecureEmail - Failed to get user email');
 

@@ -4,10 +4,7 @@ import { logOutRequest } from '@/state/auth/actions';
 
 const REQUESTS = [hideSplashScreen, logOutRequest];
 
-/**
- * At the start, a request to hide the splash screen waits for `codePushReady`, which follows the check for an update.
- * Later requests hide it at once.
- */
+/** The first request to hide the splash screen waits for `useUpdateReadiness`. Later ones hide it at once. */
 export function* handleHideSplashScreen() {
   yield* all([take(REQUESTS), take(codePushReady)]);
   while (true) {

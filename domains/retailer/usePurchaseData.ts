@@ -27,7 +27,7 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
   const plan = useRequestState(fetchCustomerPlan.loadingKey);
   const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
-  // In the US the page waits for the plan, which has the share that is paid at once and an example price.
+  // In the US the page waits for the plan, which says how a price is split into payments.
   const isPlanMissing = countryCode === CountryCode.US && !unlockActive && !isPlanKnown;
 
   const loadAgreements = () => {

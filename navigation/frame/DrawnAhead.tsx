@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { afterSlide } from '@/shared/device/afterSlide';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 
-/** By route: a route that opens from there, and whose screen is drawn ahead. */
+/** By route: the route that often opens next, whose screen is therefore drawn ahead. */
 export const NEXT: { [Route in string]?: RouteName } = {
   [RouteNames.TAB_STACK]: RouteNames.ECJ_STACK,
   [RouteNames.GET_STARTED]: RouteNames.MOBILE_NUMBER,

@@ -25,7 +25,7 @@ const PAGE_SIZE = 20;
 
 type ListedPage = Partial<RetailerPage> & { page: RetailerPageInfo };
 
-/** Fetches the retailers that a category, filters or a link ask for. A later page is added to the earlier ones. */
+/** Fetches the retailers of a category, or those that pass the filters. A later page is added to the earlier ones. */
 export const handleFetchRetailers = attempt(fetchRetailers, function* (payload) {
   const { categoryName, sort = 'popularity', ...filters } = payload;
   const held = yield* select(retailersSelector);

@@ -4,7 +4,7 @@ import type { Retailer } from '@/shared/domain/retailerRecords';
 
 type SearchedRetailer = Pick<Retailer, 'id'>;
 
-/** The retailers that were opened from a search for online shops since the sign-in, newest last. */
+/** The online shops that the customer has opened from a search since they signed in, newest last. */
 export const recentlySearched = {
   /** Undefined if none has been opened yet, or if the entry can't be read. */
   async read(): Promise<SearchedRetailer[] | undefined> {

@@ -77,7 +77,7 @@ const handleFetchTransactionSnoozeAllowed = attempt(
   silently,
 );
 
-/** Moves one payment, or for a fee all that are left. */
+/** Postpones one payment or, for a fee, all that are left. */
 const handlePostSnoozePayment = attempt(
   postSnoozePayment,
   function* (payload) {

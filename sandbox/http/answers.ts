@@ -55,10 +55,7 @@ export class Refusal extends Error {
   }
 }
 
-/**
- * `message` is shown to the customer as it stands. The body has it and `status` outside of `error` too, where a few
- * callers read them.
- */
+/** `message` is shown to the customer as it stands. A few callers read it outside of `error`, as they do `status`. */
 export function refuse(status: number, errorCode: string, message: string): never {
   const error = { errorCode, displayMessage: message, additionalInfo: message };
   throw new Refusal(json({ status, message, error }, status), message);

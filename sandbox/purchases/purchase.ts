@@ -30,7 +30,7 @@ export interface Instalment {
   dueAt: Time;
   /** The original due date, if a snooze has moved the instalment. */
   firstDueAt?: Time;
-  /** When the last of it was paid. Stays missing if a refund clears the rest. */
+  /** When the instalment was paid in full. Missing if a refund has cleared the rest. */
   paidAt?: Time;
 }
 

@@ -6,7 +6,7 @@ import { Config } from '@/shared/config/buildConfig';
 import { getRegDateMinutesForLD } from '@/shared/domain/calendarDates';
 import { ddWarn } from '../logging';
 
-/** The only client of the flag service. The service's environments are "GB" and "US": Ireland has none. */
+/** The only client of the flag service, which has the environments "GB" and "US", but none for Ireland. */
 export const flagClient = flags;
 
 /** Every field goes to the flag service as it is, except for those that `identify` writes itself. */

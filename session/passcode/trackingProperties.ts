@@ -5,7 +5,6 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 
-/** Sent to analytics with events about the passcode. */
 export const PASSCODE_PROPERTIES = {
   domain: TrackingDomain.NEW_CUSTOMER,
   feature: TrackingFeature.ONBOARDING,

@@ -155,7 +155,7 @@ export interface CustomerAddress {
 
 /** One purchase. */
 export interface Transaction {
-  /** Names the purchase in notifications, and in all requests except payments. */
+  /** Names the purchase in notifications and requests. Only payments name it by `customerLedgerId`. */
   gpsTransactionId: string;
   issuerPurchaseId?: string;
   customerLedgerId: string;

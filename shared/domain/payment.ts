@@ -36,7 +36,7 @@ export const LoanStatus = {
 } as const;
 export type LoanStatus = (typeof LoanStatus)[keyof typeof LoanStatus];
 
-/** The choices for paying one purchase early. Analytics gets these values, the back end doesn't. */
+/** The choices for paying one purchase early. Only analytics gets these values. */
 export const PaymentOptions = {
   PayAllNow: 'PAY_ALL',
   PayNextInstalment: 'PAY_NEXT_INSTALMENT',
@@ -44,7 +44,7 @@ export const PaymentOptions = {
 } as const;
 export type PaymentOptions = (typeof PaymentOptions)[keyof typeof PaymentOptions];
 
-/** The choices for paying several purchases at once. Analytics gets these values, the back end doesn't. */
+/** The choices for paying several purchases at once. Only analytics gets these values. */
 export const PaymentOptionsMultiple = {
   PayOverdue: 'PAY_OVERDUE',
   PayAllOutstanding: 'PAY_ALL_OUTSTANDING',
@@ -69,7 +69,7 @@ export const Status3ds = {
 } as const;
 export type Status3ds = (typeof Status3ds)[keyof typeof Status3ds];
 
-/** The payment calendar's views, in the order in which they are offered. Analytics gets these values, the back end doesn't. */
+/** The payment calendar's views, in the order in which they are offered. Only analytics gets these values. */
 export const CalendarViewType = {
   ALL: 'all',
   DAILY: 'daily',

@@ -6,7 +6,7 @@ export type PurchaseUnlockType = (typeof PurchaseUnlockType)[keyof typeof Purcha
 export const PurchaseUnlockChannel = { NONE: 'NONE', ONLINE: 'ONLINE', INSTORE: 'INSTORE' } as const;
 export type PurchaseUnlockChannel = (typeof PurchaseUnlockChannel)[keyof typeof PurchaseUnlockChannel];
 
-/** How the customer chose to pay. Requests say it in another way, with `varboNow` and a product code. */
+/** How the customer chose to pay. Requests tell it with `varboNow` and a product code instead. */
 export const PurchaseUnlockMethod = { NONE: 'NONE', BNPL: 'BNPL', NOW: 'NOW' } as const;
 export type PurchaseUnlockMethod = (typeof PurchaseUnlockMethod)[keyof typeof PurchaseUnlockMethod];
 
@@ -74,7 +74,7 @@ export function mapPurchaseUnlockMethodToPurchaseType(method: PurchaseUnlockMeth
   return method === PurchaseUnlockMethod.BNPL ? PurchaseType.BNPL : null;
 }
 
-/** For `getDisplayedTransactions`, where only `UPCOMING` and `OVERDUE` make a difference. These values are never sent. */
+/** For `getDisplayedTransactions`: `UPCOMING` and `OVERDUE` choose some purchases, the others all. Never sent. */
 export const PurchaseTabEnum = {
   ALL: 'All',
   OPEN: 'Open',

@@ -12,7 +12,7 @@ export const StaticRetailerGroupType = {
 } as const;
 export type StaticRetailerGroupType = (typeof StaticRetailerGroupType)[keyof typeof StaticRetailerGroupType];
 
-/** Rows of which the back end only marks the place. What they show is fetched apart. */
+/** The back end only marks where these rows stand. What they show is fetched apart. */
 export const DynamicRetailerGroupType = {
   SHOP_AGAIN: 'SHOP_AGAIN',
   RECOMMENDED: 'RECOMMENDED',

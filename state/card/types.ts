@@ -3,7 +3,7 @@ import type { BrowserInfo, ThreeDsChallenge } from '@/state/spend/payNow/types';
 export interface CardState {
   /** The 3-D Secure page of the card that is being added. */
   challenge: ThreeDsChallenge;
-  /** 0 until an attempt fails, then 1. A further failure makes it 2 until the sheet that offers help has closed. */
+  /** How many attempts have failed. More than 1 opens the sheet that offers help, which sets it back to 1. */
   addCardError: number;
   /** When a card was last added: an ISO date-time, or empty. */
   cardSuccessfullyUpdatedTimestamp: string;

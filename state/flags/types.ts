@@ -7,5 +7,5 @@ export type FlagValue<Key extends FlagKey = FlagKey> = Key extends BooleanFlag
     ? number
     : string;
 
-/** A flag that isn't known is missing and counts as off. But a stored passcode locks the app without its flag, too. */
+/** A flag that isn't known yet is missing and counts as off. Only the lock takes a missing `PASSCODE` flag for on. */
 export type FlagsState = { [Key in FlagKey]?: FlagValue<Key> };

@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 /**
- * For a list under a search field: it can be scrolled clear of the keyboard. Scrolling closes the keyboard;
- * on an iPhone only once the finger reaches it.
+ * For a list under a search field: it can be scrolled clear of the keyboard, and scrolling closes the keyboard. On an
+ * iPhone it closes only once the finger reaches it.
  */
 export function useKeyboardRoom(): ScrollViewProps {
   const { bottom } = useSafeAreaInsets();

@@ -1,4 +1,3 @@
 import { createContext } from 'react';
 
-/** The height of the tab bar, in points. */
 export const TabBarHeight = createContext(0);

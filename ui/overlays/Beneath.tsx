@@ -15,7 +15,7 @@ interface BeneathProps {
 // Browsers need no help here: they go by `aria-modal`, and by where the focus is.
 const IS_PHONE = Platform.OS !== 'web';
 
-/** A part of the app that can be covered. While it is, neither a phone's keyboard nor its screen reader gets here. */
+/** A part of the app that can be covered. When it is, a phone closes its keyboard, and its screen reader skips it. */
 export function Beneath({ covered, style, children }: BeneathProps) {
   const isCovered = useIsCovered() || covered;
 

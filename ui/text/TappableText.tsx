@@ -10,7 +10,7 @@ export type TappableTextProps = TextProps & Omit<TrackingProps, 'trackingPropert
 
 /** A text that takes taps, and reports them, when it has an `onPress`. */
 export function TappableText({ onPress, tracking, trackingContext, ...rest }: TappableTextProps) {
-  // A screen's heading is of level 1. The accessibility checks only see that if it is written out.
+  // A screen's heading is of level 1. The accessibility checks only see that if `aria-level` says so.
   const text = rest.role === 'heading' ? { 'aria-level': 1, ...rest } : rest;
   const trackTap = useTracking({ testID: text.testID, tracking, trackingContext });
   if (!onPress) return /alert|status/.test(text.role ?? '') ? <Alert {...text} /> : <Text {...text} />;

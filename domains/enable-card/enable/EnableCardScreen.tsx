@@ -45,7 +45,7 @@ function Purchase() {
   const { enableCardButtonType } = useEnableCardButton();
   const areVouchersOn = useLDFlag(BooleanFlag.VOUCHERS) === true;
   const hasVouchers = areVouchersOn && voucher;
-  // If the card is enabled already, the app may not know if the shop has vouchers: the section finds out.
+  // If the card is enabled already, the app may not know whether the shop has vouchers: `VouchersSection` finds out.
   const mayHaveVouchers = areVouchersOn && !fromPurchaseSelection && !isVarboAnywhere;
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
   const isReady = stage === 'ready';

@@ -1,6 +1,6 @@
 import { Icon } from '@/ui/icons/Icon';
 
-/** Marks an account if Varbo's access to it has expired or soon will. Needs a label if no text beside it says so. */
+/** Says that Varbo's access to an account has expired or soon will. Needs a label if no text beside it says so. */
 export const AttentionMark = ({ label }: { label?: string }) => (
   <Icon
     name="ExclamationMarkCircle"
