@@ -6,7 +6,6 @@ import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/do
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { TRACKING_SCREEN_PROPS } from '@/shared/navigation/trackingScreenProps';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
-import { Box } from '@/ui/layout/Box';
 import { TapShield } from '@/ui/overlays/TapShield';
 import { AddressNavigator } from './AddressNavigator';
 import { OnfidoNavigator } from './OnfidoNavigator';
@@ -18,17 +17,14 @@ const staysOnSwipe: StackNavigationOptions = { gestureEnabled: false };
 const fromBottom: StackNavigationOptions = { ...transitions.fromBottom, ...staysOnSwipe };
 const addDebitCard = { sub_feature: TrackingSubFeature.ADD_DEBIT_CARD };
 
-/** The screens from the welcome to the end of an application. They share one header. */
+/** The screens from the welcome to the end of an application. */
 export function OnboardingNavigator() {
   const [leftStep, setLeftStep] = useState<string>();
   const isSettled = useIsSettled(leftStep);
   return (
     <OnboardingProvider>
-      <Box colorMode="light">
-        <OnboardingNavHeader />
-      </Box>
       <Stack.Navigator
-        screenOptions={{ headerShown: false, headerMode: 'float' }}
+        screenOptions={{ header: (screen) => <OnboardingNavHeader {...screen} />, headerMode: 'screen' }}
         screenListeners={({ route }) => ({ blur: () => setLeftStep(route.key) })}
       >
         {screensOf(RouteNames.ONBOARDING_STACK, {

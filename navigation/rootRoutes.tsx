@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
-import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
+import { PasscodeHeader } from '@/domains/lock/PasscodeHeader';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import type { RouteParams } from '@/shared/navigation/routeParams';
@@ -134,7 +134,7 @@ const sharedRoutes: RootRoute[] = [
     ...transitions.fromBottom,
     header: () => (
       <Box colorMode="light" pt="xxxl">
-        <OnboardingNavHeader logo logoSize={64} />
+        <PasscodeHeader />
       </Box>
     ),
   }),

@@ -1,4 +1,4 @@
-import { Platform, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 import { PayButtonType, type WalletService } from './deviceWalletTypes';
 
@@ -27,10 +27,15 @@ export const AddToWalletButton = ({ walletService, style, ...button }: WalletBut
       style={({ pressed }) => [styles.button, { borderRadius: corner }, style, pressed && styles.pressed]}
     >
       <Cards />
-      <Text style={styles.wallet} allowFontScaling={false}>
-        <Text style={styles.small}>Add to{'\n'}</Text>
-        {wallet}
-      </Text>
+      <View>
+        <Text style={styles.small} allowFontScaling={false}>
+          {/* Screen readers join the two lines, so the first one ends with a space. */}
+          {'Add to '}
+        </Text>
+        <Text style={styles.wallet} allowFontScaling={false}>
+          {wallet}
+        </Text>
+      </View>
     </Pressable>
   );
 };
@@ -116,7 +121,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   disabled: { opacity: 0.4 },
-  small: { fontSize: 11, fontWeight: '400' },
-  wallet: { color: '#FFFFFF', fontSize: 17, lineHeight: 17, fontWeight: '600' },
+  small: { color: '#FFFFFF', fontSize: 11, lineHeight: 13 },
+  wallet: { color: '#FFFFFF', fontSize: 17, lineHeight: 20, fontWeight: '600' },
   label: { color: '#FFFFFF', fontSize: 18, fontWeight: '600' },
 });

@@ -42,7 +42,7 @@ export function DebitCardForm({ browserInfo, children }: DebitCardFormProps) {
         <Button
           title={hasCard ? messages.submitUpdate : messages.submit}
           onPress={submit}
-          disabled={!browserInfo}
+          settling={!browserInfo}
           testID="submit-btn"
           trackingProperties={SUBMITTED}
         />

@@ -1,7 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
-import type { RouteName } from '@/shared/navigation/routeNames';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -15,12 +12,10 @@ import { useRoom } from './useRoom';
 
 /** Takes a new passcode twice, on a page for each. */
 export function PasscodeCreateScreen() {
-  const { name } = useRoute<RouteProp<Record<RouteName, undefined>>>();
   const { width } = useWindowDimensions();
   const { spacious } = useRoom();
   const entry = usePasscodeCreate();
   const { isConfirming } = entry;
-  useSetOnboardingParamsOnFocus(name);
 
   return (
     <ScreenBox colorMode="light" expanded pt={spacious ? 'xxxxl' : 'm'} pb={spacious ? 'xl' : 'none'}>

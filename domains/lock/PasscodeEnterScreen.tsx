@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { mixpanelTrack } from '@/services/analytics';
 import { ENTER_PASSCODE_PROPERTIES, PASSCODE_PROPERTIES } from '@/session/passcode/trackingProperties';
@@ -20,6 +19,7 @@ import { NextTry } from './NextTry';
 import { NumberPad } from './NumberPad';
 import { PasscodeError } from './PasscodeError';
 import { PasscodeForgottenModal } from './PasscodeForgottenModal';
+import { PasscodeHeader } from './PasscodeHeader';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import { SecureInput } from './SecureInput';
 import { useBiometricUnlock } from './useBiometricUnlock';
@@ -59,7 +59,7 @@ export function PasscodeEnterScreen() {
   return (
     <PerformanceMeasureView screenName={RouteNames.PASSCODE_ENTER}>
       <Box colorMode="light" pt={spacious ? 'xxxl' : 'm'}>
-        <OnboardingNavHeader logo logoSize={64} />
+        <PasscodeHeader />
       </Box>
       <ScreenBox colorMode="light" expanded pt={spacious ? 'xxl' : 'm'} insetBottomEnabled>
         {lock === Lock.PASSCODE ? (

@@ -33,7 +33,6 @@ export function PasscodeForgottenModal({ onClose }: { onClose?: () => void }) {
             variant="secondary"
             title={messages.cancel}
             onPress={onClose}
-            mt="m"
             testID="passcode-forgotten-cancel-btn"
             tracking={{
               eventName: TrackingContext.ENTER_PASSCODE_FORGOT_PASSCODE_MODAL_CANCEL,

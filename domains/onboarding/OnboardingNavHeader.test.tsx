@@ -1,3 +1,4 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Text } from 'react-native';
@@ -9,10 +10,8 @@ import { navigationRef } from '@/shared/navigation/navigation';
 import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
 import { setAppCountry } from '@/state/app/actions';
 import { render } from '@/testing/render';
-import { OnboardingContext } from '@/ui/headers/OnboardingContext';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { OnboardingNavHeader } from './OnboardingNavHeader';
-import { OnboardingProvider } from './OnboardingProvider';
+import { OnboardingContext, OnboardingProvider } from './OnboardingProvider';
 
 const goBack = jest.spyOn(navigationRef, 'goBack').mockImplementation();
 
@@ -23,18 +22,23 @@ beforeEach(async () => {
   clearJournal();
 });
 
-function Screen({ route }: { route: RouteName }) {
+function Screen({ name }: { name: RouteName }) {
   const { setCurrentStage } = useContext(OnboardingContext);
-  useSetOnboardingParamsOnFocus(route);
-  return <Text onPress={() => setCurrentStage(5, route)}>Last but one</Text>;
+  return <Text onPress={() => setCurrentStage(5, name)}>Last but one</Text>;
 }
 
-const journey = (route: RouteName) => (
-  <OnboardingProvider>
-    <OnboardingNavHeader />
-    <Screen key={route} route={route} />
-  </OnboardingProvider>
-);
+/** The last of these routes is in front, and was opened from the one before it. */
+function journey(...names: RouteName[]) {
+  const routes = [RouteNames.WELCOME_TO_VARBO, ...names].map((name) => ({ key: name, name }));
+  const name = names.at(-1) ?? RouteNames.WELCOME_TO_VARBO;
+  const header = { route: { key: name, name }, navigation: { getState: () => ({ routes }) }, back: {} };
+  return (
+    <OnboardingProvider>
+      <OnboardingNavHeader key={name} {...(header as StackHeaderProps)} />
+      <Screen name={name} />
+    </OnboardingProvider>
+  );
+}
 const events = () => told('analytics', 'track').map(([name]) => name);
 const backButton = () => screen.queryByRole('button', { name: 'Back' });
 const progress = () => screen.queryByRole('progressbar')?.props['aria-valuenow'];
@@ -54,13 +58,17 @@ test('the back button shows where a customer may go back, and each press is trac
   expect(backButton()).toBeNull();
   await rerender(journey(RouteNames.AGREEMENT_SIGNATURE));
   expect(backButton()).toBeVisible();
+  await rerender(journey(RouteNames.OUTSTANDING_TASKS, RouteNames.ONFIDO));
+  expect(backButton()).toBeVisible();
 });
 
-test('when the customer comes back to a screen, the progress bar stands where that screen had moved it', async () => {
+test('the progress bar stays where a screen has moved it, also on screens that have no stage of their own', async () => {
   const state = { flags: { [BooleanFlag.ONBOARDING_OPTIMISATION]: true } };
   const { user, rerender } = await render(journey(RouteNames.PERSONAL_DETAILS), { state });
   expect(screen.getByRole('progressbar').props).toMatchObject({ 'aria-valuenow': 2, 'aria-valuemax': 6 });
   await user.press(screen.getByText('Last but one'));
+  expect(progress()).toBe(5);
+  await rerender(journey(RouteNames.PERSONAL_DETAILS, RouteNames.SOCIAL_SECURITY));
   expect(progress()).toBe(5);
   await rerender(journey(RouteNames.GET_STARTED));
   expect(progress()).toBe(1);
@@ -81,7 +89,7 @@ test('a tap on the flag changes the country, on the screens that show a flag', a
 });
 
 test('the welcome screen has no header', async () => {
-  await render(journey(RouteNames.WELCOME_TO_VARBO));
+  await render(journey());
   expect(screen.getByText('Last but one')).toBeVisible();
   expect(backButton()).toBeNull();
   expect(screen.queryByRole('progressbar')).toBeNull();

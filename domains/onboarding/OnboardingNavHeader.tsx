@@ -1,16 +1,17 @@
-import { type ComponentProps, useContext, useEffect, useRef } from 'react';
-import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { useContext, useRef, useState } from 'react';
 import { trackInteractionWithMixpanel } from '@/services/analytics';
+import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
-import { canGoBack, goBack } from '@/shared/navigation/navigation';
+import { goBack } from '@/shared/navigation/navigation';
+import { useLDFlag } from '@/state/flags/useLDFlag';
 import { HeaderBar } from '@/ui/headers/HeaderBar';
-import { OnboardingContext } from '@/ui/headers/OnboardingContext';
-import { Icon } from '@/ui/icons/Icon';
-import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
-import { getOnboardingChrome } from './onboardingChrome';
+import { OnboardingContext } from './OnboardingProvider';
+import { getOnboardingChrome, hasOwnChrome } from './onboardingChrome';
 
 // The country picker and the banner load only when needed: the welcome screen, which opens first, shows neither.
 const OnboardingCountryPicker = lazyComponent(
@@ -22,81 +23,50 @@ const StatusBanner = lazyComponent(() => import('@/ui/banners/StatusBanner'), 'S
 /** The longest time between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 400;
 
-interface OnboardingNavHeaderProps
-  extends Pick<ComponentProps<typeof HeaderBar>, 'onBack' | 'left' | 'right' | 'mode' | 'transparent'> {
-  logo?: boolean;
-  logoSize?: number;
-}
-
-/** The one header of all onboarding screens. It follows the route that a screen has last set in `OnboardingContext`. */
-export function OnboardingNavHeader({
-  onBack,
-  right,
-  logo,
-  logoSize = 30,
-  ...bar
-}: OnboardingNavHeaderProps) {
-  // The React compiler would keep an old answer of `canGoBack()`. It has to be asked at every render.
-  'use no memo';
-  const { currentRouteName, currentStage, totalStages } = useContext(OnboardingContext);
-  const chrome = getOnboardingChrome(currentRouteName);
+/** The header of an onboarding screen, which slides in and out with it. */
+export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProps) {
+  const { stagesReached } = useContext(OnboardingContext);
+  const totalStages = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION) ? 6 : 5;
+  const routeName = useRowName(route, navigation);
+  const chrome = getOnboardingChrome(routeName);
+  const stage = (routeName && stagesReached[routeName]) || chrome.stage;
   const leftAt = useRef(0);
-  const shrinking = useShrinking(chrome.largeLogo);
-  const logoStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: 10 * (1 - shrinking.get()) }, { scale: 1 - 0.4 * shrinking.get() }],
-  }));
-  const progressStyle = useAnimatedStyle(() => ({ opacity: shrinking.get() }));
   if (!chrome.headerVisible) return null;
 
-  const canLeave = Boolean(onBack) || ((chrome.leavable || currentStage > 0) && canGoBack());
   const leave = () => {
     // Otherwise the second tap of a double tap would close the screen beneath as well.
     if (Date.now() - leftAt.current < DOUBLE_TAP) return;
     leftAt.current = Date.now();
     trackBack(chrome.backButtonTrackingContext);
-    (onBack ?? goBack)();
+    goBack();
   };
   return (
-    <>
+    <Box colorMode="light">
       <HeaderBar
-        {...bar}
-        route={currentRouteName && { name: currentRouteName, params: { sub_feature: chrome.subFeature } }}
-        onBack={canLeave ? leave : undefined}
-        right={right ?? (chrome.countryPickerVisible ? <OnboardingCountryPicker /> : undefined)}
-      >
-        {logo && (
-          <AnimatedBox
-            style={logoStyle}
-            accessible
-            role="img"
-            aria-label="Varbo logo"
-            testID="nav-header-logo"
-          >
-            <Icon name="VarboLogoV" color="green" colorMode="dark" size={logoSize} />
-          </AnimatedBox>
-        )}
-      </HeaderBar>
-      {chrome.progressBarVisible && (
-        <AnimatedBox style={progressStyle}>
-          <OnboardingProgressBar total={totalStages} current={currentStage} />
-        </AnimatedBox>
-      )}
+        route={routeName && { name: routeName, params: { sub_feature: chrome.subFeature } }}
+        onBack={back && (chrome.leavable || stage > 0) ? leave : undefined}
+        right={chrome.countryPickerVisible ? <OnboardingCountryPicker /> : undefined}
+      />
+      {chrome.progressBarVisible && <OnboardingProgressBar total={totalStages} current={stage} />}
       {chrome.incidentKey && (
         <Box mb="m">
           <StatusBanner componentKey={chrome.incidentKey} />
         </Box>
       )}
-    </>
+    </Box>
   );
 }
 
-/** A value that moves to 0 for a large logo, which leaves no room for the progress bar, and to 1 for a small one. */
-function useShrinking(largeLogo: boolean) {
-  const value = useSharedValue(0);
-  useEffect(() => {
-    value.set(withTiming(largeLogo ? 0 : 1, { duration: 300, easing: Easing.ease }));
-  }, [largeLogo, value]);
-  return value;
+/** The route whose row in `onboardingChrome.ts` the header follows. */
+function useRowName(route: StackHeaderProps['route'], navigation: StackHeaderProps['navigation']) {
+  const [opener] = useState(() =>
+    navigation
+      .getState()
+      .routes.map(({ name }) => name)
+      .findLast(hasOwnChrome),
+  );
+  const name = getFocusedRouteNameFromRoute(route) ?? route.name;
+  return hasOwnChrome(name) ? name : opener;
 }
 
 function trackBack(context: string) {

@@ -1,22 +1,25 @@
-import { type ReactNode, useState } from 'react';
-import { BooleanFlag } from '@/services/flags/flagKeys';
-import { type RouteName, RouteNames } from '@/shared/navigation/routeNames';
-import { useLDFlag } from '@/state/flags/useLDFlag';
-import { OnboardingContext } from '@/ui/headers/OnboardingContext';
-import { getOnboardingChrome } from './onboardingChrome';
+import { createContext, type ReactNode, useState } from 'react';
+import type { RouteName } from '@/shared/navigation/routeNames';
+
+interface OnboardingContextValue {
+  /** By route: the stage of the progress bar that its screen has last set. */
+  stagesReached: { [Route in RouteName]?: number };
+  /** For a screen whose stage rises while it is shown. */
+  setCurrentStage: (stage: number, routeName: RouteName) => void;
+}
+
+/** Outside the onboarding stack there is no progress bar, and the setter does nothing. */
+export const OnboardingContext = createContext<OnboardingContextValue>({
+  stagesReached: {},
+  setCurrentStage: () => {},
+});
 
 export function OnboardingProvider({ children }: { children: ReactNode }) {
-  const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
-  const [currentRouteName, setCurrentRouteName] = useState<RouteName>(RouteNames.WELCOME_TO_VARBO);
-  const [stagesReached, setStagesReached] = useState<{ [Route in RouteName]?: number }>({});
-
+  const [stagesReached, setStagesReached] = useState<OnboardingContextValue['stagesReached']>({});
   return (
     <OnboardingContext
       value={{
-        currentRouteName,
-        setCurrentRouteName,
-        totalStages: isOptimised ? 6 : 5,
-        currentStage: stagesReached[currentRouteName] || getOnboardingChrome(currentRouteName).stage,
+        stagesReached,
         setCurrentStage: (stage, routeName) =>
           setStagesReached((stages) => ({ ...stages, [routeName]: stage })),
       }}

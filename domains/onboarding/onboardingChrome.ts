@@ -5,7 +5,6 @@ import { StatuspageComponentKey } from '@/shared/statuspage/incidents';
 /** What the header shows above the screen of one route. */
 export interface OnboardingChromeParams {
   headerVisible: boolean;
-  largeLogo: boolean;
   progressBarVisible: boolean;
   /** How many segments of the progress bar are filled. */
   stage: number;
@@ -20,7 +19,6 @@ export interface OnboardingChromeParams {
 
 const standard: OnboardingChromeParams = {
   headerVisible: true,
-  largeLogo: false,
   progressBarVisible: false,
   stage: 0,
   leavable: false,
@@ -34,7 +32,8 @@ const address: Partial<OnboardingChromeParams> = {
   subFeature: TrackingSubFeature.ADD_PERSONAL_DETAILS,
 };
 
-const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
+/** A screen whose route has no row gets the header of the screen that it was opened from. */
+const rows: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
   [RouteNames.SIGN_IN]: {
     leavable: true,
     countryPickerVisible: true,
@@ -47,7 +46,7 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
     backButtonTrackingContext: TrackingScreenName.SIGN_UP,
     incidentKey: StatuspageComponentKey.APP_ONBOARDING,
   },
-  [RouteNames.WELCOME_TO_VARBO]: { headerVisible: false, largeLogo: true },
+  [RouteNames.WELCOME_TO_VARBO]: { headerVisible: false },
   [RouteNames.GET_STARTED]: {
     progressBarVisible: true,
     stage: 1,
@@ -68,19 +67,24 @@ const special: { [Route in RouteName]?: Partial<OnboardingChromeParams> } = {
     stage: 2,
     backButtonTrackingContext: TrackingScreenName.PERSONAL_DETAILS,
   },
+  [RouteNames.ADDRESS]: address,
   [RouteNames.ADDRESS_SEARCH]: address,
   [RouteNames.ADDRESS_MANUAL]: address,
-  [RouteNames.ACCOUNT_SETUP]: { largeLogo: true },
+  [RouteNames.ACCOUNT_SETUP]: {},
   [RouteNames.PRODUCT_ASSIGNMENT]: { headerVisible: false },
-  [RouteNames.CREDIT_SUCCESS]: { largeLogo: true },
+  [RouteNames.CREDIT_SUCCESS]: {},
   [RouteNames.AGREEMENT_SIGNATURE]: { leavable: true },
   [RouteNames.WHATS_LEFT]: { progressBarVisible: true, stage: 3, leavable: true },
-  [RouteNames.HOW_TO_SHOP]: { largeLogo: true },
-  // Screens that open from the list of tasks set no route of their own: they keep its header, and need the back button.
+  [RouteNames.WHATS_LEFT_OLD]: {},
+  [RouteNames.HOW_TO_SHOP]: {},
+  // Its tasks have no row of their own, and need the back button.
   [RouteNames.OUTSTANDING_TASKS]: { leavable: true },
+  [RouteNames.ALL_DONE]: {},
 };
+
+export const hasOwnChrome = (route: string): route is RouteName => route in rows;
 
 export const getOnboardingChrome = (route?: RouteName): OnboardingChromeParams => ({
   ...standard,
-  ...(route && special[route]),
+  ...(route && rows[route]),
 });

@@ -66,7 +66,9 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
     else if (skipCVVStep) pay();
     else setShowCvv(true);
   };
-  const isReady = isUpToDate && !isLoading && !isBusy && isSettled && browserInfo !== undefined;
+  const isReady = isUpToDate && !isLoading && !isBusy && browserInfo !== undefined;
+  // Most answers come in the half second in which no tap counts. The spinner shows only if one takes longer.
+  const readiness = { settling: !isReady || !isSettled, activity: !isReady && isSettled };
   const amount = formatCurrency(order.currency, order.amount);
   return (
     <Box mh="m" gap={24}>
@@ -83,7 +85,7 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
           <Button
             title={messages.done}
             onPress={pay}
-            disabled={!isReady}
+            {...readiness}
             testID="pay-now-multi-bottom-modal-button"
           />
         </NextStep>
@@ -98,7 +100,7 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
             <Button
               title={messages.confirm}
               onPress={confirm}
-              disabled={!isReady}
+              {...readiness}
               tracking={tapped(TrackingContext.PURCHASE_UPCOMING_PAY_NOW_CONFIRM)}
               testID="pay-now-multi-bottom-modal-confirm-payment"
             />

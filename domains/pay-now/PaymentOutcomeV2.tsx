@@ -46,7 +46,7 @@ export function PaymentOutcomeV2({ subject, amount, currency, outcome, onClose }
             noteSeen();
             onClose();
           }}
-          disabled={!isSettled}
+          settling={!isSettled}
           testID="pay-now-multi-bottom-modal-button"
         />
       </NextStep>

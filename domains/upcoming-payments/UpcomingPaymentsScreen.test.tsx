@@ -50,6 +50,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const MISSED = { missedPayment: true };
 const ENROLLED = { data: { enrolled: true } };
 const PAID = { paymentStatusId: PaymentStatusID.PAID };
+const NOT_YET = new Promise<GivenAnswer>(() => {});
 
 const boots = purchase('Boots & Co', [
   ['2026-02-20', 10, PAID],
@@ -62,12 +63,12 @@ const lamps = purchase('Lamplight', [['2026-03-12', 20.2]]);
 interface Given {
   currency?: Currency;
   /** Answers whether the card has to be linked again. */
-  cardCheck?: () => GivenAnswer;
+  cardCheck?: () => GivenAnswer | Promise<GivenAnswer>;
 }
 
 async function open(
   flags: string[],
-  history: () => GivenAnswer | Transaction[],
+  history: () => GivenAnswer | Transaction[] | Promise<GivenAnswer>,
   { currency = Currency.GBP, cardCheck = () => ENROLLED }: Given = {},
 ) {
   const app = await render(<UpcomingPaymentsScreen />, {
@@ -129,15 +130,27 @@ const ticked = () =>
 const payButton = () =>
   screen.getByTestId('make-a-multiple-payment', { includeHiddenElements: true }).props.accessibilityLabel;
 
-test.each([
+describe.each([
   ['first', PAY_FLAGS],
   ['newer', NEWER],
-])('the %s list says that nothing is due only when an answer says so', async (_, flags) => {
-  const answers: (GivenAnswer | Transaction[])[] = [{ status: 500 }, []];
-  const { press } = await open(flags, () => answers.shift() ?? []);
-  await press('button', 'Try again');
-  expect(await screen.findByTestId('no-upcoming-copy')).toBeTruthy();
-  expect(screen.queryByTestId('make-a-multiple-payment')).toBeNull();
+])('the %s list', (_, flags) => {
+  test('says that nothing is due only when an answer says so, and goes on saying it at the next fetch', async () => {
+    const answers: (GivenAnswer | Transaction[])[] = [{ status: 500 }, []];
+    const { press, dispatch } = await open(flags, () => answers.shift() ?? NOT_YET);
+    await press('button', 'Try again');
+    expect(await screen.findByTestId('no-upcoming-copy')).toBeTruthy();
+    expect(screen.queryByTestId('make-a-multiple-payment')).toBeNull();
+    await act(async () => dispatch(fetchTransactionHistory.start({ page: 1 })));
+    expect(screen.getByTestId('no-upcoming-copy')).toBeTruthy();
+  });
+
+  test('lets the customer go on to pay while it is fetched anew and the card is checked', async () => {
+    const answers = [[lamps]];
+    const { dispatch } = await open(flags, () => answers.shift() ?? NOT_YET, { cardCheck: () => NOT_YET });
+    await screen.findByTestId('make-a-multiple-payment');
+    await act(async () => dispatch(fetchTransactionHistory.start({ page: 1 })));
+    expect(screen.getByTestId('make-a-multiple-payment')).toBeEnabled();
+  });
 });
 
 test('the calendar of the first list begins at the next payment, even after days have passed', async () => {

@@ -3,7 +3,10 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchTransactionHistory } from '@/state/customer/actions';
-import { customerHasOpenTransactionsSelector } from '@/state/customer/purchaseSelectors';
+import {
+  customerHasOpenTransactionsSelector,
+  customerTransactionHistorySelector,
+} from '@/state/customer/purchaseSelectors';
 
 type Stage = 'list' | 'loading' | 'failed' | 'nothing due';
 
@@ -12,7 +15,8 @@ export function useUpcomingPurchases(today: string) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const hasOpenPurchases = useSelector(customerHasOpenTransactionsSelector);
-  const { success, error } = useRequestState(fetchTransactionHistory.loadingKey);
+  const isKnown = useSelector(customerTransactionHistorySelector) !== undefined;
+  const { error } = useRequestState(fetchTransactionHistory.loadingKey);
 
   const refresh = useCallback(() => {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
@@ -25,7 +29,7 @@ export function useUpcomingPurchases(today: string) {
   const stage = (): Stage => {
     if (hasOpenPurchases) return 'list';
     if (error) return 'failed';
-    return success ? 'nothing due' : 'loading';
+    return isKnown ? 'nothing due' : 'loading';
   };
   return { stage: stage(), refresh };
 }

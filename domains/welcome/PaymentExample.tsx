@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { useLoading } from '@/shared/store/useRequestState';
 import { type SpacingProps, SpacingStyle } from '@/shared/theme/spacing';
+import { fetchPromoInfo, updateAxiosClients } from '@/state/app/actions';
 import { useRewardsPercentage } from '@/ui/hooks/useRewardsPercentage';
 import { Icon } from '@/ui/icons/Icon';
 import { BlurBox } from '@/ui/layout/BlurBox';
@@ -15,6 +17,8 @@ interface PaymentExampleProps extends Pick<SpacingProps, 'ml' | 'mr'> {
 /** One way to pay, in a small box. */
 export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
   const { promoRewardsPercentage: rewardsPercentage } = useRewardsPercentage();
+  // Before the back end has answered, this would be the rate for when it doesn't.
+  const isAwaited = useLoading(updateAxiosClients.loadingKey, fetchPromoInfo.loadingKey);
   return (
     <ShadowBox {...margins}>
       <Container>
@@ -24,7 +28,12 @@ export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
             <Icon name="CheckMarkCircle" size={20} color="green" colorMode="dark" style={RIGID} />
           </Box>
           {method === 'payIn1' && (
-            <ShadowMessage {...messages.percentBack} values={{ rewardsPercentage }} type="Subheadline" />
+            <ShadowMessage
+              {...messages.percentBack}
+              values={{ rewardsPercentage }}
+              type="Subheadline"
+              style={{ opacity: isAwaited ? 0 : 1 }}
+            />
           )}
         </Veil>
       </Container>
@@ -53,9 +62,9 @@ const Container = styled(BlurBox).attrs({ blurType: 'light', blurAmount: 10 })`
 `;
 
 /** Keeps white text readable on any blur, even the plain white of systems that reduce transparency. */
-const Veil = styled(Box).attrs({ justifyContent: 'center' })`
+const Veil = styled(Box)`
   flex-grow: 1;
-  padding: 7px 15px;
+  padding: 9px 15px;
   border: 1px solid ${({ theme }) => theme.colors.lowOpacity.white};
   border-radius: 10px;
   min-height: 64px;

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Config } from '@/shared/config/buildConfig';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { setSplashScreenHidden } from '@/state/app/actions';
+import { fetchPromoInfo, setSplashScreenHidden } from '@/state/app/actions';
 import { render } from '@/testing/render';
 import { WelcomeToVarboScreen } from './WelcomeToVarboScreen';
 
@@ -14,6 +14,16 @@ test('a guest is told of both ways to pay and goes on to sign in or up', async (
   expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_IN);
   await user.press(screen.getByRole('button', { name: 'Get Started' }));
   expect(navigation.navigate).toHaveBeenLastCalledWith(RouteNames.SIGN_UP);
+});
+
+test('the rate shows once the back end has answered, or has failed to', async () => {
+  const { dispatch } = await render(<WelcomeToVarboScreen />);
+  await act(async () => dispatch(fetchPromoInfo.start()));
+  expect(screen.getByText(/back$/)).not.toBeVisible();
+  await act(async () => dispatch(fetchPromoInfo.error()));
+  expect(screen.getByText('up to 2% back')).toBeVisible();
+  await act(async () => dispatch(fetchPromoInfo.success({ rewardsPercentage: 5 })));
+  expect(screen.getByText('up to 5% back')).toBeVisible();
 });
 
 test('a test build has a button to the playground, and a mark that disappears with the splash screen', async () => {

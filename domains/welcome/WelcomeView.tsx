@@ -9,6 +9,7 @@ import { welcomeBackground } from '@/shared/domain/images';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
+import { colors } from '@/shared/theme/colors';
 import { ButtonRowBox } from '@/ui/controls/ButtonRowBox';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
@@ -35,8 +36,9 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
       screenName={RouteNames.WELCOME_TO_VARBO}
       interactive={isFocused && backgroundLaidOut}
     >
-      <StatusBar style="light" />
-      <ScreenBox testID="welcome-screen" expanded insetBottomEnabled>
+      {/* Set anew at each return: the screen that slides away still has its own, and the last one set counts. */}
+      {isFocused && <StatusBar style="light" />}
+      <ScreenBox testID="welcome-screen" expanded insetBottomEnabled backgroundColor={colors.forestGreen}>
         <BackgroundImage
           source={welcomeBackground}
           style={{ height: Math.max(height, PICTURE_HEIGHT) }}

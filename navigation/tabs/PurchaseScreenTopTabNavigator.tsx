@@ -5,7 +5,7 @@ import {
 import { type ParamListBase, useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -40,12 +40,15 @@ const FILL = { flex: 1 };
 export function PurchaseScreenTopTabNavigator() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const isKnown = useSelector(customerTransactionHistorySelector) !== undefined;
   const amount = useSelector(openInstallmentsSelector).length;
   const upcoming = isKnown ? messages.upcoming : messages.upcomingUncounted;
   const bar = { ...LOOK, tabBarStyle: { ...BAR, paddingTop: top } };
   return (
     <Tab.Navigator
+      // Otherwise both titles lie on a heap at the left until the bar has been measured.
+      initialLayout={{ width }}
       screenLayout={(screen) => <Page name={screen.route.name}>{screenLayout(screen)}</Page>}
       screenOptions={bar}
     >

@@ -7,7 +7,6 @@ import { callConfig } from '@/i18n/callConfig';
 import { formatWaitlistId, mixpanelAlias } from '@/services/analytics';
 import { latest, leading } from '@/shared/store/operations';
 import { accountCountrySelector } from '@/state/app/selectors';
-import { globalLoaderRequest } from '@/state/globalLoader';
 import { completeSignUp, sendPersonalDetails, sendSocialSecurityNumber } from '@/state/signUp/actions';
 import { signUpPersonalDetailsSelector, signUpSocureUUIDSelector } from '@/state/signUp/selectors';
 import { NATIONAL_ID, type RegisterResponse } from '@/state/signUp/types';
@@ -35,12 +34,10 @@ const handleSendPersonalDetails = attempt(sendPersonalDetails, function* (payloa
 });
 
 const handleSendSocialSecurityNumber = attempt(sendSocialSecurityNumber, function* () {
-  yield* put(globalLoaderRequest(true));
   const details = yield* select(signUpPersonalDetailsSelector);
   const sessionId = yield* select(signUpSocureUUIDSelector);
   const record = { ...details, sessionId };
   const answer = yield* submitToVault({ path: REGISTER, record, fields: [NATIONAL_ID] });
-  yield* put(globalLoaderRequest(false));
 
   if (answer?.status === REGISTERED) {
     yield* applyWith(answer.data as RegisterResponse);

@@ -9,7 +9,6 @@ import { AgreementType } from '@/shared/domain/purchase';
 import { goBack, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { fetchCustomerSpend } from '@/state/customer/actions';
-import { globalLoaderSelector } from '@/state/globalLoader';
 import {
   beforeOnboarding,
   completeSignUp,
@@ -128,7 +127,6 @@ test('in the US the vault adds the social security number, and sends nothing unt
       app.until(sendSocialSecurityNumber.error),
     ]);
     take();
-    expect(globalLoaderSelector(app.getState())).toBe(false);
     return app.actions.find(sendSocialSecurityNumber.error.match)?.payload;
   };
   expect(await outcome('123')).toMatchObject({ silent: true, additionalData: { isRefused: true } });

@@ -34,8 +34,8 @@ const kettlebell: Motif = ({ deep, accent, soft }) => `
 
 const plane: Motif = ({ deep, accent, soft }) => `
   <path d="M8 164q20-24 44-8 22-26 48 0 30-14 44 8z" fill="#fff"/>
-  <path d="M186 40q14 14-4 30l-44 42 18 72-14 10-34-60-32 30 4 26-12 8-16-30-30-16 8-12 26 4 30-32-60-34 10-14 72 18 42-44q16-18 36-8z" fill="${accent}"/>
-  <path d="M186 40q14 14-4 30l-92 92-16-16z" fill="${deep}" opacity=".16"/><circle cx="174" cy="52" r="6" fill="#fff"/>
+  <path d="M186 40q14 14-4 30l-44 42 18 72-14 10-34-60-32 30 4 26-12 8-16-30-30-16 8-12 26 4 30-32-60-34 10-14 72 18 42-44q16-18 36 2z" fill="${accent}"/>
+  <path d="M186 40q14 14-4 30l-44 42-30 22-32 30-10-12z" fill="${deep}" opacity=".16"/><circle cx="174" cy="52" r="6" fill="#fff"/>
   <path d="M20 60h34M8 78h26" stroke="${soft}" stroke-width="7" stroke-linecap="round"/>`;
 
 const bulb: Motif = ({ deep, accent, soft }) => `

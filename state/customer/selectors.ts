@@ -139,6 +139,10 @@ export const customerDebitCardRelinkRequiredSelector = (state: RootState) =>
   state.customer.debitCardRelinkRequired;
 export const linkNewCardDrawerDismissedSelector = (state: RootState) =>
   state.customer.linkNewCardDrawerDismissed;
+/** Whether the customer is still to be asked for a new debit card, because theirs is stolen or blocked. */
+export const newDebitCardDueSelector = (state: RootState) =>
+  isCardDelinkedDueToStolenOrBlacklistedSelector(state) === true &&
+  !linkNewCardDrawerDismissedSelector(state);
 export const customerUnmatchedRefundsSelector = (state: RootState) => state.customer.unmatchedRefunds;
 
 // Storefront, help and referrals

@@ -10,6 +10,7 @@ import {
 } from '@/state/spend/payNow/actions';
 import { type EarlyPayment, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
+import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { setPurchasesFilter, setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
 import {
   fetchPriorSnoozeConfig,
@@ -57,6 +58,16 @@ test('a purchase whose snooze permission is not known may not be snoozed', () =>
   const allowed = fetchTransactionSnoozeAllowed.success(true);
   expect(after(allowed).transactionSnoozeAllowed).toBe(true);
   expect(after(allowed, fetchTransactionSnoozeAllowed.error()).transactionSnoozeAllowed).toBe(false);
+});
+
+test('what the list knows of snoozing a purchase counts as soon as its page opens', () => {
+  const known = [
+    setSnoozeAllowedTransactions({ a: true, b: false }),
+    fetchTransactionSnoozeAllowed.success(true),
+  ];
+  const open = (gpsTransactionId: string) =>
+    after(...known, fetchTransactionDetails.start({ gpsTransactionId })).transactionSnoozeAllowed;
+  expect(['a', 'b', 'not in the list'].map(open)).toEqual([true, false, false]);
 });
 
 test('the error code of a refused unlock is kept beside the last result until both are cleared', () => {

@@ -98,6 +98,16 @@ test('once the card is enabled, the unlock decides on the product, whatever the 
   expect(codeOf(stateWith({ spend: { purchaseUnlockProduct: chosen } }))).toBe('payIn4Over3m25dwn');
 });
 
+test('who has chosen to pay a quarter at once does not pay a half, even if only that is offered now', () => {
+  const quarter = { ...product('payIn4Over6w25dwn'), downPayment: 0.25 };
+  const half = { ...product('payIn4Over6w50dwn'), downPayment: 0.5 };
+  const state = stateWith({
+    customer: { customerSpend },
+    spend: { purchaseUnlockProduct: quarter, purchaseProducts: { debits: [], loans: [half] } },
+  });
+  expect(retailerPurchaseUnlockProductSelector(state)).toBe(quarter);
+});
+
 test('of several products with the same code, the last one counts', () => {
   const last = product('payInOne', 'last');
   expect(getPurchaseProduct([product('payInOne', 'first'), last], 'payInOne')).toBe(last);

@@ -47,6 +47,8 @@ export interface ButtonProps extends TrackingProps {
   variant?: ButtonVariant;
   onPress?: () => void;
   disabled?: boolean;
+  /** Can't be pressed yet, but looks as if it could: for the moment in which a tap may be half of a double tap. */
+  settling?: boolean;
   /** A spinner stands in place of the label. The button can still be pressed. */
   activity?: boolean;
   iconLeft?: ReactElement;
@@ -62,6 +64,7 @@ export function UnstyledButton({
   variant = 'primary',
   onPress,
   disabled = false,
+  settling = false,
   activity = false,
   iconLeft,
   iconRight,
@@ -83,12 +86,12 @@ export function UnstyledButton({
   };
 
   return (
-    <ButtonContainer style={style}>
+    <ButtonContainer style={[variant === 'text' && IN_LINE, style]}>
       <Touchable
         surface={disabled ? { ...look, ...look.disabled } : look}
         rippleColor={getColorValue({ theme, color: look.ripple })}
         onPress={press}
-        disabled={disabled}
+        disabled={disabled || settling}
         testID={testID}
         aria-label={label}
         aria-busy={activity}
@@ -111,6 +114,9 @@ export function UnstyledButton({
 
 /** Lets a long label wrap. Without this it runs over the button's edge on phones. */
 const WRAPPED = { flexShrink: 1 };
+
+/** The label lines up with the text around it: the room for the finger hangs over at both sides. */
+const IN_LINE = { marginLeft: -12, marginRight: -12 };
 
 /** The standard action button, as wide as the room that it is given. */
 export const Button = styled(UnstyledButton)<SpacingProps>`

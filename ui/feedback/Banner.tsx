@@ -40,7 +40,7 @@ export function Banner({
   };
   return (
     <Box horizontal {...strip}>
-      <Box expanded m="m">
+      <Box expanded m="m" justifyContent="center">
         <Box horizontal centered mb={texts.description || texts.subDescription ? 'xs' : undefined}>
           {iconName && (
             <Icon

@@ -9,7 +9,7 @@ import type { HeaderOptions, HeaderScreen } from './headerTypes';
 
 interface HeaderBarProps extends HeaderScreen, HeaderOptions {
   /** In the middle. */
-  children: ReactNode;
+  children?: ReactNode;
   /** How much wider than its neighbours the middle is. */
   middleWeight?: number;
   testID?: string;

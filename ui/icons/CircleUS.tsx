@@ -12,11 +12,11 @@ export const CircleUS = ({ color: _, ...svg }: DrawingProps) => (
     <G clipPath="url(#circle-us)">
       <Rect width={24} height={24} fill="#FFFFFF" />
       <Path
-        d="M0 1.700h24M0 5.100h24M0 8.600h24M0 12h24M0 15.400h24M0 18.900h24M0 22.300h24"
+        d="M0 .92h24M0 4.62h24M0 8.31h24M0 12h24M0 15.69h24M0 19.38h24M0 23.08h24"
         stroke="#B22234"
-        strokeWidth={1.7}
+        strokeWidth={1.85}
       />
-      <Rect width={12} height={12} fill="#3C3B6E" />
+      <Rect width={12} height={12.92} fill="#3C3B6E" />
       <Path
         d="M4.5 4.500h.01M8.5 4.500h.01M2.5 7h.01M6.5 7h.01M10.5 7h.01M4.5 9.500h.01M8.5 9.500h.01M6.5 2.300h.01M10.5 2.300h.01"
         stroke="#FFFFFF"

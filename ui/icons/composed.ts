@@ -50,3 +50,35 @@ export const filledCart: GlyphShape = {
   },
   filled: [0, 1, 2, 3],
 };
+
+/** An awning, and below it the shop with its door. */
+export const filledShop: GlyphShape = {
+  icon: {
+    node: [
+      [
+        'path',
+        {
+          key: 'awning',
+          d: 'M5 2.5h14L22 8a2.5 2.5 0 0 1-5 0 2.5 2.5 0 0 1-5 0 2.5 2.5 0 0 1-5 0 2.5 2.5 0 0 1-5 0z',
+        },
+      ],
+      ['path', { key: 'shop', d: 'M4 13.5h16v7a1 1 0 0 1-1 1h-4.5V17h-5v4.5H5a1 1 0 0 1-1-1z' }],
+    ],
+  },
+  filled: [0, 1],
+  strokeWidth: 1,
+};
+
+export const filledPersonWithQuestion: GlyphShape = {
+  icon: {
+    node: [
+      ['circle', { key: 'head', cx: 9, cy: 8, r: 4 }],
+      ['path', { key: 'body', d: 'M2 21a7 6 0 0 1 14 0z' }],
+      [
+        'path',
+        { key: 'question', d: 'M16.5 5.3a2.6 2.6 0 1 1 3.9 2.2c-.9.5-1.3 1-1.3 2M19.1 13h.01', fill: 'none' },
+      ],
+    ],
+  },
+  filled: [0, 1, 2],
+};

@@ -63,20 +63,20 @@ import { __iconData as slidersHorizontal } from 'lucide-react-native/icons/slide
 import { __iconData as smartphone } from 'lucide-react-native/icons/smartphone';
 import { __iconData as squareCheck } from 'lucide-react-native/icons/square-check';
 import { __iconData as squareUserRound } from 'lucide-react-native/icons/square-user-round';
-import { __iconData as store } from 'lucide-react-native/icons/store';
 import { __iconData as sun } from 'lucide-react-native/icons/sun';
 import { __iconData as ticketPercent } from 'lucide-react-native/icons/ticket-percent';
 import { __iconData as trendingUp } from 'lucide-react-native/icons/trending-up';
 import { __iconData as triangleExclamationPoint } from 'lucide-react-native/icons/triangle-exclamation-point';
 import { __iconData as undo2 } from 'lucide-react-native/icons/undo-2';
 import { __iconData as userRound } from 'lucide-react-native/icons/user-round';
-import { __iconData as userRoundSearch } from 'lucide-react-native/icons/user-round-search';
 import { __iconData as walletCards } from 'lucide-react-native/icons/wallet-cards';
 import { __iconData as wrench } from 'lucide-react-native/icons/wrench';
 import { __iconData as x } from 'lucide-react-native/icons/x';
 import { __iconData as zap } from 'lucide-react-native/icons/zap';
 import {
   filledCart,
+  filledPersonWithQuestion,
+  filledShop,
   menu,
   payNow,
   payOverSixWeeks,
@@ -142,7 +142,7 @@ export const glyphs = {
   House: { icon: house },
   ID: { icon: idCard },
   IDWithBorder: { icon: squareUserRound },
-  InStoreFilled: { icon: store, filled: [2, 1] },
+  InStoreFilled: filledShop,
   Info: { icon: info },
   InfoFill: { icon: info, filled: [0] },
   Limit: { icon: trendingUp },
@@ -156,7 +156,7 @@ export const glyphs = {
   Megaphone: { icon: megaphone },
   Menu: menu,
   OnlineFilled: { icon: smartphone, filled: [0] },
-  PersonQuestionFill: { icon: userRoundSearch },
+  PersonQuestionFill: filledPersonWithQuestion,
   Play: { icon: play, filled: [0] },
   PurchasesFilled: { icon: receiptText, filled: [3] },
   PurchasesUnfilled: { icon: receiptText },
@@ -183,7 +183,7 @@ export const glyphs = {
   Telephone: { icon: phone },
   Tools: { icon: wrench },
   UpArrowFlat: { icon: arrowUp },
-  UpwardsArrow: { icon: arrowUp, viewBox: '4 4 16 16', strokeWidth: 3 },
+  UpwardsArrow: { icon: arrowUp, viewBox: '3.5 3.5 17 17', strokeWidth: 3 },
   Voucher: { icon: ticketPercent },
   Warning: { icon: triangleExclamationPoint },
   PaymentCircle: ringed(shoppingBag),
@@ -191,9 +191,9 @@ export const glyphs = {
   RewardsCircle: ringed(gift),
   ShopAndSaveCircle: ringed(creditCard),
   PayNowCalendar: { icon: payNow },
-  PayNowCalendarNowSelected: { icon: payNow, filled: [0] },
+  PayNowCalendarNowSelected: { icon: payNow, filled: [0, 1] },
   PayOver3Calendar: { icon: payOverThreeMonths },
-  PayOver3CalendarSelected: { icon: payOverThreeMonths, filled: [0] },
+  PayOver3CalendarSelected: { icon: payOverThreeMonths, filled: [0, 1] },
   PayOver6Calendar: { icon: payOverSixWeeks },
-  PayOver6CalendarSelected: { icon: payOverSixWeeks, filled: [0] },
+  PayOver6CalendarSelected: { icon: payOverSixWeeks, filled: [0, 1] },
 } satisfies Record<string, GlyphShape>;

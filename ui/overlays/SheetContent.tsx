@@ -5,10 +5,14 @@ import {
 } from '@gorhom/bottom-sheet';
 import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { colors } from '@/shared/theme/colors';
 import { spacing } from '@/shared/theme/spacing';
 import { handleLayout } from '../layout/handleLayout';
 import { SheetFieldContext } from './SheetFieldContext';
+
+/** The library's name for the state of a keyboard that shows. */
+const KEYBOARD_SHOWN = 1;
 
 interface SheetContentProps {
   ref: RefObject<HostInstance | null>;
@@ -23,8 +27,18 @@ interface SheetContentProps {
 /** What a sheet holds. Unless it is a list, it can scroll where the screen or the keyboard leaves too little room. */
 export function SheetContent({ ref: content, isList, isClosing, footer, room, children }: SheetContentProps) {
   const [footerHeight, setFooterHeight] = useState(0);
-  const { animatedKeyboardState } = useBottomSheetInternal();
+  const { animatedKeyboardState, animatedLayoutState, animatedPosition } = useBottomSheetInternal();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+
+  // Keeps the footer at the lower edge of the screen, or above the keyboard. In the normal flow it would sway: the
+  // library lets the height of the content lag behind while the sheet grows.
+  const footerPlace = useAnimatedStyle(() => {
+    const { containerHeight, handleHeight } = animatedLayoutState.get();
+    const { status, heightWithinContainer } = animatedKeyboardState.get();
+    const edge = containerHeight - (status === KEYBOARD_SHOWN ? heightWithinContainer : 0);
+    const top = edge - animatedPosition.get() - handleHeight - footerHeight;
+    return { transform: [{ translateY: Math.max(0, top) }] };
+  });
 
   // Tells the sheet which field has the focus. The sheet follows the keyboard only for a field of its own.
   const setTarget = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
@@ -60,13 +74,13 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
         </View>
       </BottomSheetScrollView>
       {footer && (
-        <View
+        <Animated.View
           // Lies over the space that the content leaves for it.
-          style={[styles.footer, { marginTop: -footerHeight, paddingBottom: room }]}
+          style={[styles.footer, { paddingBottom: room }, footerPlace]}
           onLayout={handleLayout(setFooterHeight)}
         >
           <Still isStill={isClosing}>{footer}</Still>
-        </View>
+        </Animated.View>
       )}
     </>
   );
@@ -80,5 +94,5 @@ const Still = memo(
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  footer: { backgroundColor: colors.white },
+  footer: { position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: colors.white },
 });

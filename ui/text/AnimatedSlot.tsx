@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { windowOnContent } from '../layout/windowOnContent';
 import { StyledText, type StyledTextProps } from './StyledText';
 
 export interface SlotTextProps extends Pick<StyledTextProps, 'type' | 'color' | 'colorMode'> {
@@ -35,8 +34,12 @@ export function AnimatedSlot({ value, duration, height, ...text }: AnimatedSlotP
     transform: [{ translateY: `${(-100 * offset.get()) / REEL.length}%` }],
   }));
   return (
-    <View style={[windowOnContent, { height }]}>
-      <Animated.View style={roll}>
+    <View style={[styles.window, { height }]}>
+      {/* Makes the window as wide as the digit. A reel is as wide as its widest one: "1" would stand between gaps. */}
+      <StyledText {...text} style={styles.measure}>
+        {value}
+      </StyledText>
+      <Animated.View style={[styles.reel, roll]}>
         <StyledText center {...text}>
           {REEL.join('\n')}
         </StyledText>
@@ -44,3 +47,9 @@ export function AnimatedSlot({ value, duration, height, ...text }: AnimatedSlotP
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  measure: { opacity: 0 },
+  reel: { position: 'absolute', top: 0, left: -10, right: -10 },
+});

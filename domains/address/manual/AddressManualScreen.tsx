@@ -1,11 +1,9 @@
-import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/ui/controls/Button';
 import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/ui/layout/Box';
 import { messages as stackMessages } from '../messages';
 import { ScreenTitle } from '../ScreenTitle';
@@ -21,7 +19,6 @@ export function AddressManualScreen() {
   const { control, errors, setFocus, isAmerican, isLoading, submit, keepTyped, returnWithAddress } =
     useManualAddress();
   const rules = isAmerican ? americanRules : britishRules;
-  useSetOnboardingParamsOnFocus(RouteNames.ADDRESS_MANUAL);
   useSuggestions({ onIgnore: keepTyped, onChosen: returnWithAddress });
 
   const next = (field: keyof ManualFields) =>
@@ -46,7 +43,7 @@ export function AddressManualScreen() {
 
   return (
     <FormScreen
-      overlay={isLoading && <LoadingCover />}
+      overlay={<LoadingCover isLoading={isLoading} />}
       footer={
         <Button
           title={messages.confirmAddress}
@@ -83,7 +80,7 @@ export function AddressManualScreen() {
           style={ROOM_FOR_ERROR}
           testID="address-street-input"
         />
-        <Box horizontal gap={8} mb="xs">
+        <Box horizontal gap={8}>
           <Box expanded>
             <TextInput
               control={control}
@@ -104,7 +101,12 @@ export function AddressManualScreen() {
             )}
           </Box>
         </Box>
-        {isAmerican && <Box width="50%">{postcodeField}</Box>}
+        {isAmerican && (
+          <Box horizontal gap={8}>
+            <Box expanded>{postcodeField}</Box>
+            <Box expanded />
+          </Box>
+        )}
       </Box>
     </FormScreen>
   );

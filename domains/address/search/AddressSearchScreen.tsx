@@ -6,7 +6,6 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { TextInput } from '@/ui/forms/TextInput';
 import { useFocusOnceShown } from '@/ui/forms/useFocusOnceShown';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useAnimatedKeyboardOffset } from '@/ui/hooks/useAnimatedKeyboardOffset';
 import { AnimatedScreenBox } from '@/ui/layout/AnimatedScreenBox';
 import { Box } from '@/ui/layout/Box';
@@ -23,7 +22,6 @@ export function AddressSearchScreen() {
   const { control } = useForm({ defaultValues: { addressSearch: '' } });
   const { search, type, choose, track } = useAddressSearch();
   const paddingBottom = useAnimatedKeyboardOffset({ insetBottomEnabled: true });
-  useSetOnboardingParamsOnFocus(RouteNames.ADDRESS_SEARCH);
   useFocusOnceShown(field);
 
   const enterManually = () => {

@@ -8,6 +8,7 @@ import { useCountry } from '@/state/app/useCountry';
 import { findAddressRequest, retrieveAddressRequest } from '@/state/signUp/actions';
 import { signUpAddressFindSelector, signUpAddressRetrieveSelector } from '@/state/signUp/selectors';
 import type { AddressCandidate, AddressFindAnswer, AddressQuery } from '@/state/signUp/types';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { useReturnWithAddress } from '../useReturnWithAddress';
 import { cleanQuery } from './cleanQuery';
 
@@ -26,6 +27,7 @@ export function useAddressSearch() {
   const { items } = found ?? NOTHING;
   const address = useSelector(signUpAddressRetrieveSelector);
   const isLoading = useLoading(findAddressRequest.loadingKey, retrieveAddressRequest.loadingKey);
+  const isLoaderShown = useLoaderShown(isLoading);
   const { error: hasFailed } = useRequestState(findAddressRequest.loadingKey);
   const [text, setText] = useState('');
   const [asked, setAsked] = useState('');
@@ -94,6 +96,6 @@ export function useAddressSearch() {
 
   // The result is shown even if it is empty, or the customer would wait for a list that never comes.
   const hasSearch = query !== '' && (isLoading || items.length > 0 || asked === query);
-  const search = hasSearch ? { items, isLoading, hasFailed } : undefined;
+  const search = hasSearch ? { items, isLoading: isLoaderShown, hasFailed } : undefined;
   return { search, type, choose, track };
 }

@@ -3,6 +3,7 @@ import { TrackingScreenName } from '@/shared/domain/tracking';
 import { Box } from '@/ui/layout/Box';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
+import { BelowCard } from '../BelowCard';
 import { messages } from '../messages';
 import { CreditCardImage } from '../picture/CreditCardImage';
 import { AddToWalletButton } from '../wallet/AddToWalletButton';
@@ -31,14 +32,16 @@ export function VarboCard({ accessibilityLabel, testID = 'varbo-card-touchable' 
           testID="varbo-card-image"
         />
       </SelectableBox>
-      {!isCardLoading && virtualCard?.PAN && (
-        <FormattedMessage
-          {...line}
-          color="forestGreen"
-          mv="m"
-          onPress={shownCard && copy}
-          suppressHighlighting
-        />
+      {(isCardLoading || virtualCard?.PAN) && (
+        <BelowCard isCardLoading={isCardLoading}>
+          <FormattedMessage
+            {...line}
+            color="forestGreen"
+            mv="m"
+            onPress={shownCard && copy}
+            suppressHighlighting
+          />
+        </BelowCard>
       )}
       <AddToWalletButton tracking={{ params: { screen_name: TrackingScreenName.VARBO_CARD } }} />
     </Box>

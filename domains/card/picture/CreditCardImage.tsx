@@ -37,11 +37,14 @@ export function CreditCardImage({
   testID,
 }: CreditCardImageProps) {
   const { formatMessage } = useIntl();
+  const size = { width: width || 280, height: height || 174 };
   if (isCardLoading) {
     return (
-      <Box height={140} p="l" centered justifyContent="center" testID={testID}>
-        <LoadingIndicator testID="loading-icon" />
-      </Box>
+      <ShrinkToFit {...size}>
+        <Box expanded centered justifyContent="center" testID={testID}>
+          <LoadingIndicator testID="loading-icon" />
+        </Box>
+      </ShrinkToFit>
     );
   }
 
@@ -55,7 +58,7 @@ export function CreditCardImage({
     ...(unsecureCvv ? [`Virtual Card CVV ${unsecureCvv}`] : []),
   ];
   return (
-    <ShrinkToFit width={width || 280} height={height || 174}>
+    <ShrinkToFit {...size}>
       <Face role="img" aria-label={told.join(', ')} testID={testID}>
         <Picture source={{ uri: virtualCard?.image }} testID="virtualCard" />
         <Box position="absolute" left={16} bottom={8}>

@@ -5,6 +5,7 @@ import { TrackingScreenName, TrackingSubFeature } from '@/shared/domain/tracking
 import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
 import { TouchArea } from '@/ui/controls/TouchArea';
 import { Box } from '@/ui/layout/Box';
+import { BelowCard } from '../BelowCard';
 import { CreditCardImage } from '../picture/CreditCardImage';
 import { AddToWalletButton } from '../wallet/AddToWalletButton';
 import { CardLine, type PurchaseSituation } from './CardLine';
@@ -21,7 +22,7 @@ export function PurchaseVarboCard({
   testID = 'varbo-card-touchable',
   ...situation
 }: PurchaseVarboCardProps) {
-  const { isVarboAnywhere, unlockActive } = situation;
+  const { isVarboAnywhere, unlockActive, showAddToWalletButton } = situation;
   const channel = useSelector(retailerPurchaseUnlockChannelSelector);
   const isInStore = channel === PurchaseUnlockChannel.INSTORE;
   const { virtualCard, shownDetails, isCardLoading, isCopied, tap } = usePurchaseCard(unlockActive);
@@ -46,9 +47,11 @@ export function PurchaseVarboCard({
           testID="varbo-card-image"
         />
       </TouchArea>
-      {!isCardLoading && <CardLine {...situation} isCopied={isCopied} onPress={tap} />}
+      <BelowCard isCardLoading={isCardLoading}>
+        <CardLine {...situation} isCopied={isCopied} onPress={tap} />
+      </BelowCard>
       {isInStore && (
-        <Box mt="m">
+        <Box mv={showAddToWalletButton ? 'm' : 'none'}>
           <AddToWalletButton
             isVarboAnywhere={isVarboAnywhere}
             tracking={{

@@ -44,7 +44,7 @@ async function open({ spend, rewards = 0, shownRewardsAmount, flags, country = G
   const state = { app: { country }, customer, flags, spendPersist: { shownRewardsAmount } };
   const app = await render(<AvailableBalance />, { state });
   expect(screen.getByTestId('loading-placeholder-available-balance')).toBeOnTheScreen();
-  for (const digit of screen.getAllByText('7', { includeHiddenElements: true })) {
+  for (const digit of screen.getAllByTestId(/^hidden-component/, { includeHiddenElements: true })) {
     await fireEvent(digit, 'layout', { nativeEvent: { layout: { height: 41 } } });
   }
   return app;

@@ -1,3 +1,4 @@
+import type { HostInstance } from 'react-native';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { spacing } from '@/shared/theme/spacing';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -68,13 +69,29 @@ interface MeasuredDigitProps {
   testID: string;
 }
 
-const MeasuredDigit = ({ type, onHeight, testID }: MeasuredDigitProps) => (
-  <Box width={0} opacity={0} aria-hidden testID={testID}>
-    <StyledText type={type} center maxFontSizeMultiplier={LARGEST_FONT} onLayout={handleLayout(onHeight)}>
-      7
-    </StyledText>
-  </Box>
-);
+function MeasuredDigit({ type, onHeight, testID }: MeasuredDigitProps) {
+  // Before the first frame: if the amounts are known already, the placeholder is never seen.
+  const measure = (digit: HostInstance | null) => {
+    // Views in unit tests can't be measured.
+    const box = digit?.getBoundingClientRect?.();
+    if (box) onHeight(box.height);
+  };
+  return (
+    <Box
+      ref={measure}
+      width={0}
+      alignSelf="flex-start"
+      opacity={0}
+      aria-hidden
+      onLayout={handleLayout(onHeight)}
+      testID={testID}
+    >
+      <StyledText type={type} center maxFontSizeMultiplier={LARGEST_FONT}>
+        7
+      </StyledText>
+    </Box>
+  );
+}
 
 const AmountBars = ({ label, amount }: { label: number; amount: number }) => (
   <Box>

@@ -36,9 +36,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the dashboard suggests biometrics first, and asks for a new debit card only after that', async () => {
+test('the dashboard suggests biometrics, then asks for a new debit card, and then about refunds', async () => {
   const customerSpend = { isCardDelinkedDueToStolenOrBlacklisted: true } as CustomerSpend;
-  const state = { settings: { biometrics }, customer: { customerSpend } };
+  const state = {
+    settings: { biometrics },
+    customer: { customerSpend, unmatchedRefunds: [refund(1, 'P1')] },
+    request: { [fetchCustomerPlan.loadingKey]: { status: 'SUCCESS' } },
+  };
   const { user, unmount } = await open(state);
   const sheet = 'Please link a new debit card';
   await aMoment();
@@ -46,6 +50,8 @@ test('the dashboard suggests biometrics first, and asks for a new debit card onl
   expect(screen.queryByText(sheet)).toBeNull();
   await user.press(screen.getByText('Not right now'));
   expect(await screen.findByText(sheet)).toBeOnTheScreen();
+  await user.press(screen.getByText('Remind me later'));
+  expect(await screen.findByText(question)).toBeOnTheScreen();
   await unmount();
 
   await open(state);

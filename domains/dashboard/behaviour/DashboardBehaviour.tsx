@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { usePushProv } from '@/domains/card/wallet/usePushProv';
+import { newDebitCardDueSelector } from '@/state/customer/selectors';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { useIsCovered } from '@/ui/overlays/Beneath';
 import { useModal } from '@/ui/overlays/ModalProvider';
@@ -32,7 +34,8 @@ export function DashboardBehaviour() {
   const isSuggestionDone = useBiometricsSuggestion(isFree);
   const isTurnOfOthers = isFree && isSuggestionDone;
   usePushProv({ mayWelcome: isTurnOfOthers });
-  useUnmatchedRefunds(isTurnOfOthers);
+  const isCardDue = useSelector(newDebitCardDueSelector);
+  useUnmatchedRefunds(isTurnOfOthers && !isCardDue);
 
   const [hasSheet, setHasSheet] = useState(false);
   if (isTurnOfOthers && !hasSheet) setHasSheet(true);

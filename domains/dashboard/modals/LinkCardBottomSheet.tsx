@@ -4,10 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerDetails, setLinkNewCardDrawerDismissed } from '@/state/customer/actions';
-import {
-  isCardDelinkedDueToStolenOrBlacklistedSelector,
-  linkNewCardDrawerDismissedSelector,
-} from '@/state/customer/selectors';
+import { newDebitCardDueSelector } from '@/state/customer/selectors';
 import { Button } from '@/ui/controls/Button';
 import { Box } from '@/ui/layout/Box';
 import { useIsCovered } from '@/ui/overlays/Beneath';
@@ -20,13 +17,12 @@ export function LinkCardBottomSheet() {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const sheet = useRef<BottomSheetHandle>(null);
-  const isDismissed = useSelector(linkNewCardDrawerDismissedSelector);
-  const isDelinked = useSelector(isCardDelinkedDueToStolenOrBlacklistedSelector);
+  const isCardDue = useSelector(newDebitCardDueSelector);
   const isLoading = useLoading(fetchCustomerDetails.loadingKey);
   const isFocused = useIsFocused();
   const isCovered = useIsCovered();
 
-  const isDue = !isDismissed && isDelinked && !isLoading && isFocused && !isCovered;
+  const isDue = isCardDue && !isLoading && isFocused && !isCovered;
   useEffect(() => {
     if (isDue) sheet.current?.present();
   }, [isDue]);

@@ -17,7 +17,7 @@ export const RaisedLimitPicture = () => (
     <Circle cx={104} cy={88} r={62} fill={colors.paleGreen} />
     <G fill="none" strokeWidth={14} strokeLinecap="round">
       <Path d="M50 116a56 56 0 1 1 108 0" stroke={colors.mossGreen} strokeOpacity={0.45} />
-      <Path d="M50 116a56 56 0 0 1 91-56" stroke={colors.varboGreen} />
+      <Path d="M50 116a56 56 0 0 1 91.4-56.5" stroke={colors.varboGreen} />
     </G>
     <Path d="M98 98 134 66l-24 42z" fill={colors.forestGreen} strokeLinejoin="round" />
     <Circle cx={104} cy={102} r={10} fill={colors.forestGreen} />

@@ -9,6 +9,7 @@ import { customerNameSelector } from '@/state/customer/selectors';
 import { Button } from '@/ui/controls/Button';
 import { NavHeader } from '@/ui/headers/NavHeader';
 import { useAnimatedKeyboardOffset } from '@/ui/hooks/useAnimatedKeyboardOffset';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { AnimatedScreenBox } from '@/ui/layout/AnimatedScreenBox';
 import { Box } from '@/ui/layout/Box';
 import { AgreementDocument } from './AgreementDocument';
@@ -24,7 +25,7 @@ export function RCAAgreementTermsScreen() {
   const { domain, feature, sub_feature, variant } = useRouteParams<'RCAAgreementTerms'>();
   const { versionOnScreen, ...agreement } = useRCAAgreement();
   const { defaultSignature } = useSelector(customerNameSelector);
-  const { sign, canSign, isSending, ...field } = useSignature(
+  const { sign, canSign, isSettled, isSending, ...field } = useSignature(
     versionOnScreen
       ? { agreementType: AgreementType.UK_RCA_INSTORE_FEES, agreementVersion: versionOnScreen }
       : undefined,
@@ -63,7 +64,8 @@ export function RCAAgreementTermsScreen() {
           onPress={sign}
           // Once signed, the screen slides out: a second tap on the way must not sign again.
           disabled={!canSign || hasSigned}
-          activity={isSending}
+          settling={!isSettled}
+          activity={useLoaderShown(isSending)}
           trackingProperties={{
             ...place,
             event_name: `${place.screen_name}_${TrackingContext.RCA_AGREEMENT_SIGN}`,

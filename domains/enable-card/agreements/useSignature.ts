@@ -29,7 +29,8 @@ export function useSignature(agreement: Agreement | undefined, customerName: str
     signature,
     onChangeText: (text: string) => setSignature(withPlainApostrophes(text)),
     isRefused: signature !== '' && !isName,
-    canSign: isName && !isSending && agreement !== undefined && isSettled,
+    canSign: isName && !isSending && agreement !== undefined,
+    isSettled,
     isSending,
     sign,
   };

@@ -147,6 +147,20 @@ test.each([
   expect(navigation.navigate).toHaveBeenCalledTimes(2);
 });
 
+test('if only a half can be paid at once after the agreement, a customer who chose a quarter chooses anew', async () => {
+  const half = { ...offer(4).data.products.loans[0], code: 'payIn4Over6w50dwn', downPayment: 0.5 };
+  const answers = [offer(1.5)];
+  const { press, goOn, navigation } = await open(atShop, {
+    [PRODUCTS]: () => answers.pop() ?? { data: { products: { debits: [], loans: [half] } } },
+  });
+  await press(/^Pay over 6 weeks.*£1.50 fee/);
+  await goOn();
+  await act(async () => navigation.navigate.mock.lastCall?.[1].runWhenDone());
+  expect(await way(/^Pay over 6 weeks.*£4.00 fee/)).not.toBeSelected();
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+});
+
 test('with Varbo Anywhere the customer first says where they pay, which decides on the fee', async () => {
   const { press, goOn, navigation, getState } = await open({ isVarboAnywhere: true });
   expect(await way(/^Continue/)).toBeDisabled();

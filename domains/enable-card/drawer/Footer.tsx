@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import type { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { TrackingContext, TrackingEventType, TrackingScreenName } from '@/shared/domain/tracking';
 import { customerRewardsEnabledSelector } from '@/state/customer/selectors';
-import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
+import { isChoiceOfferedSelector } from '@/state/spend/products/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
 import { Button } from '@/ui/controls/Button';
@@ -46,7 +46,7 @@ export function Footer({
   setWantsRewards,
   onContinuePress,
 }: FooterProps) {
-  const isOffered = useSelector(retailerPurchaseUnlockProductSelector)?.status.allowed === true;
+  const isOffered = useSelector(isChoiceOfferedSelector);
   const unlockActive = useSelector(unlockActiveSelector);
   const purchase = useSelector(commonPurchaseTrackingPropertiesSelector);
   const isUnlockRewarded = useSelector(customerRewardsEnabledSelector);
@@ -54,7 +54,7 @@ export function Footer({
   const usesRewards = unlockActive ? isUnlockRewarded : wantsRewards;
   const step = isVarboAnywhere ? ecjAnywhereStep : ECJStep.HOW_TO_PAY;
   const isDisabled = step === ECJStep.WHERE_TO_PAY ? !unlockChannel : !(isOffered || unlockActive) || error;
-  const canGoOn = useIsSettled(step, true) && !isDisabled;
+  const isSettled = useIsSettled(step, true);
 
   return (
     <Container entering={FadeIn}>
@@ -67,7 +67,8 @@ export function Footer({
       )}
       <Button
         title={messages.buttonTitle}
-        disabled={!canGoOn}
+        disabled={isDisabled}
+        settling={!isSettled}
         onPress={() => onContinuePress(usesRewards)}
         trackingProperties={{
           ...EVENTS[step],
@@ -75,7 +76,7 @@ export function Footer({
           button_text: 'continue',
           ...purchase,
         }}
-        testID={`ecj-continue-button-${canGoOn ? 'enabled' : 'disabled'}`}
+        testID={`ecj-continue-button-${isDisabled ? 'disabled' : 'enabled'}`}
       />
     </Container>
   );

@@ -38,7 +38,12 @@ export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPa
       ...describeChoice(product),
     });
   };
-  const tab = { disabled: error, onTabPress };
+  const tabFor = (product: PurchaseProduct | null) => ({
+    product,
+    selected: product !== null && product === chosen,
+    disabled: error,
+    onTabPress,
+  });
   if (!isSpendKnown) return null;
 
   return (
@@ -50,24 +55,10 @@ export function HowYouPay({ error, dynamicRewards, retailerStoreType }: HowYouPa
       minHeight={roomForOneOpenTab}
       testID="ecj-how-to-pay-container"
     >
-      <PayOver6WeeksTab
-        {...tab}
-        product={over6Weeks}
-        selected={chosen.over6Weeks !== null}
-        testID="ecj-pay-over-6-weeks-tab"
-      />
-      {over3Months && (
-        <PayOver3monthsTab
-          {...tab}
-          product={over3Months}
-          selected={chosen.over3Months !== null}
-          testID="ecj-pay-over-3-months-tab"
-        />
-      )}
+      <PayOver6WeeksTab {...tabFor(over6Weeks)} testID="ecj-pay-over-6-weeks-tab" />
+      {over3Months && <PayOver3monthsTab {...tabFor(over3Months)} testID="ecj-pay-over-3-months-tab" />}
       <PayNowTab
-        {...tab}
-        product={payNow}
-        selected={chosen.payNow !== null}
+        {...tabFor(payNow)}
         dynamicRewards={dynamicRewards}
         retailerStoreType={retailerStoreType}
         testID="ecj-pay-now-tab"

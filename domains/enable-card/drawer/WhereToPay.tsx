@@ -33,7 +33,7 @@ const PLACES = [
   {
     channel: PurchaseUnlockChannel.INSTORE,
     title: messages.inStore,
-    icon: <Icon name="InStoreFilled" width={32} />,
+    icon: <Icon name="InStoreFilled" width={32} height={34} />,
     id: 'instore',
     event: 'in store',
   },

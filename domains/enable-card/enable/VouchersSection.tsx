@@ -22,7 +22,7 @@ export function VouchersSection({ isPromised }: VouchersSectionProps) {
   const { id: retailerId, departmentId } = useSelector(currentRetailerSelector) ?? {};
   const vouchers = useSelector(retailerSelector)?.vouchers;
   const { success, error } = useRequestState(fetchRetailer.loadingKey);
-  const isLoading = !success && !error;
+  const isLoading = !vouchers && !success && !error;
 
   const load = () => {
     if (retailerId) dispatch(fetchRetailer.start({ retailerId, departmentId }));

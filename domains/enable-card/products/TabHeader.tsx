@@ -52,7 +52,7 @@ export function TabHeader({
           testID={`${testID}-header-spend-limit`}
         />
       </Box>
-      {tabInfo}
+      <Box>{tabInfo}</Box>
     </Box>
   );
 }

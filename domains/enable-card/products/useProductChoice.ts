@@ -55,8 +55,8 @@ export function useProductChoice(error: boolean) {
     payNow,
     over6Weeks,
     over3Months,
-    /** Has the chosen product as its `payNow`, `over6Weeks` or `over3Months`. The other two are null. */
-    chosen: findWaysToPay(chosen ? [chosen] : []),
+    /** None of the three if the way to pay that the customer has chosen isn't offered any more. */
+    chosen,
     /** The customer's usual way to pay is about to be chosen for them. */
     isUsualDue,
     choose,

@@ -24,7 +24,8 @@ interface Situation {
 }
 
 async function openHelp({ country = GB, customer, auth, params }: Situation = {}) {
-  const state = { app: { country }, customer: { customerDetails, ...customer }, auth };
+  const known = { customerDetails, transactionHistory: { allTransactions: [] } };
+  const state = { app: { country }, customer: { ...known, ...customer }, auth };
   const app = await render(<HelpScreen />, { state, params });
   await screen.findByText('Legal Documents');
   return app;
@@ -133,4 +134,14 @@ test('each of the latest three purchases leads to the help with it', async () =>
   expect(told('liveChat', 'presentArticle')).toEqual([['23629']]);
   await app.user.press(screen.getByText('Shop 8'));
   expect(app.navigation.navigate).toHaveBeenCalledWith(RouteNames.PAYMENT_HELP, { transactionId: '8' });
+});
+
+test('nothing stands below the latest purchases until they are known, or have taken too long', async () => {
+  jest.useFakeTimers();
+  await render(<HelpScreen />);
+  expect(screen.getByText('Quick links')).toBeVisible();
+  expect(screen.queryByText('Legal Documents')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByText('Legal Documents')).toBeVisible();
+  jest.useRealTimers();
 });

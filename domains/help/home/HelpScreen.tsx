@@ -51,15 +51,16 @@ export function HelpScreen() {
           <ContinueChatting />
           <QuickLinks />
           <AfterFirstFrame>
-            <RecentPurchases />
-            <Divider lineHeight={4} />
-            <CarouselVideos videoName={openVideo} />
-            <Divider lineHeight={4} />
-            <Box ph="m" pv="l">
-              <LiveChat onLiveChatClick={handleLiveChatClick} />
-            </Box>
-            <Divider lineHeight={4} />
-            <LegalDocuments />
+            <RecentPurchases>
+              <Divider lineHeight={4} />
+              <CarouselVideos videoName={openVideo} />
+              <Divider lineHeight={4} />
+              <Box ph="m" pv="l">
+                <LiveChat onLiveChatClick={handleLiveChatClick} />
+              </Box>
+              <Divider lineHeight={4} />
+              <LegalDocuments />
+            </RecentPurchases>
           </AfterFirstFrame>
         </ScrollableBox>
         {reminder && (

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { PaymentEntry } from '@/domains/purchases/entry/PaymentEntry';
 import type { Transaction } from '@/shared/domain/customerRecords';
@@ -14,18 +14,29 @@ import { SectionTitle } from '../SectionTitle';
 import { messages } from './messages';
 
 const SHOWN = 3;
+/** In milliseconds. If the purchases take longer, the rest of the page comes first. */
+const LONGEST_WAIT = 2000;
+
+interface RecentPurchasesProps {
+  /** The rest of the page. It waits for the purchases, which would push it down. */
+  children: ReactNode;
+}
 
 /** The latest purchases, each with a way to the help with it. */
-export function RecentPurchases() {
+export function RecentPurchases({ children }: RecentPurchasesProps) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const history = useSelector(customerTransactionHistorySelector);
+  const [isLate, setLate] = useState(false);
   const purchases = getDisplayedTransactions(undefined, history).slice(0, SHOWN);
 
   const wasOpened = useWasOpened();
 
   useEffect(() => {
-    if (wasOpened) dispatch(fetchTransactionHistory.start({ page: 1 }));
+    if (!wasOpened) return;
+    dispatch(fetchTransactionHistory.start({ page: 1 }));
+    const timer = setTimeout(() => setLate(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
   }, [dispatch, wasOpened]);
 
   const openHelp = ({ gpsTransactionId, displayName }: Transaction) => {
@@ -33,11 +44,15 @@ export function RecentPurchases() {
     navigate(RouteNames.PAYMENT_HELP, { transactionId: gpsTransactionId });
   };
 
-  if (purchases.length === 0) return null;
+  if (!history && !isLate) return null;
   return (
     <>
-      <Divider lineHeight={4} />
-      <SectionTitle {...messages.recentPurchases} />
+      {purchases.length > 0 && (
+        <>
+          <Divider lineHeight={4} />
+          <SectionTitle {...messages.recentPurchases} />
+        </>
+      )}
       {purchases.map((purchase) => (
         <PaymentEntry
           key={purchase.gpsTransactionId}
@@ -48,6 +63,7 @@ export function RecentPurchases() {
           onPress={openHelp}
         />
       ))}
+      {children}
     </>
   );
 }

@@ -51,8 +51,8 @@ export function BiometricsFailedModal({ onCancel, onSuccess }: BiometricsFailedM
       icon={<Icon name="ExclamationMarkCircle" size={48} color="amber" colorMode="light" />}
       buttons={
         <>
-          <Button title={messages.cancel} onPress={cancel} testID="cancel-button" mb="s" />
-          <Button variant="secondary" title={messages.retry} onPress={retry} testID="retry-button" mt="s" />
+          <Button title={messages.cancel} onPress={cancel} testID="cancel-button" />
+          <Button variant="secondary" title={messages.retry} onPress={retry} testID="retry-button" />
         </>
       }
     >

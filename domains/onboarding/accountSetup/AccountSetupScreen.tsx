@@ -6,7 +6,6 @@ import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { signUpProductSelector } from '@/state/signUp/selectors';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { Icon } from '@/ui/icons/Icon';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -27,7 +26,6 @@ export function AccountSetupScreen() {
   const productLine = toProductLine(useSelector(signUpProductSelector));
   const { isReady, hasFailed, retry } = useAccountSetup();
   const [isLeaving, setLeaving] = useState(false);
-  useSetOnboardingParamsOnFocus(RouteNames.ACCOUNT_SETUP);
   useDisabledBackNavigation(navigation, !isLeaving);
 
   const goOn = useEffectEvent(() => {

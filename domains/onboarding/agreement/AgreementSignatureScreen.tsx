@@ -9,7 +9,6 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { SetupFailure } from '../accountSetup/SetupFailure';
 import { useNeeded } from '../useNeeded';
 import { AgreementToSign } from './AgreementToSign';
@@ -24,7 +23,6 @@ export function AgreementSignatureScreen() {
   const [agreement] = signatures?.agreements ?? [];
   const isSigned = signatures !== undefined && !agreement;
   useNeeded(fetchOnboardingAgreements, !signatures);
-  useSetOnboardingParamsOnFocus(RouteNames.AGREEMENT_SIGNATURE);
 
   const complete = () => dispatch(beforeOnboarding.start());
   const completeFirst = useEffectEvent(() => {

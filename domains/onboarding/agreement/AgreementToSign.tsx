@@ -24,7 +24,7 @@ export function AgreementToSign({ agreement, customerName = '' }: AgreementToSig
   const { agreementSignatureType: agreementType, agreementVersion } = agreement;
   const productLine = useSelector(signUpProductSelector)?.productLineCode;
   const { document, isOnScreen } = useOnboardingAgreement(agreement);
-  const { sign, canSign, isSending, ...field } = useSignature(
+  const { sign, canSign, isSettled, isSending, ...field } = useSignature(
     isOnScreen ? { agreementType, agreementVersion } : undefined,
     customerName,
   );
@@ -57,6 +57,7 @@ export function AgreementToSign({ agreement, customerName = '' }: AgreementToSig
           title={messages.signAndAgree}
           onPress={signAndAgree}
           disabled={!canSign}
+          settling={!isSettled}
           activity={isSending}
           testID="rca-agreement-button"
         />

@@ -3,12 +3,10 @@ import { css, useReducedMotion } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
-import { RouteNames } from '@/shared/navigation/routeNames';
 import { setActiveRouter } from '@/state/auth/actions';
 import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter } from '@/state/auth/types';
 import { Button } from '@/ui/controls/Button';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
@@ -24,7 +22,6 @@ export function AllDoneScreen() {
   const dispatch = useDispatch();
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isMotionReduced = useReducedMotion();
-  useSetOnboardingParamsOnFocus(RouteNames.ALL_DONE);
   // Otherwise the dashboard would still ask for tasks that are done.
   useOutstandingTasksRefresh();
   useDisabledBackNavigation(useNavigation(), !isInApp);

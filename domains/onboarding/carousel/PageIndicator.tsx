@@ -53,7 +53,7 @@ export function PageIndicator({
   });
 
   return (
-    <Box horizontal aria-hidden>
+    <Box horizontal style={CENTRED} aria-hidden>
       {Array.from({ length: size }, (_, page) => (
         <Box
           // biome-ignore lint/suspicious/noArrayIndexKey: each dot stands for the page at its place.
@@ -70,4 +70,6 @@ export function PageIndicator({
   );
 }
 
+/** The longer dot sticks out of the row by this much, at its left. */
+const CENTRED = { marginLeft: SIZE };
 const SHIFTED = { transform: [{ translateX: -SIZE }] };

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { CountryCode } from '@/shared/domain/country';
-import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { Button } from '@/ui/controls/Button';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Box } from '@/ui/layout/Box';
@@ -21,7 +19,6 @@ export function CreditSuccessScreen() {
   const { countryCode } = useCountry();
   const { spend, upfrontFraction, isLoading, isDialOn, hasToSign, canGoOn, goOn } = useCreditSuccess();
   const isSettled = useIsSettled(isLoading, true);
-  useSetOnboardingParamsOnFocus(RouteNames.CREDIT_SUCCESS);
   useDisabledBackNavigation(useNavigation());
   useAppsFlyerEvent('app_welcome_page');
   if (isLoading || !spend) return <LoadingIndicator fullscreen colorMode="light" />;
@@ -36,7 +33,8 @@ export function CreditSuccessScreen() {
         <Button
           title={messages.button}
           onPress={goOn}
-          disabled={!(canGoOn && isSettled)}
+          disabled={!canGoOn}
+          settling={!isSettled}
           activity={!canGoOn}
         />
       </Box>

@@ -10,7 +10,6 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Button } from '@/ui/controls/Button';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -24,7 +23,6 @@ export function GetStartedScreen() {
   const { navigate } = useNavigation();
   const { countryCode } = useCountry();
   const isIdentityAsked = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
-  useSetOnboardingParamsOnFocus(RouteNames.GET_STARTED);
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled>

@@ -3,7 +3,6 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Button } from '@/ui/controls/Button';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -17,7 +16,6 @@ import { messages } from './messages';
 export function HowToShopScreen() {
   const navigation = useNavigation();
   const isOptimised = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION);
-  useSetOnboardingParamsOnFocus(RouteNames.HOW_TO_SHOP);
   useDisabledBackNavigation(navigation);
 
   return (

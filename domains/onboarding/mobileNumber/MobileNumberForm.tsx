@@ -28,7 +28,7 @@ export function MobileNumberForm({ isEditMode = false }: MobileNumberFormProps) 
 
   return (
     <FormScreen
-      overlay={isLoading && <LoadingCover />}
+      overlay={<LoadingCover isLoading={isLoading} />}
       footer={
         <Button
           title={messages.next}

@@ -18,7 +18,7 @@ export function OtpMobileNumberForm({ isEditMode = false, ...phone }: OtpMobileN
   const { boxes, isBusy, isRefused, canSubmit, onChange, submit, resend } = useCodeCheck(phone, isEditMode);
   return (
     <FormScreen
-      overlay={isBusy && <LoadingCover />}
+      overlay={<LoadingCover isLoading={isBusy} />}
       footer={
         <Button
           title={messages.next}

@@ -70,6 +70,17 @@ test('a customer who comes back from the code screen has to type before another 
   ]);
 });
 
+test('between its loader and the next screen, the form stays covered', async () => {
+  const { user, type, next, answer, navigation, comeBack } = await showNumber();
+  navigation.navigate.mockImplementation(() => navigation.isFocused.mockReturnValue(false));
+  await type('7700900123');
+  await user.press(next());
+  await answer();
+  expect(screen.getByRole('progressbar')).toBeVisible();
+  await comeBack();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('the first complete code is checked at once, later ones when the customer presses "Next"', async () => {
   const params = { mobileNumber: '7700900123', countryCallingCode: '44' };
   const { user, actions, dispatch, leave } = await render(<OtpScreen />, { state, params });

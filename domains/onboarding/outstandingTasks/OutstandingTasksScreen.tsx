@@ -11,7 +11,6 @@ import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Button } from '@/ui/controls/Button';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -26,7 +25,6 @@ export function OutstandingTasksScreen() {
   const dispatch = useDispatch();
   const isExpress = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
-  useSetOnboardingParamsOnFocus(RouteNames.OUTSTANDING_TASKS);
 
   const enterApp = () => dispatch(setActiveRouter(ActiveRouter.APP));
   const { tasks } = useTasksLeft(isExpress ? enterApp : openAllDone);

@@ -13,8 +13,8 @@ interface TaskItemContainerProps {
 export function TaskItemContainer({ completed, ...box }: TaskItemContainerProps) {
   const { colors } = useTheme();
   const look = completed
-    ? { backgroundColor: colors.white, borderWidth: 2, borderColor: colors.green.dark }
-    : { backgroundColor: colors.lightGrey };
+    ? { backgroundColor: colors.white, borderColor: colors.green.dark }
+    : { backgroundColor: colors.lightGrey, borderColor: colors.lightGrey };
   return (
     <SelectableBox
       {...box}
@@ -26,6 +26,7 @@ export function TaskItemContainer({ completed, ...box }: TaskItemContainerProps)
       mb="m"
       minWidth="100%"
       minHeight={56}
+      borderWidth={2}
       borderRadius={12}
     />
   );

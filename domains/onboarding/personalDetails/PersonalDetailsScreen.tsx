@@ -12,7 +12,6 @@ import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { DATE_SHAPE } from '@/ui/forms/mask';
 import { TextInput } from '@/ui/forms/TextInput';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { messages } from './messages';
@@ -25,7 +24,6 @@ export function PersonalDetailsScreen() {
   const { control, formState, getValues, setFocus } = form;
   const { errors, touchedFields, isValid } = formState;
   useAppsFlyerEvent('app_personal_details_page');
-  useSetOnboardingParamsOnFocus(RouteNames.PERSONAL_DETAILS);
 
   /** Only a touched field shows its error: choosing an address also checks the fields that are still empty. */
   const fieldOf = (name: 'firstName' | 'lastName' | 'dateOfBirth') => ({
@@ -50,7 +48,7 @@ export function PersonalDetailsScreen() {
 
   return (
     <FormScreen
-      overlay={isLoading && <LoadingCover />}
+      overlay={<LoadingCover isLoading={isLoading} />}
       footer={
         <>
           {isValid && (

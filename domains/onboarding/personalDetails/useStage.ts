@@ -3,7 +3,7 @@ import type { FormState } from 'react-hook-form';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
-import { OnboardingContext } from '@/ui/headers/OnboardingContext';
+import { OnboardingContext } from '../OnboardingProvider';
 import type { PersonalFields } from './personalDetailsSchema';
 
 /**

@@ -8,7 +8,6 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { signUpProductSelector } from '@/state/signUp/selectors';
 import { Button } from '@/ui/controls/Button';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
 import { Box } from '@/ui/layout/Box';
 import { ExpandableBox } from '@/ui/layout/ExpandableBox';
@@ -41,7 +40,6 @@ export function ProductAssignmentScreen() {
   const { isRead, scroller, finish } = useReadToEnd();
   const list = useRef<ScrollViewInstance>(null);
   const [isOpen, setOpen] = useState(false);
-  useSetOnboardingParamsOnFocus(RouteNames.PRODUCT_ASSIGNMENT);
   useDisabledBackNavigation(navigation);
   useAppsFlyerEvent('product_assignment_page');
 

@@ -2,6 +2,7 @@ import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import { Button } from '@/ui/controls/Button';
 import { TouchableIcon } from '@/ui/controls/TouchableIcon';
+import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { Box } from '@/ui/layout/Box';
 import { useModal } from '@/ui/overlays/ModalProvider';
@@ -15,11 +16,12 @@ import { useSocialSecurity } from './useSocialSecurity';
 /** Asks American applicants for their social security number, which goes to the vault and never reaches the app. */
 export function SocialSecurityScreen() {
   const { showModal, hideModal } = useModal();
-  const { field, submit } = useSocialSecurity();
+  const { isLoading, field, submit } = useSocialSecurity();
   useAppsFlyerEvent('app_social_security_page');
 
   return (
     <FormScreen
+      overlay={<LoadingCover isLoading={isLoading} />}
       footer={<Button title={messages.readyToSubmit} onPress={submit} testID="social-security-submit-btn" />}
     >
       <FormattedMessage

@@ -30,6 +30,7 @@ export function useSocialSecurity() {
   }, [success, isFocused]);
 
   return {
+    isLoading: loading,
     field: { name: NATIONAL_ID, required: true, hasError, isValid: success || (error && !hasError) },
     submit: () => {
       dispatch(sendSocialSecurityNumber.start());

@@ -11,14 +11,13 @@ import { customerSpendSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { Button } from '@/ui/controls/Button';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
-import { OnboardingContext } from '@/ui/headers/OnboardingContext';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { openAllDone } from '../allDone/openAllDone';
 import { ListItem } from '../getStarted/ListItem';
+import { OnboardingContext } from '../OnboardingProvider';
 import { useTasksLeft } from '../outstandingTasks/useTasksLeft';
 import { messages } from './messages';
 import { SpendItem } from './SpendItem';
@@ -57,7 +56,6 @@ export function WhatsLeftScreen() {
   const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const spend = useSelector(customerSpendSelector);
   const { tasks } = useTasksLeft(openAllDone);
-  useSetOnboardingParamsOnFocus(RouteNames.WHATS_LEFT);
   useStage(tasks?.length);
   if (isSigningIn || !spend || !tasks) return <LoadingIndicator fullscreen colorMode="light" />;
 

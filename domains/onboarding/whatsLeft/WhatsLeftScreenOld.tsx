@@ -12,7 +12,6 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Button } from '@/ui/controls/Button';
 import { ButtonRowBox } from '@/ui/controls/ButtonRowBox';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -29,7 +28,6 @@ export function WhatsLeftScreenOld() {
   const isExpress = useLDFlag(BooleanFlag.VARBO_EXPRESS_ENABLED);
   const isSigningIn = useLoading(authenticateRequest.loadingKey);
   const spend = useSelector(customerSpendSelector);
-  useSetOnboardingParamsOnFocus(RouteNames.WHATS_LEFT_OLD);
   useNeeded(fetchCustomerSpend, !spend);
   if (isSigningIn || !spend) return <LoadingIndicator fullscreen colorMode="light" />;
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { CountryCode } from '@/shared/domain/country';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useCountry } from '@/state/app/useCountry';
@@ -31,12 +31,12 @@ export function OpenBankingConnectedAccountScreen() {
   return (
     <ScreenBox colorMode="light" expanded>
       <NavHeader navigation={navigation} mode="light" />
-      {account && <Account account={account} isAlone={sharing <= 1} />}
+      {account && <Account current={account} isAlone={sharing <= 1} />}
     </ScreenBox>
   );
 }
 
-function Account({ account, isAlone }: { account: ConnectedBankAccount; isAlone: boolean }) {
+function Account({ current, isAlone }: { current: ConnectedBankAccount; isAlone: boolean }) {
   const isBritish = useCountry().countryCode === CountryCode.GB;
   const {
     sheetModalRef: renewed,
@@ -48,7 +48,10 @@ function Account({ account, isAlone }: { account: ConnectedBankAccount; isAlone:
     handleOpen: ask,
     handleClose: closeQuestion,
   } = useBottomSheetModalBehaviour();
-  const { isBusy, renew, revoke } = useConsent(account, sayRenewed);
+  const { isBusy, renew, revoke } = useConsent(current, sayRenewed);
+  // Until the loader goes, the buttons below it stay as they were. Without them it would drop.
+  const [account, setAccount] = useState(current);
+  if (!isBusy && account !== current) setAccount(current);
   const { status, accountAccessExpiring, institutionName, expirationDays } = account;
   const isRenewable = status === OpenBankingConsentStatus.EXPIRED || accountAccessExpiring;
 

@@ -4,14 +4,14 @@ import { colors } from '@/shared/theme/colors';
 
 /** A picture of a bank and a phone, with the link between them open or closed. It fills its parent. */
 export const LinkPicture = ({ isLinked = false }: { isLinked?: boolean }) => (
-  <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 240 150" role="presentation">
-    <Circle cx={120} cy={75} r={72} fill={colors.paleGreen} />
+  <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="-6 0 240 150" role="presentation">
+    <Circle cx={114} cy={75} r={72} fill={colors.paleGreen} />
     <Path
-      d="M84 104h72"
+      d={isLinked ? 'M84 113h76' : 'M93.5 113h57'}
       stroke={isLinked ? colors.varboGreen : colors.mossGreen}
       strokeWidth={6}
       strokeLinecap="round"
-      strokeDasharray={isLinked ? undefined : '1 14'}
+      strokeDasharray={isLinked ? undefined : '1 13'}
     />
     <G fill={colors.forestGreen}>
       <Path d="M48 34 14 54v8h68v-8z" strokeLinejoin="round" />

@@ -151,6 +151,7 @@ test.each<[string, Given]>([
 ])('nobody can pay while %s', async (_, given) => {
   const app = await show({ flags: [WITH_3DS, WITH_WALLET], payments: true, ...given });
   await checkCard(app);
+  await act(async () => jest.advanceTimersByTime(500));
   for (const button of screen.getAllByRole('button')) expect(button).toBeDisabled();
 });
 

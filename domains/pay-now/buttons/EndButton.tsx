@@ -32,7 +32,7 @@ export function EndButton({ subject, outcome, transaction, onClose }: EndButtonP
       <Button
         title={messages.findOutMore}
         onPress={ask}
-        disabled={!isSettled}
+        settling={!isSettled}
         testID="find-out-more-button"
       />
     );
@@ -45,7 +45,7 @@ export function EndButton({ subject, outcome, transaction, onClose }: EndButtonP
     <Button
       title={messages.done}
       onPress={leave}
-      disabled={!isSettled}
+      settling={!isSettled}
       trackingProperties={{ event_name: `${place.screen_name}_${event}_${DONE}`, ...place }}
       testID="done-button"
     />

@@ -72,16 +72,23 @@ export function PaymentButtons({ payNowStep, setPayNowStep, isUpToDate, ...choic
   const { event, ...button } = next;
   const place = trackingPropsOf(transaction);
   const isWaiting = !isUpToDate || isBusy;
+  const isCardWaiting = isWaiting || isLoading || !(asksForCard || order);
   return (
     <Box gap={16}>
       {has3ds && !isCodeTyped && (
-        <WalletPaymentButton disabled={isWaiting || !order || !isSettled} onPay={() => pay('wallet')} />
+        <WalletPaymentButton
+          disabled={isSettled ? isWaiting || !order : amountToPay === 0}
+          settling={!isSettled}
+          onPay={() => pay('wallet')}
+        />
       )}
       <Button
         {...button}
         titleType="HeadlineBold"
-        disabled={isWaiting || isLoading || !(asksForCard ? amountToPay : order && isSettled)}
-        activity={amountToPay > 0 && (isWaiting || isLoading)}
+        disabled={amountToPay === 0}
+        settling={isCardWaiting || !(asksForCard || isSettled)}
+        // Most answers come in the half second in which no tap counts. The spinner shows only if one takes longer.
+        activity={amountToPay > 0 && isCardWaiting && isSettled}
         trackingProperties={{ event_name: `${place.screen_name}_${event}`, ...place }}
       />
     </Box>

@@ -10,11 +10,13 @@ import { settingsDevicePaymentStatusSelector } from '@/state/settings/selectors'
 
 interface WalletPaymentButtonProps {
   disabled: boolean;
+  /** Can't pay yet, but looks as if it could, like a `Button` that is settling. */
+  settling: boolean;
   onPay: () => void;
 }
 
 /** Pays with the phone's wallet or, if that can't pay yet, opens its set-up. Android phones don't have this button. */
-export function WalletPaymentButton({ disabled, onPay }: WalletPaymentButtonProps) {
+export function WalletPaymentButton({ disabled, settling, onPay }: WalletPaymentButtonProps) {
   const isOffered = useLDFlag(BooleanFlag.SHOW_WALLET_PAY_IN_PAYMENTS_SCREEN);
   const type = readType(useSelector(settingsDevicePaymentStatusSelector));
   if (!isOffered || !type || Platform.OS === 'android') return null;
@@ -25,7 +27,9 @@ export function WalletPaymentButton({ disabled, onPay }: WalletPaymentButtonProp
       walletService={WalletService.Apple}
       height={44}
       disabled={disabled && !isSetUp}
-      onPress={isSetUp ? DeviceWalletSDK.paymentService.setupPaymentCard : onPay}
+      style={settling && !isSetUp && { pointerEvents: 'none' }}
+      // A keyboard and a screen reader press it in spite of the style above.
+      onPress={isSetUp ? DeviceWalletSDK.paymentService.setupPaymentCard : settling ? undefined : onPay}
       testID={`device-pay-btn-${type}`}
     />
   );

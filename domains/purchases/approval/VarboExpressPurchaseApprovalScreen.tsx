@@ -29,7 +29,7 @@ function Approval() {
     transactionAmount,
     transactionCurrency = customerCurrency,
   } = useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
-  const { decide, canDecide, hasFailed, leave } = useApproval();
+  const { decide, canDecide, isSettled, hasFailed, leave } = useApproval();
   return (
     <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
       <ScrollableBox expanded>
@@ -81,6 +81,7 @@ function Approval() {
         <Button
           title={messages.approvePayment}
           disabled={!canDecide}
+          settling={!isSettled}
           onPress={() => decide('approved')}
           mb="m"
           testID="3ds-approval-approve-button"
@@ -89,6 +90,7 @@ function Approval() {
           variant="secondary"
           title={messages.cancelPayment}
           disabled={!canDecide}
+          settling={!isSettled}
           onPress={() => decide('cancelled')}
           mb="xl"
           testID="3ds-approval-cancel-button"

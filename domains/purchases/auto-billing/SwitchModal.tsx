@@ -65,7 +65,8 @@ export function SwitchModal({
       icon={icon}
       title={messages.areYouSure}
       onClose={onClose}
-      isLoading={isLoading}
+      // The question doesn't come back while the dialog closes.
+      isLoading={isLoading || isDone}
       buttons={
         <>
           <Button

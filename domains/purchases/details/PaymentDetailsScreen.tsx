@@ -10,6 +10,7 @@ import { usePurchaseDetails } from '../usePurchaseDetails';
 import { PaymentDetailsScreen as LegacyScreen } from './legacy/PaymentDetailsScreen';
 import { PaymentDetailsScreen as LoanServiceScreen } from './loan-service/PaymentDetailsScreen';
 import type { PurchasePageProps } from './purchasePageProps';
+import { useSnoozeCheck } from './useSnoozeCheck';
 
 /** One purchase. When a notification brings another one to the open page, the page starts afresh. */
 export function PaymentDetailsScreen() {
@@ -18,6 +19,8 @@ export function PaymentDetailsScreen() {
 }
 
 function PurchaseScreen({ transactionId }: { transactionId: PurchaseId }) {
+  // Asked before the purchase itself: a snooze button that came later would push the link below it away.
+  useSnoozeCheck(transactionId);
   const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);
   if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
   if (!details) return <LoadingIndicator fullscreen colorMode="light" />;

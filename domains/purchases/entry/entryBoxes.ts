@@ -68,7 +68,7 @@ export const IconBlock = styled(View)<{ color?: string }>`
 
 export const PaymentStatusBlock = styled(View)`
   flex-direction: row;
-  align-items: flex-end;
+  align-items: center;
 `;
 
 export const PaymentText = styled(StyledText).attrs(({ type = 'Caption', color = 'brightBlue' }) => ({

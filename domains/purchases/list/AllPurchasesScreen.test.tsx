@@ -115,6 +115,17 @@ test('purchases without a date do not break the list', async () => {
   expect(shown()).toEqual(['Shop 0', 'Shop 1']);
 });
 
+test('the first purchases wait for declined ones, which would push them down, but not for long', async () => {
+  jest.useFakeTimers();
+  await open(pageOf(makePurchases(1)), {
+    'GET /customer-api/v1/customers/purchases/declines': () => new Promise(() => {}),
+  });
+  await act(() => jest.advanceTimersByTimeAsync(900));
+  expect(screen.queryByText('Shop 0')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(screen.getByText('Shop 0')).toBeVisible();
+});
+
 test('a new filter starts with an empty list', async () => {
   const all = makePurchases(5);
   let answerClosed = (_: GivenAnswer) => {};

@@ -80,7 +80,7 @@ export const PendingPurchaseEntry = memo(function PendingPurchaseEntry({
               />
             </AmountContainer>
           </Row>
-          <Row alignItems="flex-end">
+          <Row alignItems="center">
             <FormattedMessage {...messages.pending} type="Caption" color="red" colorMode="light" />
             <ConfirmContainer>
               <FormattedMessage {...messages.confirm} type="CaptionBold" color="forestGreen" />

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
-import { useRequestState } from '@/shared/store/useRequestState';
+import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import {
@@ -23,17 +23,35 @@ import { useSnoozeConfig } from '@/state/spend/snooze/useSnoozeConfig';
 import { useToday } from '@/ui/hooks/useToday';
 import { toRows } from './toRows';
 
+/** How long the first purchases wait for declines and approvals, in milliseconds. */
+const PATIENCE = 1000;
+
+/** Whether the list may be shown: declines and approvals that came later would push purchases aside. */
+function useIsGathered(hasPurchases: boolean) {
+  const isLoading = useLoading(fetchDeclines.loadingKey, fetchPendingPurchaseChallenges.loadingKey);
+  const [isGathered, setIsGathered] = useState(hasPurchases);
+  useEffect(() => {
+    if (!hasPurchases) return;
+    const timer = setTimeout(() => setIsGathered(true), isLoading ? PATIENCE : 0);
+    return () => clearTimeout(timer);
+  }, [hasPurchases, isLoading]);
+  return isGathered;
+}
+
 /** The purchases that the customer has chosen to see. They are fetched anew each time the list comes to the front. */
 export function usePurchasesList() {
   const dispatch = useDispatch();
   const isInFront = useIsFocused();
   const isBritish = useCountry().countryCode === CountryCode.GB;
   const filter = useSelector(purchasesFilterSelector);
-  const pages = useSelector(purchasesListSelector);
   const request = useSelector(purchasesListRequestSelector);
+  const held = useSelector(purchasesListSelector);
+  const isShown = useIsGathered(held !== undefined) || request === 'failed';
+  const pages = isShown ? held : undefined;
   const wantedPage = useSelector(transactionHistoryPageSelector);
   const today = useToday();
-  const rows = toRows(useSelector((state: RootState) => allTransactionsHistoryByDaySelector(state, today)));
+  const days = useSelector((state: RootState) => allTransactionsHistoryByDaySelector(state, today));
+  const rows = toRows(isShown ? days : []);
   const canSnooze = useSnoozeConfig()?.snoozeEnabled === true;
 
   const load = useCallback(
@@ -58,7 +76,7 @@ export function usePurchasesList() {
   }, [success, error, reset, load]);
 
   const lastPage = pages?.lastPage ?? 0;
-  const hasMore = useSelector(canFetchMoreTransactionsSelector) === true;
+  const hasMore = useSelector(canFetchMoreTransactionsSelector) === true && isShown;
   const fetchNextPage = useCallback(
     () => dispatch(fetchTransactionHistory.start({ page: lastPage + 1, filter })),
     [dispatch, lastPage, filter],

@@ -5,7 +5,6 @@ import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency } from '@/shared/domain/money';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { snoozeFeeSelector } from '@/state/spend/snooze/selectors';
-import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { StyledText } from '@/ui/text/StyledText';
 import { snoozeBodyMessages as messages } from './messages';
 import { SnoozeResult } from './SnoozeResult';
@@ -15,13 +14,13 @@ interface SnoozeBottomSheetBodyProps {
   transaction: Transaction;
   /** The offer is about all payments that are left, not the next one alone. */
   snoozeAll: boolean;
-  isRunning: boolean;
   outcome: SnoozeOutcome | undefined;
   /** The outcome is about all payments that are left, not the next one alone. */
   isEntireLoan: boolean;
 }
 
-const SNOOZE_DATE_DISPLAY_FORMAT = 'd MMMM';
+// The space doesn't let a line end between the day and its month.
+const SNOOZE_DATE_DISPLAY_FORMAT = 'd\u00a0MMMM';
 
 /** The word for the next payment, by how many were made before it. */
 const ORDINALS = [
@@ -35,7 +34,6 @@ const ORDINALS = [
 export function SnoozeBottomSheetBody({
   transaction,
   snoozeAll,
-  isRunning,
   outcome,
   isEntireLoan,
 }: SnoozeBottomSheetBodyProps) {
@@ -43,7 +41,6 @@ export function SnoozeBottomSheetBody({
   const fee = formatCurrency(transaction.currency, useSelector(snoozeFeeSelector));
   const { isLastPayment, paidInstalments, nextSnoozeDate, lastSnoozeDate } = getTransactionState(transaction);
 
-  if (isRunning) return <LoadingIndicator fullscreen />;
   if (outcome) {
     return <SnoozeResult outcome={outcome} isEntireLoan={isEntireLoan} currency={transaction.currency} />;
   }

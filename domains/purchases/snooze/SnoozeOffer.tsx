@@ -7,10 +7,12 @@ import {
 } from '@/shared/domain/tracking';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { Button } from '@/ui/controls/Button';
+import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { TapShield } from '@/ui/overlays/TapShield';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { commonTrackingParams } from './commonTrackingParams';
 import { snoozeSheetMessages as messages } from './messages';
@@ -27,8 +29,7 @@ interface SnoozeOfferProps {
 export function SnoozeOffer({ transaction, trackingScreenName, onClose }: SnoozeOfferProps) {
   const { isLastPayment } = getTransactionState(transaction);
   const [snoozeAll, setSnoozeAll] = useState(!isLastPayment);
-  const { snooze, ...request } = useSnoozeRequest(transaction.gpsTransactionId);
-  const { isRunning, outcome } = request;
+  const { snooze, isRunning, outcome, isEntireLoan } = useSnoozeRequest(transaction.gpsTransactionId);
   const isSettled = useIsSettled(outcome ?? snoozeAll, true);
 
   const tapped = (event_name: TrackingContext) =>
@@ -38,7 +39,7 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
     <Button
       title={messages.snoozeGotIt}
       onPress={onClose}
-      disabled={!isSettled}
+      settling={!isSettled}
       tracking={tapped(TrackingContext.GOT_IT)}
     />
   );
@@ -47,7 +48,8 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
       <Button
         title={snoozeAll ? messages.snoozeEverything : messages.snoozeNow}
         onPress={() => snooze(snoozeAll || isLastPayment)}
-        disabled={isRunning || !isSettled}
+        disabled={isRunning}
+        settling={!isSettled}
         tracking={tapped(snoozeAll ? TrackingContext.SNOOZE_EVERYTHING : TrackingContext.SNOOZE_NOW)}
         testID="snooze-modal-button"
       />
@@ -69,24 +71,40 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
 
   return (
     <Box mh="m" mt="m" minHeight={220} testID="snooze-bottom-sheet">
-      {!isRunning && !outcome && (
-        <Box horizontal centered justifyContent="center" gap={8}>
-          <Icon name="Snooze" size={20} />
-          <FormattedMessage
-            {...messages.snoozeYourPayment}
-            type="Title3"
-            center
-            role="heading"
-            maxFontSizeMultiplier={1.5}
+      {/* Stays, unseen, while the request runs: otherwise the sheet would sink, and rise again with the outcome. */}
+      <Box
+        flexGrow={1}
+        opacity={isRunning ? 0 : 1}
+        aria-hidden={isRunning}
+        style={visibleForKeyboard(!isRunning)}
+      >
+        {!outcome && (
+          <Box horizontal centered justifyContent="center" gap={8}>
+            <Icon name="Snooze" size={20} />
+            <FormattedMessage
+              {...messages.snoozeYourPayment}
+              type="Title3"
+              center
+              role="heading"
+              maxFontSizeMultiplier={1.5}
+            />
+          </Box>
+        )}
+        <Box flexGrow={1} justifyContent="center" mv="l" gap={16}>
+          <SnoozeBottomSheetBody
+            transaction={transaction}
+            snoozeAll={snoozeAll}
+            outcome={outcome}
+            isEntireLoan={isEntireLoan}
           />
         </Box>
+        <Box mb="m">{outcome ? gotIt : offer}</Box>
+      </Box>
+      {isRunning && (
+        <TapShield>
+          <LoadingIndicator fullscreen />
+        </TapShield>
       )}
-      <Box flexGrow={1} justifyContent="center" mv="l" gap={16}>
-        <SnoozeBottomSheetBody transaction={transaction} snoozeAll={snoozeAll} {...request} />
-      </Box>
-      <Box mb="m" opacity={isRunning ? 0 : 1} aria-hidden={isRunning} style={visibleForKeyboard(!isRunning)}>
-        {outcome ? gotIt : offer}
-      </Box>
     </Box>
   );
 }

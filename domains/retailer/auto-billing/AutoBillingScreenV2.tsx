@@ -21,7 +21,6 @@ export function AutoBillingScreenV2({ isVarboAnywhere, activeTab, setActiveTab }
 
   const drawTab = (name: 'enable' | 'disable', title: MessageDescriptor, preview: MessageDescriptor) => (
     <ExpandableTab
-      isExpandable
       selected={activeTab[name]}
       header={
         <ExpandableHeader

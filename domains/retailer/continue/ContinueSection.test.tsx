@@ -3,6 +3,7 @@ import type { CardPushStatus } from '@/platform/deviceWalletTypes';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { PurchaseProduct } from '@/state/spend/products/types';
 import type { SpendState } from '@/state/spend/types';
 import { render } from '@/testing/render';
 import type { ActiveTab } from '../ActiveTab';
@@ -37,13 +38,17 @@ const show = ({
     },
   );
 
+const payNow: PurchaseProduct = { code: 'payInOne', name: 'Pay now', status: { allowed: true } };
+const offers = { debits: [payNow], loans: [] };
+
 test.each<[string, boolean, Given]>([
   ['a place to pay', false, { step: 1 }],
   ['a place to pay', true, { step: 1, spend: { purchaseUnlockChannel: 'ONLINE' } }],
   ['a wallet for the store', false, { step: 1, spend: { purchaseUnlockChannel: 'INSTORE' } }],
   ['a wallet for the store', true, { step: 1, spend: { purchaseUnlockChannel: 'INSTORE' }, hasWallet: true }],
   ['a way to pay', false, { step: 2 }],
-  ['a way to pay', true, { step: 2, spend: { purchaseUnlockMethod: 'NOW' } }],
+  ['a way to pay', true, { step: 2, spend: { purchaseUnlockProduct: payNow, purchaseProducts: offers } }],
+  ['a way to pay that is offered', false, { step: 2, spend: { purchaseUnlockProduct: payNow } }],
   ['a choice about auto billing for all purchases', true, { step: 3, isSetForAll: true }],
 ])('Continue waits for %s (button enabled: %s)', async (_, isOpen, given) => {
   await show(given);

@@ -21,9 +21,9 @@ export function ChooseHowYouPay({ isVarboAnywhere, error }: ChooseHowYouPayProps
     useProductChoice(error);
   if (isUsualDue) return null;
 
-  const tabFor = (product: PurchaseProduct, chosenProduct: PurchaseProduct | null) => ({
+  const tabFor = (product: PurchaseProduct) => ({
     product,
-    selected: chosenProduct !== null,
+    selected: product === chosen,
     disabled: error,
     onTabPress: choose,
     trackingProperties: {
@@ -36,17 +36,9 @@ export function ChooseHowYouPay({ isVarboAnywhere, error }: ChooseHowYouPayProps
   return (
     <Box ph="m" pv="l" opacity={error ? 0.45 : 1}>
       <CenteredFormattedMessage {...howYoullPay} type="Title3" role="heading" mb="s" />
-      {over6Weeks && <SplitNowTab {...tabFor(over6Weeks, chosen.over6Weeks)} testID="split-now-tab" />}
-      {over3Months && (
-        <PayOver3MonthsTab {...tabFor(over3Months, chosen.over3Months)} testID="pay-over-3-months-tab" />
-      )}
-      {payNow && (
-        <PayNowTab
-          {...tabFor(payNow, chosen.payNow)}
-          isVarboAnywhere={isVarboAnywhere}
-          testID="pay-now-tab"
-        />
-      )}
+      {over6Weeks && <SplitNowTab {...tabFor(over6Weeks)} testID="split-now-tab" />}
+      {over3Months && <PayOver3MonthsTab {...tabFor(over3Months)} testID="pay-over-3-months-tab" />}
+      {payNow && <PayNowTab {...tabFor(payNow)} isVarboAnywhere={isVarboAnywhere} testID="pay-now-tab" />}
     </Box>
   );
 }

@@ -47,7 +47,7 @@ export function PayNowTab({ isVarboAnywhere, ...tab }: PayNowTabProps) {
         </>
       }
     >
-      {isUS && (
+      {isUS ? (
         <Box ph="m" gap={16}>
           <FormattedMessage
             {...messages.spendWithRewards}
@@ -57,8 +57,9 @@ export function PayNowTab({ isVarboAnywhere, ...tab }: PayNowTabProps) {
           <PaymentChart size={38} selected={selected} testId="pay-now-payment-chart" />
           {fullAmount}
         </Box>
+      ) : (
+        countryCode === CountryCode.GB && <Box ph="m">{fullAmount}</Box>
       )}
-      {countryCode === CountryCode.GB && <Box ph="m">{fullAmount}</Box>}
     </ProductTab>
   );
 }

@@ -59,7 +59,6 @@ export function ProductTab({
   return (
     <ExpandableTab
       selected={selected}
-      isExpandable
       header={
         <ExpandableHeader
           {...header}

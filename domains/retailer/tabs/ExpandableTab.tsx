@@ -9,8 +9,7 @@ import { windowOnContent } from '@/ui/layout/windowOnContent';
 interface ExpandableTabProps {
   header: ReactElement;
   selected: boolean;
-  isExpandable?: boolean;
-  /** What shows below the header while the tab is the chosen one. */
+  /** What shows below the header while the tab is the chosen one. Without it the tab doesn't open. */
   children?: ReactNode;
   testID?: string;
 }
@@ -18,13 +17,7 @@ interface ExpandableTabProps {
 const DURATION = 300;
 
 /** One of several things to choose from. The chosen one opens. */
-export function ExpandableTab({
-  header,
-  selected,
-  isExpandable = false,
-  children,
-  testID,
-}: ExpandableTabProps) {
+export function ExpandableTab({ header, selected, children, testID }: ExpandableTabProps) {
   const [contentHeight, setContentHeight] = useState(0);
   const [hasContent, setHasContent] = useState(selected);
   const openness = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: DURATION }));
@@ -50,7 +43,7 @@ export function ExpandableTab({
       testID={testID}
     >
       {header}
-      {isExpandable && (selected || hasContent) && (
+      {children && (selected || hasContent) && (
         <Animated.View style={[windowOnContent, room]} aria-hidden={!selected}>
           <Box
             pb="m"

@@ -19,7 +19,8 @@ export function EnableCardButton({ onButtonPress, disabled, loanAgreement }: Ena
       <Button
         title={messages.enableCard}
         onPress={onButtonPress}
-        disabled={disabled || !isSettled}
+        disabled={disabled}
+        settling={!isSettled}
         mh="xl"
         testID="enable-card-button"
       />

@@ -5,6 +5,7 @@ import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/t
 import { colors } from '@/shared/theme/colors';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
 import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/layout/Box';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
@@ -43,6 +44,8 @@ export function VoucherFound({ isLoading }: { isLoading: boolean }) {
         tracking={{ params: { retailerName: companyName, retailerId: id } }}
         testID="voucher-found-banner"
       >
+        {/* As wide as the arrow, so that the text stands in the middle. */}
+        <Box width={18} />
         <CenteredFormattedMessage
           {...messages.voucherFound}
           values={{ quantity: vouchers.length, plural: vouchers.length > 1 ? 's' : '' }}

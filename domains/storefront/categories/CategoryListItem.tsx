@@ -100,7 +100,8 @@ const Chevron = ({ isUp }: { isUp: boolean }) => (
   </AnimatedBox>
 );
 
-const LABEL = { ml: 'none', centered: true, gap: 16 } as const;
+/** Names of categories begin where those of subcategories do. */
+const LABEL = { ml: 'none', centered: true, gap: 18 } as const;
 
 const Frame = styled(Box)`
   width: 42px;

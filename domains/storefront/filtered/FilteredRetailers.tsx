@@ -86,13 +86,11 @@ export function FilteredRetailers() {
         }
       />
       <ScreenBox expanded colorMode="light" testID="filtered-retailers-screen">
-        {selectedFilters.length > 0 && (
-          <FilterLabels
-            filters={selectedFilters}
-            storefrontType={storefrontType}
-            onPress={onFilterLabelPress}
-          />
-        )}
+        <FilterLabels
+          filters={selectedFilters}
+          storefrontType={storefrontType}
+          onPress={onFilterLabelPress}
+        />
         <DrawnInSight>
           <FlashList
             CellRendererComponent={CellInOrder}

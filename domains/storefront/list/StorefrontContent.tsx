@@ -8,6 +8,7 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 import { type StorefrontGroup, StorefrontGroupType } from '@/shared/domain/retailerRecords';
 import { setStorefrontStore } from '@/state/customer/actions';
 import type { StoresEnum } from '@/state/customer/types';
+import { DrawnInSight } from '@/ui/lists/DrawnInSight';
 import { useCurrentStorefrontSoon } from '../currentStorefront';
 import { BottomSpacer } from './BottomSpacer';
 import { clearOfHeader } from './clearOfHeader';
@@ -101,21 +102,25 @@ export function StorefrontContent({
   return (
     <FlashListAnimatedBoxContainer storefront={storefront}>
       <RowsInView value={isInFront ? rowsInView : NONE}>
-        <AnimatedFlashList
-          ref={scrollRef}
-          data={data.length > 0 ? data : AWAITED}
-          renderItem={renderRow}
-          keyExtractor={(group, index) => `${index} ${identify(group)}`}
-          getItemType={identify}
-          onViewableItemsChanged={({ viewableItems }) => setRowsInView(viewableItems.map((row) => row.index))}
-          viewabilityConfig={SEEN}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          overrideProps={clearOfHeader}
-          snapToInterval={snapInterval}
-          contentContainerStyle={{ paddingTop: contentPaddingTop }}
-          scrollIndicatorInsets={{ top: contentPaddingTop, bottom: contentPaddingBottom }}
-        />
+        <DrawnInSight>
+          <AnimatedFlashList
+            ref={scrollRef}
+            data={data.length > 0 ? data : AWAITED}
+            renderItem={renderRow}
+            keyExtractor={(group, index) => `${index} ${identify(group)}`}
+            getItemType={identify}
+            onViewableItemsChanged={({ viewableItems }) =>
+              setRowsInView(viewableItems.map((row) => row.index))
+            }
+            viewabilityConfig={SEEN}
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            overrideProps={clearOfHeader}
+            snapToInterval={snapInterval}
+            contentContainerStyle={{ paddingTop: contentPaddingTop }}
+            scrollIndicatorInsets={{ top: contentPaddingTop, bottom: contentPaddingBottom }}
+          />
+        </DrawnInSight>
       </RowsInView>
     </FlashListAnimatedBoxContainer>
   );

@@ -4,7 +4,7 @@ import { messages } from './messages';
 
 /** Says that shops couldn't be loaded, and lets the customer try again. */
 export const ShopsFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <Box p="l" colorMode="light">
+  <Box pv="l" ph="m" colorMode="light">
     <LoadFailure message={messages.failure} onRetry={onRetry} />
   </Box>
 );

@@ -29,7 +29,7 @@ export function RetailerTag({ title, type, hidden = false, testID, ...row }: Ret
   const text = useTextValue(title);
   if (hidden) return null;
   return (
-    <Box horizontal centered testID={testID ?? `retailer-tag-${type}`} {...row}>
+    <Box horizontal centered maxWidth="100%" testID={testID ?? `retailer-tag-${type}`} {...row}>
       <Icon name={type} colorMode="dark" mr="xs" {...LOOKS[type]} />
       <StyledText type="CaptionSmall" style={{ flexShrink: 1 }}>
         {text}

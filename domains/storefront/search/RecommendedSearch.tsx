@@ -1,16 +1,11 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
-import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { ECJParams } from '@/shared/domain/ecjParams';
 import { formatRewardsType } from '@/shared/domain/money';
 import type { RecommendedRetailer } from '@/shared/domain/retailerRecords';
-import { useRequestState } from '@/shared/store/useRequestState';
 import { customerCurrencySelector } from '@/state/customer/selectors';
-import { useLDFlag } from '@/state/flags/useLDFlag';
-import { fetchRecommendedSearch } from '@/state/retailer/actions';
-import { recommendedSearchSelector } from '@/state/retailer/selectors';
 import { Box } from '@/ui/layout/Box';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -19,23 +14,13 @@ import { Logo } from '../resultList/RetailerResultsItem';
 import { messages } from './messages';
 
 interface RecommendedSearchProps {
-  /** The one shop that was found. */
-  retailerId?: number;
+  retailers: readonly RecommendedRetailer[];
   goToRetailer: (retailer: ECJParams) => void;
 }
 
 /** Shops without a fee that are like the one that was found. */
-export function RecommendedSearch({ retailerId, goToRetailer }: RecommendedSearchProps) {
-  const dispatch = useDispatch();
-  const isOn = useLDFlag(BooleanFlag.SEARCH_RECOMMENDATIONS);
-  const retailers = useSelector(recommendedSearchSelector);
-  const { success } = useRequestState(fetchRecommendedSearch.loadingKey);
-  const isVisible = Boolean(isOn && retailerId && success && retailers.length > 0);
-
-  useEffect(() => {
-    if (isOn && retailerId) dispatch(fetchRecommendedSearch.start({ retailerId }));
-  }, [isOn, retailerId, dispatch]);
-
+export function RecommendedSearch({ retailers, goToRetailer }: RecommendedSearchProps) {
+  const isVisible = retailers.length > 0;
   useEffect(() => {
     if (isVisible) mixpanelTrack('search_recommendations_retailer_shown');
   }, [isVisible]);

@@ -12,6 +12,7 @@ import { messages } from './messages';
 import { RecommendedSearch } from './RecommendedSearch';
 import { SearchedRetailer } from './SearchedRetailer';
 import { SectionTitle } from './SectionTitle';
+import { useSuggestions } from './useSuggestions';
 
 interface SearchResultsProps {
   result?: RetailerSearchResult;
@@ -33,11 +34,12 @@ export function SearchResults({ result, searchTerm, goToRetailer, empty }: Searc
   const keyboardRoom = useKeyboardRoom();
   const isOnline = useSelector(storefrontCurrentStoreSelector) === StoresEnum.ONLINE;
   const { list = [], betterDeals = [] } = result ?? {};
+  const suggestions = useSuggestions(isOnline && isSingleMatch(list) ? list[0]?.id : undefined);
   const sections: Section[] = [
     { data: list, testIdPrefix: 'search-result' },
-    { title: messages.youMightAlsoLike, data: betterDeals, testIdPrefix: 'better-deal' },
+    // The suggestions come above these shops, and would push them away under the finger if they came later.
+    { title: messages.youMightAlsoLike, data: suggestions ? betterDeals : [], testIdPrefix: 'better-deal' },
   ].filter(({ data }) => data.length > 0);
-  const singleMatch = isSingleMatch(list) ? list[0]?.id : undefined;
 
   return (
     <SectionList
@@ -56,7 +58,7 @@ export function SearchResults({ result, searchTerm, goToRetailer, empty }: Searc
         />
       )}
       renderSectionFooter={() =>
-        isOnline ? <RecommendedSearch retailerId={singleMatch} goToRetailer={goToRetailer} /> : null
+        suggestions ? <RecommendedSearch retailers={suggestions} goToRetailer={goToRetailer} /> : null
       }
       ListEmptyComponent={empty}
     />

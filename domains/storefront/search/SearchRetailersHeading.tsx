@@ -57,7 +57,7 @@ export function SearchRetailersHeading({
   }));
 
   return (
-    <Box horizontal centered gap={8} ph="m" paddingTop={top} minHeight={HEIGHT + top} colorMode="light">
+    <Box horizontal centered ph="m" paddingTop={top} minHeight={HEIGHT + top} colorMode="light">
       <AnimatedBox expanded style={arrive}>
         <SearchInput
           autoFocus
@@ -88,6 +88,7 @@ export function SearchRetailersHeading({
         title={messages.cancel}
         titleType="Subheadline"
         onPress={goBack}
+        ml="s"
         testID="cancel-search-button"
       />
     </Box>

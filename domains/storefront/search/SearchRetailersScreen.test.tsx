@@ -19,9 +19,13 @@ async function open(answers: Record<string, Retailer[]> = {}, retailer = {}) {
     answers: {
       [SEARCH]: ({ query }: SentRequest) => {
         const list = answers[query.search ?? ''];
-        return list ? { data: { data: { list, betterDeals: [] } } } : { status: 500 };
+        const betterDeals = list?.length ? [makeRetailer({ id: 8, companyName: 'Generous Shop' })] : [];
+        return list ? { data: { data: { list, betterDeals } } } : { status: 500 };
       },
-      [RECOMMENDATIONS]: { data: [{ id: 9, companyName: 'Fee-free Shop' }] },
+      [RECOMMENDATIONS]: () =>
+        new Promise((resolve) =>
+          setTimeout(resolve, 500, { data: [{ id: 9, companyName: 'Fee-free Shop' }] }),
+        ),
       'POST /customer-api/retailers/dynamic-groups': { data: {} },
     },
     state: { flags: { [BooleanFlag.SEARCH_RECOMMENDATIONS]: true }, retailer },
@@ -74,7 +78,11 @@ test('a single match, alone or with its gift card, brings suggestions, and the s
   await type('bazaarly');
   await pause();
   expect(requests.find(({ path }) => RECOMMENDATIONS.endsWith(path))?.query.retailerIds).toBe('1');
-  await user.press(screen.getByRole('button', { name: /^Fee-free Shop/ }));
+  // The suggestions come above this shop, and mustn't push it away.
+  expect(screen.queryByText('Generous Shop')).toBeNull();
+  await pause();
+  expect(screen.getByText('Generous Shop')).toBeVisible();
+  await user.press(screen.getAllByRole('button', { name: /^Fee-free Shop/ })[0] as never);
   expect(navigation.goBack).toHaveBeenCalled();
   expect(navigation.navigate).toHaveBeenCalledWith('ECJStack', {
     screen: 'RetailerAnywhere',

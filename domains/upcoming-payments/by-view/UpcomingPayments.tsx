@@ -15,8 +15,6 @@ import {
   TrackingScreenName,
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { useLoading } from '@/shared/store/useRequestState';
-import { fetchTransactionHistory } from '@/state/customer/actions';
 import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { trackCalendarTap } from '../calendar/trackCalendarTap';
@@ -37,7 +35,6 @@ export function UpcomingPayments({ today }: { today: string }) {
   const { viewType, instalments } = view;
   const shown = daysInView(view);
   const isPayOffered = usePayOffered();
-  const isFetching = useLoading(fetchTransactionHistory.loadingKey);
   const isPaying = useSelector(payNowLoadingSelector);
   const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
   const {
@@ -85,7 +82,7 @@ export function UpcomingPayments({ today }: { today: string }) {
       {isPayOffered && instalments.length > 0 && (
         <PayBar
           title={messages.makeAPayment}
-          disabled={isFetching || isPaying}
+          disabled={isPaying}
           onPress={openPayment}
           tracking={getButtonTappedProperties({
             event_name: TrackingContext.MAKE_A_PAYMENT,

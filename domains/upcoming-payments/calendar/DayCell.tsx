@@ -6,7 +6,7 @@ import { FONT_CIRCULAR_BOOK } from '@/ui/text/fonts';
 import type { CalendarDayProps } from './Calendar';
 
 interface DayCellProps extends Pick<CalendarDayProps, 'day' | 'label' | 'mark' | 'isDisabled' | 'onPress'> {
-  /** By default the number is slate, or grey where the day can't be chosen. */
+  /** By default the number is slate, or grey on an unmarked day that can't be chosen. */
   numberColor?: string;
   /** The style of the view behind the number. */
   numberStyle: ViewStyle;
@@ -20,7 +20,7 @@ export const DayCell = ({
   label,
   mark,
   isDisabled,
-  numberColor = isDisabled ? readableGrey : colors.slate,
+  numberColor = isDisabled && !mark ? readableGrey : colors.slate,
   numberStyle,
   onPress,
   children,

@@ -36,12 +36,12 @@ export const FilterButton = ({
 
 const NO_FEEDBACK = {};
 
-/** The active filter has a thicker border and less padding, so it stays as high as the others. */
+/** The active filter has a thicker border and less padding, so it stays as large as the others. */
 const FilterCard = styled(TouchArea)<{ isActive: boolean }>`
   flex: 1 1 0%;
   align-items: center;
   justify-content: center;
-  padding: ${({ isActive }) => (isActive ? 7 : 8)}px 2px;
+  padding: ${({ isActive }) => (isActive ? '7px 1px' : '8px 2px')};
   border: ${({ isActive, theme }) =>
     isActive ? `2px solid ${theme.colors.forestGreen}` : `1px solid ${theme.colors.emeraldGreen}`};
   border-radius: 10px;

@@ -41,8 +41,10 @@ export function UpcomingPaymentsNew({ today }: { today: string }) {
   const openDetails = ({ transactionId }: DueInstalment) =>
     navigation.navigate(RouteNames.PAYMENT_DETAILS, { transactionId });
   const pay = () => {
-    if (needToLinkCardAgain) linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PaySelectedPeriod);
-    else handleOpen();
+    // While the card is being checked, the last answer may be wrong. The sheet waits for the new one.
+    if (needToLinkCardAgain && !isLoading) {
+      linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PaySelectedPeriod);
+    } else handleOpen();
   };
   const reopen = () => {
     if (keptOption === PaymentOptionsMultiple.PayOverdue) ticks.tickOverdue();
@@ -86,7 +88,7 @@ export function UpcomingPaymentsNew({ today }: { today: string }) {
               ? formatMessage(messages.makeAPaymentOfAmount, { amount: formatCurrency(currency, amount) })
               : messages.selectInstalmentsToPay
           }
-          disabled={amount === 0 || isLoading || isPaying}
+          disabled={amount === 0 || isPaying}
           activity={isPaying}
           onPress={pay}
           tracking={MAKE_A_PAYMENT}

@@ -8,6 +8,7 @@ import { Button } from '@/ui/controls/Button';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { signInSchema } from '../signIn/signInSchema';
 import { messages } from './messages';
@@ -33,7 +34,7 @@ export function ForgotPasswordScreen() {
         <Button
           title={messages.sendLink}
           onPress={submit}
-          activity={isSending}
+          activity={useLoaderShown(isSending)}
           testID="reset-password-button"
         />
       }

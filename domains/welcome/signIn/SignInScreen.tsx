@@ -9,7 +9,6 @@ import { Button } from '@/ui/controls/Button';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ArkoseWebView } from '../botChallenge/ArkoseWebView';
@@ -21,7 +20,6 @@ export function SignInScreen() {
   const { ARKOSE_LOGIN_KEY } = useEnv();
   const { control, errors, isBusy, isChanged, submit, gate } = useSignIn();
   const password = useRef<TextInputInstance>(null);
-  useSetOnboardingParamsOnFocus(RouteNames.SIGN_IN);
 
   return (
     <PerformanceMeasureView screenName={RouteNames.SIGN_IN}>

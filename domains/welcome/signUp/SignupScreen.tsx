@@ -8,7 +8,6 @@ import { Button } from '@/ui/controls/Button';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
-import { useSetOnboardingParamsOnFocus } from '@/ui/headers/useSetOnboardingParamsOnFocus';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ArkoseWebView } from '../botChallenge/ArkoseWebView';
 import { messages } from './messages';
@@ -20,7 +19,6 @@ export function SignupScreen() {
   const { ARKOSE_REGISTRATION_KEY } = useEnv();
   const { control, errors, isBusy, isDisabled, submit, gate } = useSignUp();
   const password = useRef<TextInputInstance>(null);
-  useSetOnboardingParamsOnFocus(RouteNames.SIGN_UP);
 
   return (
     <PerformanceMeasureView screenName={RouteNames.SIGN_UP}>

@@ -90,16 +90,25 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   return withVarboNow ? payNow : over6Weeks;
 }
 
-/** The customer's choice, on the terms that are offered now: they may have changed since the customer chose. */
+/** The customer's choice, at the fee that is offered now: it may have changed since the customer chose. */
 function chosenProductSelector(state: RootState): PurchaseProduct | null {
   const chosen = state.spend.purchaseUnlockProduct;
   const codes = Object.values(CODES).find((each) => chosen && each.includes(chosen.code)) ?? [];
-  return firstOf(customerAvailablePurchaseProductsSelector(state), codes) ?? chosen;
+  const offer = firstOf(customerAvailablePurchaseProductsSelector(state), codes);
+  // Who chose to pay a quarter at once hasn't agreed to pay a half. The back end refuses the quarter if it is gone.
+  return offer && offer.downPayment === chosen?.downPayment ? offer : chosen;
 }
 
 /** The way to pay that the customer has chosen or, once the card is enabled, the one that it was enabled with. */
 export const retailerPurchaseUnlockProductSelector = (state: RootState) =>
   unlockActiveSelector(state) ? unlockedProductSelector(state) : chosenProductSelector(state);
+
+/** Whether the customer can go on with the way to pay that they have chosen. */
+export function isChoiceOfferedSelector(state: RootState): boolean {
+  const chosen = retailerPurchaseUnlockProductSelector(state);
+  const products = customerAvailablePurchaseProductsSelector(state);
+  return products.some((product) => product === chosen && product.status.allowed);
+}
 
 export function productTransactionFeeSelector(state: RootState, product?: PurchaseProduct | null): number {
   if (!product?.fees) return 0;

@@ -16,7 +16,7 @@ export function addPurchaseDetailsCases(builder: ActionReducerMapBuilder<SpendSt
       if (state.currentTransactionId === payload.gpsTransactionId) return;
       state.currentTransactionId = payload.gpsTransactionId;
       state.transactionDetails = null;
-      state.transactionSnoozeAllowed = false;
+      state.transactionSnoozeAllowed = state.snoozeAllowedTransactions[payload.gpsTransactionId] === true;
     })
     .addCase(fetchTransactionDetails.success, payloadInto('transactionDetails'))
     .addCase(clearTransactionDetails, (state) => {

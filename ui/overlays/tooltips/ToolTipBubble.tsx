@@ -21,7 +21,7 @@ export function ToolTipBubble({ label, title, text, arrowPadding = 'm', onPressI
     paddingLeft: Math.max(renderer?.measurement.get().pageX ?? 0, values.m),
   }));
   return (
-    <AnimatedBox pr="m" alignItems="flex-start" pointerEvents="box-none" style={besideTarget}>
+    <AnimatedBox pr="s" alignItems="flex-start" pointerEvents="box-none" style={besideTarget}>
       <TouchArea onPressIn={onPressIn} onPress={() => removeToolTip({ label, markAsSeen: true })}>
         <Pointer direction={TriangleDirection.up} width={16} height={8} inset={values[arrowPadding]} />
         <Container colorMode="dark" p="m" gap={4}>
@@ -38,7 +38,7 @@ export function ToolTipBubble({ label, title, text, arrowPadding = 'm', onPressI
 }
 
 const Pointer = styled(Triangle)<{ inset: number }>`
-  margin-left: ${({ inset }) => inset}px;
+  margin: 4px 0 0 ${({ inset }) => inset}px;
 `;
 
 const Container = styled(AnimatedBox)`

@@ -10,6 +10,7 @@ import { useLoading } from '@/shared/store/useRequestState';
 import { customerNameSelector } from '@/state/customer/selectors';
 import { updatePersonalDetails } from '@/state/settings/actions';
 import { Button } from '@/ui/controls/Button';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -62,7 +63,7 @@ export function EditAddressPreviewScreen() {
           title={messages.saveAndUpdate}
           onPress={check}
           disabled={!address}
-          activity={isSaving}
+          activity={useLoaderShown(isSaving)}
           testID="save-personal-details-button"
         />
       </Box>

@@ -2,6 +2,7 @@ import { Button } from '@/ui/controls/Button';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { Box } from '@/ui/layout/Box';
 import { BiometricsCheckModal } from '../check/BiometricsCheckModal';
 import { useCustomerPermissions } from '../useCustomerPermissions';
@@ -20,7 +21,7 @@ export function EditPreferredNameScreen() {
         <Button
           title={messages.savePersonalDetails}
           onPress={submit}
-          activity={isSaving}
+          activity={useLoaderShown(isSaving)}
           testID="save-personal-details-button"
         />
       }

@@ -71,6 +71,6 @@ const Card = styled(View)<{ active: boolean }>`
 
 const styles = StyleSheet.create({
   gradient: { ...StyleSheet.absoluteFill, borderRadius: CORNERS },
-  inside: { padding: 12 },
+  inside: { paddingHorizontal: 12, paddingVertical: 8 },
   line: { columnGap: 8 },
 });

@@ -46,5 +46,5 @@ export function RetailerList({
 const styles = StyleSheet.create({
   // Wide enough for the shadows of the cards.
   list: { maxHeight: 240, marginHorizontal: -8, marginVertical: 8 },
-  cards: { alignItems: 'center', gap: 12, padding: 8 },
+  cards: { alignItems: 'center', gap: 8, padding: 8 },
 });

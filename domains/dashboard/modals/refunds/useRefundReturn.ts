@@ -27,5 +27,5 @@ export function useRefundReturn(pairs: RefundReturnMatch[], onDone: () => void) 
     if (isDone) done();
   }, [isDone]);
 
-  return { isSending: loading, send: () => dispatch(postRefundReturn.start(pairs)) };
+  return { isSending: loading || isDone, send: () => dispatch(postRefundReturn.start(pairs)) };
 }

@@ -1,10 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
 import { getTransactionState } from '@/shared/domain/transactionState';
-import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 import { isTransactionSnoozeAllowedSelector } from '@/state/spend/snooze/selectors';
 import { useSnoozeConfig } from '@/state/spend/snooze/useSnoozeConfig';
 import { Button } from '@/ui/controls/Button';
@@ -18,14 +15,15 @@ const { SNOOZE_NEXT_INSTALMENT, SNOOZE_EVERYTHING } = TrackingContext;
 
 /** Lets the customer postpone the payments of a purchase, if the back end allows it. */
 export function SnoozeAction({ transaction }: { transaction: Transaction }) {
-  const isAllowed = useSnoozeAllowed(transaction);
+  const isEnabled = useSnoozeConfig()?.snoozeEnabled === true;
+  const isAllowed = useSelector(isTransactionSnoozeAllowedSelector);
   const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
   const { isLastPayment, closedPayment } = getTransactionState(transaction);
   const event = isLastPayment ? SNOOZE_NEXT_INSTALMENT : SNOOZE_EVERYTHING;
 
   return (
     <>
-      {isAllowed && !closedPayment && (
+      {isEnabled && isAllowed && !closedPayment && (
         <Button
           title={isLastPayment ? messages.snoozeNextInstalment : messages.snoozeEverything}
           variant="secondary"
@@ -47,17 +45,4 @@ export function SnoozeAction({ transaction }: { transaction: Transaction }) {
       />
     </>
   );
-}
-
-/** Whether this purchase may be snoozed. The back end is asked whenever the screen comes to the front. */
-function useSnoozeAllowed({ gpsTransactionId: transactionId }: Transaction) {
-  const dispatch = useDispatch();
-  const isEnabled = useSnoozeConfig()?.snoozeEnabled === true;
-  const isAllowed = useSelector(isTransactionSnoozeAllowedSelector);
-  useFocusEffect(
-    useCallback(() => {
-      if (isEnabled) dispatch(fetchTransactionSnoozeAllowed.start({ transactionId }));
-    }, [dispatch, isEnabled, transactionId]),
-  );
-  return isEnabled && isAllowed;
 }

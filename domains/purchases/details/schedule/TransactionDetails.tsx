@@ -10,6 +10,7 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedCurrency } from '@/ui/text/FormattedCurrency';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { StyledText } from '@/ui/text/StyledText';
+import { IconBlock } from '../../entry/entryBoxes';
 import { scheduleMessages as messages } from '../messages';
 import { ReturnedTransactionRow } from './ReturnedTransactionRow';
 import { AmountColumn, Column, HeaderBar, PaymentColumn, TransactionRowContainer } from './scheduleBoxes';
@@ -72,7 +73,11 @@ function PaidInOneRow({ transactionDate, amount, currency }: Transaction) {
   return (
     <TransactionRowContainer>
       <PaymentColumn role="cell">
-        <Icon name="CheckMarkCircle" size={18} color="green" colorMode="light" mr="s" />
+        <Box mr="s">
+          <IconBlock>
+            <Icon name="CheckMarkCircle" size={18} color="green" colorMode="light" />
+          </IconBlock>
+        </Box>
         <FormattedMessage {...messages.paymentInOne} type="Caption" />
       </PaymentColumn>
       <Column role="cell">
