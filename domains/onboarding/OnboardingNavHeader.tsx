@@ -1,12 +1,13 @@
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, useIsFocused } from '@react-navigation/native';
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { useContext, useRef, useState } from 'react';
+import { useContext, useState } from 'react';
 import { trackInteractionWithMixpanel } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/tracking';
 import { goBack } from '@/shared/navigation/navigation';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { HeaderBar } from '@/ui/headers/HeaderBar';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Box } from '@/ui/layout/Box';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
@@ -20,9 +21,6 @@ const OnboardingCountryPicker = lazyComponent(
 );
 const StatusBanner = lazyComponent(() => import('@/ui/banners/StatusBanner'), 'StatusBanner');
 
-/** The longest time between the two taps of a double tap, in milliseconds. */
-const DOUBLE_TAP = 400;
-
 /** The header of an onboarding screen, which slides in and out with it. */
 export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProps) {
   const { stagesReached } = useContext(OnboardingContext);
@@ -30,13 +28,12 @@ export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProp
   const routeName = useRowName(route, navigation);
   const chrome = getOnboardingChrome(routeName);
   const stage = (routeName && stagesReached[routeName]) || chrome.stage;
-  const leftAt = useRef(0);
+  const isSettled = useIsSettled(useIsFocused());
   if (!chrome.headerVisible) return null;
 
   const leave = () => {
-    // Otherwise the second tap of a double tap would close the screen beneath as well.
-    if (Date.now() - leftAt.current < DOUBLE_TAP) return;
-    leftAt.current = Date.now();
+    // The second tap of a double tap may come when the screen beneath is in front already. It mustn't close that too.
+    if (!isSettled) return;
     trackBack(chrome.backButtonTrackingContext);
     goBack();
   };
@@ -59,6 +56,7 @@ export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProp
 
 /** The route whose row in `onboardingChrome.ts` the header follows. */
 function useRowName(route: StackHeaderProps['route'], navigation: StackHeaderProps['navigation']) {
+  // Asked only once: later, the stack also holds the screens that were opened from this one.
   const [opener] = useState(() =>
     navigation
       .getState()

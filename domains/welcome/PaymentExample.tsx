@@ -17,7 +17,7 @@ interface PaymentExampleProps extends Pick<SpacingProps, 'ml' | 'mr'> {
 /** One way to pay, in a small box. */
 export function PaymentExample({ method, ...margins }: PaymentExampleProps) {
   const { promoRewardsPercentage: rewardsPercentage } = useRewardsPercentage();
-  // Before the back end has answered, this would be the rate for when it doesn't.
+  // Until the back end has answered, `rewardsPercentage` is the rate for when it can't be reached.
   const isAwaited = useLoading(updateAxiosClients.loadingKey, fetchPromoInfo.loadingKey);
   return (
     <ShadowBox {...margins}>

@@ -47,7 +47,7 @@ export interface ButtonProps extends TrackingProps {
   variant?: ButtonVariant;
   onPress?: () => void;
   disabled?: boolean;
-  /** Can't be pressed yet, but looks as if it could: for the moment in which a tap may be half of a double tap. */
+  /** Can't be pressed yet, but looks as if it could: for waits so short that a paler button would only flicker. */
   settling?: boolean;
   /** A spinner stands in place of the label. The button can still be pressed. */
   activity?: boolean;

@@ -4,11 +4,14 @@ import {
   Keyboard,
   type LayoutChangeEvent,
   type ScrollViewInstance,
+  StyleSheet,
   TextInput,
+  View,
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
 import { spacing } from '@/shared/theme/spacing';
+import { LoadingIndicator } from '../feedback/LoadingIndicator';
 import { useAnimatedKeyboardOffset } from '../hooks/useAnimatedKeyboardOffset';
 import { AnimatedScreenBox } from '../layout/AnimatedScreenBox';
 import { Box } from '../layout/Box';
@@ -21,11 +24,13 @@ interface FormScreenProps {
   footer?: ReactNode;
   /** Lies over the whole form. */
   overlay?: ReactNode;
+  /** Covers the form while its request is under way. What the customer has typed stays in it. */
+  isLoading?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** A form that stays above the keyboard. It scrolls to the field that is being filled in. */
-export function FormScreen({ children, footer, overlay, onLayout }: FormScreenProps) {
+export function FormScreen({ children, footer, overlay, isLoading = false, onLayout }: FormScreenProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
 
@@ -40,11 +45,16 @@ export function FormScreen({ children, footer, overlay, onLayout }: FormScreenPr
   return (
     <ScreenContainer style={{ paddingBottom: keyboardOffset }} onLayout={onLayout}>
       <ScrollableContainer ref={scrollView} keyboardShouldPersistTaps="handled">
-        <FormContentContainer ref={content} role="form" onFocus={showField}>
+        <FormContentContainer ref={content} role="form" aria-hidden={isLoading} onFocus={showField}>
           <Box>{children}</Box>
           <Box mv="m">{footer}</Box>
         </FormContentContainer>
       </ScrollableContainer>
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingIndicator fullscreen colorMode="light" />
+        </View>
+      )}
       {overlay}
     </ScreenContainer>
   );

@@ -17,7 +17,7 @@ export interface SheetProps extends Omit<BottomSheetProps, 'onClose' | 'children
   isList?: boolean;
   /** The sheet's heights. By default a list gets most of the screen, and any other sheet is as high as its content. */
   snapPoints?: BottomSheetProps['snapPoints'];
-  /** Stays in reach at the lower edge, while the content scrolls behind it. Not for lists. */
+  /** Stays in reach at the lower edge, while the content scrolls behind it. Not for lists or text fields. */
   footer?: ReactNode;
   /** Space below the content, in points; by default the device's bottom inset. */
   insetBottom?: number;

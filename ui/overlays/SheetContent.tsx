@@ -5,14 +5,11 @@ import {
 } from '@gorhom/bottom-sheet';
 import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { colors } from '@/shared/theme/colors';
 import { spacing } from '@/shared/theme/spacing';
 import { handleLayout } from '../layout/handleLayout';
 import { SheetFieldContext } from './SheetFieldContext';
-
-/** The library's name for the state of a keyboard that shows. */
-const KEYBOARD_SHOWN = 1;
 
 interface SheetContentProps {
   ref: RefObject<HostInstance | null>;
@@ -27,17 +24,23 @@ interface SheetContentProps {
 /** What a sheet holds. Unless it is a list, it can scroll where the screen or the keyboard leaves too little room. */
 export function SheetContent({ ref: content, isList, isClosing, footer, room, children }: SheetContentProps) {
   const [footerHeight, setFooterHeight] = useState(0);
-  const { animatedKeyboardState, animatedLayoutState, animatedPosition } = useBottomSheetInternal();
+  const { animatedKeyboardState, animatedLayoutState, animatedPosition, animatedSheetHeight } =
+    useBottomSheetInternal();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
 
-  // Keeps the footer at the lower edge of the screen, or above the keyboard. In the normal flow it would sway: the
-  // library lets the height of the content lag behind while the sheet grows.
+  // The sheet's height when it last stood still.
+  const restingHeight = useSharedValue(Number.MAX_VALUE);
+  useAnimatedReaction(
+    () => animatedLayoutState.get().containerHeight - animatedPosition.get() === animatedSheetHeight.get(),
+    (isResting) => isResting && restingHeight.set(animatedSheetHeight.get()),
+  );
+  // The footer moves with a sheet that opens, closes or is dragged, but stays at the lower edge of the screen while the
+  // content grows or shrinks. In the normal flow it would sway: the library lets the content's height lag behind.
   const footerPlace = useAnimatedStyle(() => {
     const { containerHeight, handleHeight } = animatedLayoutState.get();
-    const { status, heightWithinContainer } = animatedKeyboardState.get();
-    const edge = containerHeight - (status === KEYBOARD_SHOWN ? heightWithinContainer : 0);
-    const top = edge - animatedPosition.get() - handleHeight - footerHeight;
-    return { transform: [{ translateY: Math.max(0, top) }] };
+    const heightInSight = containerHeight - animatedPosition.get();
+    const height = Math.max(heightInSight, Math.min(restingHeight.get(), animatedSheetHeight.get()));
+    return { transform: [{ translateY: Math.max(0, height - handleHeight - footerHeight) }] };
   });
 
   // Tells the sheet which field has the focus. The sheet follows the keyboard only for a field of its own.

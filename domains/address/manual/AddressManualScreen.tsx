@@ -1,9 +1,9 @@
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { Button } from '@/ui/controls/Button';
-import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { Box } from '@/ui/layout/Box';
 import { messages as stackMessages } from '../messages';
 import { ScreenTitle } from '../ScreenTitle';
@@ -43,7 +43,7 @@ export function AddressManualScreen() {
 
   return (
     <FormScreen
-      overlay={<LoadingCover isLoading={isLoading} />}
+      isLoading={useLoaderShown(isLoading)}
       footer={
         <Button
           title={messages.confirmAddress}

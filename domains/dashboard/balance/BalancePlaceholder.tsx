@@ -70,7 +70,7 @@ interface MeasuredDigitProps {
 }
 
 function MeasuredDigit({ type, onHeight, testID }: MeasuredDigitProps) {
-  // Before the first frame: if the amounts are known already, the placeholder is never seen.
+  // Measures before the first frame: if the amounts are known already, the placeholder is never seen.
   const measure = (digit: HostInstance | null) => {
     // Views in unit tests can't be measured.
     const box = digit?.getBoundingClientRect?.();

@@ -55,8 +55,16 @@ export function DrawerContent({
           retailerName={retailerName}
           loading={loading}
         />
-        {!loading && hasVoucher && (
-          <InfoBox type="INFO" mh="m" mb="m" testID="ecj-voucher-available-info">
+        {hasVoucher && (
+          <InfoBox
+            type="INFO"
+            mh="m"
+            mb="m"
+            // Keeps its room while the drawer loads: otherwise it would come to lie over the fading placeholder.
+            opacity={loading ? 0 : 1}
+            aria-hidden={loading}
+            testID="ecj-voucher-available-info"
+          >
             <FormattedMessage {...messages.voucherAvailable} type="CaptionBold" />
           </InfoBox>
         )}

@@ -55,7 +55,7 @@ export function useProductChoice(error: boolean) {
     payNow,
     over6Weeks,
     over3Months,
-    /** None of the three if the way to pay that the customer has chosen isn't offered any more. */
+    /** What the customer has chosen. It is none of the three above if it isn't offered any more. */
     chosen,
     /** The customer's usual way to pay is about to be chosen for them. */
     isUsualDue,

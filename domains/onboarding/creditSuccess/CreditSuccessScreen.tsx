@@ -27,8 +27,10 @@ export function CreditSuccessScreen() {
     <ScreenBox colorMode="light" expanded insetBottomEnabled>
       {isDialOn ? <LimitDial /> : <SpendLimit spend={spend} upfrontFraction={upfrontFraction} />}
       <Box m="m">
-        {hasToSign && countryCode === CountryCode.GB && (
-          <FormattedMessage {...messages.nextUp} type="Caption" center mb="s" />
+        {countryCode === CountryCode.GB && (
+          <Box minHeight={LINE}>
+            {hasToSign && <FormattedMessage {...messages.nextUp} type="Caption" center mb="s" />}
+          </Box>
         )}
         <Button
           title={messages.button}
@@ -41,3 +43,6 @@ export function CreditSuccessScreen() {
     </ScreenBox>
   );
 }
+
+/** The room for the line about the agreement, which may only be known to be due after the page has opened. */
+const LINE = 24;

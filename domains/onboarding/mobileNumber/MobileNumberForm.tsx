@@ -3,11 +3,11 @@ import { useIntl } from 'react-intl';
 import type { TextInputInstance } from 'react-native';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/ui/controls/Button';
-import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { TextInput } from '@/ui/forms/TextInput';
 import { useFocusOnceShown } from '@/ui/forms/useFocusOnceShown';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { messages } from './messages';
@@ -28,7 +28,7 @@ export function MobileNumberForm({ isEditMode = false }: MobileNumberFormProps) 
 
   return (
     <FormScreen
-      overlay={<LoadingCover isLoading={isLoading} />}
+      isLoading={useLoaderShown(isLoading)}
       footer={
         <Button
           title={messages.next}

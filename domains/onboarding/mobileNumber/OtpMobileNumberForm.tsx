@@ -1,8 +1,8 @@
 import { TrackingContext } from '@/shared/domain/tracking';
 import { Button } from '@/ui/controls/Button';
-import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { FormScreen } from '@/ui/forms/FormScreen';
 import { OTPInput } from '@/ui/forms/OTPInput';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { codeMessages as messages } from './messages';
@@ -18,7 +18,7 @@ export function OtpMobileNumberForm({ isEditMode = false, ...phone }: OtpMobileN
   const { boxes, isBusy, isRefused, canSubmit, onChange, submit, resend } = useCodeCheck(phone, isEditMode);
   return (
     <FormScreen
-      overlay={<LoadingCover isLoading={isBusy} />}
+      isLoading={useLoaderShown(isBusy)}
       footer={
         <Button
           title={messages.next}

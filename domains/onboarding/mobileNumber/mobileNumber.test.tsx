@@ -12,7 +12,7 @@ async function showNumber(country: CountryCode = CountryCode.GB) {
   return {
     ...app,
     type: (number: string) => fireEvent.changeText(screen.getByLabelText(/^Mobile number/), number),
-    next: () => screen.getByRole('button', { name: 'Next' }),
+    next: () => screen.getByRole('button', { name: 'Next', includeHiddenElements: true }),
     sent: () => app.actions.filter(validatePhone.start.match).map(({ payload }) => payload),
     answer: () => act(async () => app.dispatch(validatePhone.success())),
   };
@@ -70,13 +70,14 @@ test('a customer who comes back from the code screen has to type before another 
   ]);
 });
 
-test('between its loader and the next screen, the form stays covered', async () => {
+test('between its loader and the next screen, the form stays covered, also for a screen reader', async () => {
   const { user, type, next, answer, navigation, comeBack } = await showNumber();
   navigation.navigate.mockImplementation(() => navigation.isFocused.mockReturnValue(false));
   await type('7700900123');
   await user.press(next());
   await answer();
   expect(screen.getByRole('progressbar')).toBeVisible();
+  expect(screen.queryByRole('heading')).toBeNull();
   await comeBack();
   expect(screen.queryByRole('progressbar')).toBeNull();
 });

@@ -39,7 +39,9 @@ export function OutstandingTasksScreen() {
             <TaskItem key={task} {...item} completed={!tasks.includes(task)} />
           ))
         ) : (
-          <LoadingIndicator />
+          <Box centered>
+            <LoadingIndicator />
+          </Box>
         )}
       </ScrollableBox>
       {!isExpress && (

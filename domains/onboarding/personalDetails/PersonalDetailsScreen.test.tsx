@@ -19,7 +19,7 @@ const home = {
   label: '3 Old Ropewalk\nBristol',
 };
 
-const submit = () => screen.getByRole('button', { name: 'Ready To Submit' });
+const submit = () => screen.getByRole('button', { name: 'Ready To Submit', includeHiddenElements: true });
 
 async function type(label: string, text: string) {
   await fireEvent.changeText(screen.getByLabelText(label), text);

@@ -7,11 +7,11 @@ import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { Button } from '@/ui/controls/Button';
-import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
 import { DATE_SHAPE } from '@/ui/forms/mask';
 import { TextInput } from '@/ui/forms/TextInput';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useAppsFlyerEvent } from '../useAppsFlyerEvent';
 import { messages } from './messages';
@@ -48,7 +48,7 @@ export function PersonalDetailsScreen() {
 
   return (
     <FormScreen
-      overlay={<LoadingCover isLoading={isLoading} />}
+      isLoading={useLoaderShown(isLoading)}
       footer={
         <>
           {isValid && (

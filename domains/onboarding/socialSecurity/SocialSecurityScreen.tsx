@@ -2,8 +2,8 @@ import { VGSFieldType } from '@/platform/vault/fieldKinds';
 import { useSmartlookSensitiveRef } from '@/services/sessionRecording';
 import { Button } from '@/ui/controls/Button';
 import { TouchableIcon } from '@/ui/controls/TouchableIcon';
-import { LoadingCover } from '@/ui/feedback/LoadingCover';
 import { FormScreen, ROOM_FOR_ERROR } from '@/ui/forms/FormScreen';
+import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
 import { Box } from '@/ui/layout/Box';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -21,7 +21,7 @@ export function SocialSecurityScreen() {
 
   return (
     <FormScreen
-      overlay={<LoadingCover isLoading={isLoading} />}
+      isLoading={useLoaderShown(isLoading)}
       footer={<Button title={messages.readyToSubmit} onPress={submit} testID="social-security-submit-btn" />}
     >
       <FormattedMessage

@@ -182,12 +182,14 @@ test('"Snooze me" appears once the back end has said that this customer can snoo
   expect(await screen.findByRole('button', { name: 'Snooze me' })).toBeVisible();
 });
 
-test('purchases to approve are listed even if all others fail to load', async () => {
+test('purchases to approve are listed even if all others fail to load, and stay at "Try again"', async () => {
   const waiting = { secure3DActionId: 'A1', merchantName: 'Railwren', transactionCurrency: 'GBP' };
-  const { user, navigation } = await open('no answer', {
+  const answers = [{ status: 500 }];
+  const { user, navigation } = await open(() => answers.shift() ?? new Promise(() => {}), {
     'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '0.00' }] },
   });
-  await user.press(await screen.findByText('£0.00'));
+  await press(user, 'Try again');
+  await user.press(screen.getByText('£0.00'));
   expect(navigation.navigate).toHaveBeenCalledWith('VarboExpressPurchaseApprovalScreen', {
     ...waiting,
     transactionAmount: 0,

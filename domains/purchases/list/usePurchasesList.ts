@@ -27,14 +27,14 @@ import { toRows } from './toRows';
 const PATIENCE = 1000;
 
 /** Whether the list may be shown: declines and approvals that came later would push purchases aside. */
-function useIsGathered(hasPurchases: boolean) {
+function useIsGathered(isAnswered: boolean) {
   const isLoading = useLoading(fetchDeclines.loadingKey, fetchPendingPurchaseChallenges.loadingKey);
-  const [isGathered, setIsGathered] = useState(hasPurchases);
+  const [isGathered, setIsGathered] = useState(isAnswered);
   useEffect(() => {
-    if (!hasPurchases) return;
+    if (!isAnswered) return;
     const timer = setTimeout(() => setIsGathered(true), isLoading ? PATIENCE : 0);
     return () => clearTimeout(timer);
-  }, [hasPurchases, isLoading]);
+  }, [isAnswered, isLoading]);
   return isGathered;
 }
 
@@ -46,7 +46,7 @@ export function usePurchasesList() {
   const filter = useSelector(purchasesFilterSelector);
   const request = useSelector(purchasesListRequestSelector);
   const held = useSelector(purchasesListSelector);
-  const isShown = useIsGathered(held !== undefined) || request === 'failed';
+  const isShown = useIsGathered(held !== undefined || request === 'failed');
   const pages = isShown ? held : undefined;
   const wantedPage = useSelector(transactionHistoryPageSelector);
   const today = useToday();
@@ -92,7 +92,7 @@ export function usePurchasesList() {
     page: Math.max(1, lastPage),
     count: pages?.allTransactions.length ?? 0,
     hasLoaded: pages !== undefined,
-    hasFailed: request === 'failed',
+    hasFailed: request === 'failed' && isShown,
     hasMore,
     /** Starts the list again from its first page. */
     refresh: () => {

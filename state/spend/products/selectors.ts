@@ -90,13 +90,17 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
   return withVarboNow ? payNow : over6Weeks;
 }
 
+/** The share of the price that is paid at once. Customers read "25%" if a loan doesn't say. */
+const shareAtOnce = ({ downPayment = 0.25 }: PurchaseProduct) => downPayment;
+
 /** The customer's choice, at the fee that is offered now: it may have changed since the customer chose. */
 function chosenProductSelector(state: RootState): PurchaseProduct | null {
   const chosen = state.spend.purchaseUnlockProduct;
   const codes = Object.values(CODES).find((each) => chosen && each.includes(chosen.code)) ?? [];
   const offer = firstOf(customerAvailablePurchaseProductsSelector(state), codes);
+  if (!chosen || !offer) return chosen;
   // Who chose to pay a quarter at once hasn't agreed to pay a half. The back end refuses the quarter if it is gone.
-  return offer && offer.downPayment === chosen?.downPayment ? offer : chosen;
+  return codes === CODES.payNow || shareAtOnce(offer) === shareAtOnce(chosen) ? offer : chosen;
 }
 
 /** The way to pay that the customer has chosen or, once the card is enabled, the one that it was enabled with. */
