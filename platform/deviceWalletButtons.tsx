@@ -23,14 +23,14 @@ export const AddToWalletButton = ({ walletService, style, ...button }: WalletBut
     <Pressable
       {...button}
       role="button"
-      aria-label={`Add to ${wallet}`}
       hitSlop={4}
       style={({ pressed }) => [styles.button, { borderRadius: corner }, style, pressed && styles.pressed]}
     >
       <Cards />
       <View>
         <Text style={styles.small} allowFontScaling={false}>
-          Add to
+          {/* Screen readers join the two lines, so the first one ends with a space. */}
+          {'Add to '}
         </Text>
         <Text style={styles.wallet} allowFontScaling={false}>
           {wallet}

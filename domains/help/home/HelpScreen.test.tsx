@@ -7,7 +7,7 @@ import { settings } from '@/shared/config/settings';
 import { CountryCode } from '@/shared/domain/country';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { setAppCountry } from '@/state/app/actions';
-import { openIntercomChat } from '@/state/customer/actions';
+import { fetchTransactionHistory, openIntercomChat } from '@/state/customer/actions';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
 import { HelpScreen } from './HelpScreen';
@@ -136,12 +136,17 @@ test('each of the latest three purchases leads to the help with it', async () =>
   expect(app.navigation.navigate).toHaveBeenCalledWith(RouteNames.PAYMENT_HELP, { transactionId: '8' });
 });
 
-test('nothing stands below the latest purchases until they are known, or have taken too long', async () => {
+test('nothing stands below the latest purchases until they are known, take too long or fail', async () => {
   jest.useFakeTimers();
   await render(<HelpScreen />);
   expect(screen.getByText('Quick links')).toBeVisible();
   expect(screen.queryByText('Legal Documents')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByText('Legal Documents')).toBeVisible();
+
+  const { dispatch } = await render(<HelpScreen />);
+  expect(screen.queryByText('Legal Documents')).toBeNull();
+  await act(async () => dispatch(fetchTransactionHistory.error()));
   expect(screen.getByText('Legal Documents')).toBeVisible();
   jest.useRealTimers();
 });

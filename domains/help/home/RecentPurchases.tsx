@@ -5,6 +5,7 @@ import { PaymentEntry } from '@/domains/purchases/entry/PaymentEntry';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { getDisplayedTransactions } from '@/shared/domain/purchaseLists';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { customerTransactionHistorySelector } from '@/state/customer/purchaseSelectors';
 import { trackHelp } from '@/ui/help/trackHelp';
@@ -27,7 +28,9 @@ export function RecentPurchases({ children }: RecentPurchasesProps) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const history = useSelector(customerTransactionHistorySelector);
-  const [isLate, setLate] = useState(false);
+  const { error } = useRequestState(fetchTransactionHistory.loadingKey);
+  const [isWaiting, setWaiting] = useState(true);
+  if (isWaiting && (history || error)) setWaiting(false);
   const purchases = getDisplayedTransactions(undefined, history).slice(0, SHOWN);
 
   const wasOpened = useWasOpened();
@@ -35,7 +38,7 @@ export function RecentPurchases({ children }: RecentPurchasesProps) {
   useEffect(() => {
     if (!wasOpened) return;
     dispatch(fetchTransactionHistory.start({ page: 1 }));
-    const timer = setTimeout(() => setLate(true), LONGEST_WAIT);
+    const timer = setTimeout(() => setWaiting(false), LONGEST_WAIT);
     return () => clearTimeout(timer);
   }, [dispatch, wasOpened]);
 
@@ -44,7 +47,7 @@ export function RecentPurchases({ children }: RecentPurchasesProps) {
     navigate(RouteNames.PAYMENT_HELP, { transactionId: gpsTransactionId });
   };
 
-  if (!history && !isLate) return null;
+  if (isWaiting) return null;
   return (
     <>
       {purchases.length > 0 && (

@@ -14,14 +14,10 @@ export function SearchHelpScreen() {
   // The list may lag behind the typed phrase, so that typing never waits for it.
   const shownSearch = useDeferredValue(search);
 
-  const cancel = () => {
-    search.search('');
-    goBack();
-  };
   return (
     <PerformanceMeasureView screenName={RouteNames.HELP_SEARCH} interactive={false}>
       <Box expanded colorMode="light" testID="search-store">
-        <SearchHeader phrase={search.phrase} onChangeText={search.search} onCancel={cancel} />
+        <SearchHeader phrase={search.phrase} onChangeText={search.search} onCancel={goBack} />
         <SearchResults search={shownSearch} />
       </Box>
     </PerformanceMeasureView>

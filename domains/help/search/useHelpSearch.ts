@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { clearHelpCenterSearch, searchHelpCenter } from '@/state/customer/actions';
@@ -12,6 +12,9 @@ export function useHelpSearch() {
   const [phrase, setPhrase] = useState('');
   const matches = useSelector(helpCenterSearchResultSelector);
   const { loading, error } = useRequestState(searchHelpCenter.loadingKey);
+
+  // Clears the articles only once the screen has slid away: until then they are still seen.
+  useEffect(() => () => void dispatch(clearHelpCenterSearch()), [dispatch]);
 
   const search = (text: string) => {
     setPhrase(text);
