@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { BankPage } from '@/domains/three-ds/BankPage';
 import type { PageFailure } from '@/platform/HtmlFrame';
 import { ddError } from '@/services/logging';
+import { toast } from '@/shared/device/toast';
 import { processPayNow3ds2CompleteChallenge, setPayNowSheet } from '@/state/spend/payNow/actions';
 import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
 import type { PaymentSubject } from '@/state/spend/payNow/types';
@@ -34,7 +35,13 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
     dispatch(setPayNowSheet(subject));
   }, [dispatch, subject]);
 
-  const isRunning = payment !== undefined && !payment.outcome;
+  const outcome = payment?.outcome;
+  // A toast would cover how the payment ended.
+  useEffect(() => {
+    if (outcome) toast.hide();
+  }, [outcome]);
+
+  const isRunning = payment !== undefined && !outcome;
   // Waits a moment, or the bank's buttons would come up under a second tap on "Pay now".
   const isSettled = useIsSettled(isRunning, true);
   const isAsked = isRunning && challenge.visible && isSettled;

@@ -17,6 +17,16 @@ beforeEach(() => {
   showToast.mockClear();
 });
 
+test('no toast covers how a payment ended, except to say why the customer was signed out', () => {
+  const payment = { subject: '7', amount: 25, currency: 'GBP', outcome: { isUnknown: true } };
+  const state = { spend: { payNowPayments: { 7: payment }, payNowSheet: '7' } };
+  const app = startSagas([watchLoggerSagas], { state });
+  app.dispatch(fetchRetailers.error({ message: 'Network Error' }));
+  expect(showToast).not.toHaveBeenCalled();
+  app.dispatch(fetchRetailers.error({ message: 'Please sign in', statusCode: 401 }));
+  expect(showToast).toHaveBeenCalledWith('Please sign in');
+});
+
 function failWith(...payloads: (ApiErrorPayload | undefined)[]) {
   const app = startSagas([watchLoggerSagas]);
   for (const payload of payloads) app.dispatch(fetchRetailers.error(payload));

@@ -1,10 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddError, ddWarn } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { safely } from '@/shared/store/safely';
 import { logOutRequest } from '@/state/auth/actions';
+import { isOutcomeOpenSelector } from '@/state/spend/payNow/selectors';
 
 interface ApiErrorAction extends Action<string> {
   payload?: ApiErrorPayload;
@@ -43,6 +44,8 @@ export function* processLog({ type, payload }: ApiErrorAction) {
 
 /** Shows a failure as a toast. It goes at once if the same operation starts again. */
 function* tellCustomer({ type, payload }: ApiErrorAction) {
+  // A toast would cover what has become of the customer's money. After a 401 nothing is left to cover.
+  if (payload?.statusCode !== 401 && (yield* select(isOutcomeOpenSelector))) return;
   const message = payload?.message ?? '';
   toast.error(message);
   yield* take(type.replace('_API_ERROR', '_API_REQUEST'));

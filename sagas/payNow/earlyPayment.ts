@@ -1,4 +1,4 @@
-import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { ddError, ddInfo } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
@@ -17,9 +17,11 @@ import {
   postPayNow,
   postPayNow3ds,
   postPayNowMulti,
+  setClearPayNowChallenge,
   setPayNow3dsChallengeResult,
   setPayNowCodeRefused,
   setPayNowLoading,
+  setPayNowTold,
 } from '@/state/spend/payNow/actions';
 import { payNowSheetSelector } from '@/state/spend/payNow/selectors';
 import {
@@ -87,6 +89,18 @@ function* refreshFiguresOf(subject: PaymentSubject) {
   }
   const isOpen = yield* refreshTransactionDetails(subject);
   if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: subject }));
+}
+
+/**
+ * A payment sheet has opened. If it tells how a payment ended, the figures beneath it are fetched again as it closes:
+ * on a bad connection they couldn't be right after the payment, and the page would still ask for the money.
+ */
+export function* refreshOnceClosed(sheet: PaymentSubject) {
+  yield* untilSignOut(function* () {
+    yield* take([setPayNow3dsChallengeResult.type, setPayNowTold.type]);
+    yield* take(setClearPayNowChallenge);
+    yield* refreshFiguresOf(sheet);
+  });
 }
 
 function* pay(order: PaymentOrder): Ending {

@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { createIntl } from 'react-intl';
 import { clearAuthHeaders } from '@/api/bearer';
 import { callConfig } from '@/i18n/callConfig';
@@ -341,6 +342,37 @@ describe('a payment whose sheet has closed', () => {
     expect(app.isBusy()).toBe(false);
     expect(app.outcomeOf(order)).toEqual(UNKNOWN);
     expectNewFigures(app, order);
+  });
+});
+
+describe('once the sheet that told how a payment ended has closed', () => {
+  test('the purchase no longer asks for what was paid, even if it couldn’t be fetched after the payment', async () => {
+    const app = open('accepts');
+    const order = app.one('card');
+    const owed = () => app.getState().spend.transactionDetails?.transaction.owingAmount ?? 0;
+    await until(() => owed() > 0);
+    const before = owed();
+    const call = `GET /customer-api/transactiondetail/${order.subject}`;
+    app.sandbox.state.faults.push({ call, status: 503, times: 1 });
+    app.pay(order);
+    await app.until(fetchTransactionDetails.error);
+    expect(owed()).toBe(before);
+    app.dispatch(setClearPayNowChallenge());
+    await until(() => owed() < before);
+    expect(owed()).toBeCloseTo(before - order.amount);
+  });
+
+  test('the upcoming payments are fetched again, unless the customer has signed out', async () => {
+    const isFetched = async (...ending: UnknownAction[]) => {
+      const app = open('accepts');
+      app.pay(app.several('card'));
+      await ended(app);
+      app.actions.length = 0;
+      for (const action of [...ending, setClearPayNowChallenge()]) app.dispatch(action);
+      return app.actions.some(fetchTransactionHistory.start.match);
+    };
+    expect(await isFetched()).toBe(true);
+    expect(await isFetched(logOutRequest())).toBe(false);
   });
 });
 

@@ -12,12 +12,13 @@ import {
   postPayNow3ds,
   postPayNow3dsVerifyDevice,
   postPayNowMulti,
+  setPayNowSheet,
   setPayNowTold,
 } from '@/state/spend/payNow/actions';
 import type { ThreeDsResponse } from '@/state/spend/payNow/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { handlePayEarly } from './earlyPayment';
+import { handlePayEarly, refreshOnceClosed } from './earlyPayment';
 import { toPaymentError } from './toOutcome';
 import { findUnsettledPayments, keepUnsettledPayments } from './unsettledPayments';
 
@@ -29,6 +30,7 @@ export function* payNowFlow() {
   // The phone keeps unsettled payments under the customer's country, which the app may learn only after the sign-in.
   yield* latest(setAppCountry, findUnsettledPayments);
   yield* latest(setPayNowTold, keepUnsettledPayments);
+  yield* latest(setPayNowSheet, refreshOnceClosed);
   yield* leading(payEarly, handlePayEarly);
   yield* leading(postPayNow, handlePostPayNow);
   yield* leading(postPayNow3ds, handlePostPayNowV3);

@@ -40,6 +40,12 @@ export const payNow3dsChallengeSelector = (state: RootState) => state.spend.payN
 
 export const payNowSheetSelector = (state: RootState) => state.spend.payNowSheet;
 
+/** Whether a payment sheet is open and tells how a payment ended. */
+export const isOutcomeOpenSelector = (state: RootState) => {
+  const sheet = payNowSheetSelector(state);
+  return sheet !== undefined && payNow3dsChallengeResultSelector(state, sheet)?.outcome !== undefined;
+};
+
 export const payNowCodeRefusedSelector = (state: RootState) => state.spend.isPayNowCodeRefused;
 
 export const payNowModalOpenedSelector = (state: RootState) => state.spend.payNowModalOpened;
