@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
 import { HtmlFrame } from './HtmlFrame';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -20,4 +20,13 @@ test.each([
   const page = screen.getByTestId('page', { includeHiddenElements: true });
   expect(page.props.onShouldStartLoadWithRequest({ url })).toBe(loads);
   expect(open.mock.calls).toEqual(opensApp ? [[url]] : []);
+});
+
+test('a page can be used while its loader still shows', async () => {
+  const press = jest.fn();
+  const loader = <Text onPress={press}>Loading</Text>;
+  await render(<HtmlFrame html="" title="Your bank" loading={loader} testID="page" />);
+  await render(screen.getByTestId('page').props.renderLoading());
+  await userEvent.press(screen.getByText('Loading'));
+  expect(press).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { placeOfLink } from './placeOfLink';
 
@@ -63,7 +63,7 @@ export function HtmlFrame({
       onError={({ nativeEvent }) => onFailure?.(nativeEvent)}
       onHttpError={({ nativeEvent }) => onFailure?.(nativeEvent)}
       startInLoadingState={Boolean(loading)}
-      renderLoading={loading && (() => loading)}
+      renderLoading={loading && (() => <View style={styles.overPage}>{loading}</View>)}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={follow}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
@@ -76,3 +76,8 @@ export function HtmlFrame({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The page keeps the whole room, and can be used before its last picture has come.
+  overPage: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

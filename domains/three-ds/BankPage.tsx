@@ -56,7 +56,7 @@ export function BankPage({
         url={html ? undefined : url}
         script={relayScript}
         title="Your bank"
-        loading={visible ? <LoadingIndicator fullscreen colorMode="light" /> : undefined}
+        loading={visible ? <LoadingIndicator fullscreen /> : undefined}
         onMessage={hear}
         onFailure={onFailure}
         visible={visible}

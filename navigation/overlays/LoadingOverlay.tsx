@@ -8,7 +8,7 @@ import { deactivateAccount } from '@/state/customer/actions';
 import { globalLoaderSelector } from '@/state/globalLoader';
 import { registerEmail } from '@/state/signUp/actions';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
-import { Box } from '@/ui/layout/Box';
+import { AbsoluteOpacityContainer } from '@/ui/layout/AbsoluteOpacityContainer';
 import { Beneath } from '@/ui/overlays/Beneath';
 import { Dialog } from '@/ui/overlays/Dialog';
 import { useSlowLoaderWarning } from './useSlowLoaderWarning';
@@ -26,12 +26,21 @@ export function LoadingOverlay({ children }: { children?: ReactNode }) {
       <Beneath covered={isShown} style={styles.screens}>
         {children}
       </Beneath>
+      <AbsoluteOpacityContainer
+        pointerEvents="none"
+        backgroundColor={colors.highOpacity.slate}
+        // Darkens at once but lifts slowly: the next page or dialog comes a moment after the loader has gone.
+        style={{
+          opacity: isShown ? 1 : 0,
+          transitionProperty: 'opacity',
+          transitionDuration: isShown ? 0 : 300,
+          transitionTimingFunction: 'ease-in',
+        }}
+      />
       {isShown && (
         <Dialog onClose={stay} label="Loading" testID="loading-overlay">
           <StatusBar style="light" />
-          <Box expanded backgroundColor={colors.highOpacity.slate}>
-            <LoadingIndicator fullscreen />
-          </Box>
+          <LoadingIndicator fullscreen />
         </Dialog>
       )}
     </>

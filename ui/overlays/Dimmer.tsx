@@ -25,17 +25,21 @@ const DARKNESS = 0.4;
 export function Dimmer({ height, closing, onPress }: DimmerProps) {
   const arrival = useSharedValue(0);
   const hasBeenUp = useSharedValue(false);
+  const steadyHeight = useSharedValue(0);
 
   useEffect(() => arrival.set(withTiming(closing ? 0 : 1, SLIDE)), [arrival, closing]);
   useAnimatedReaction(
-    () => height.get() >= 0,
-    (isUp) => {
-      if (isUp) hasBeenUp.set(true);
+    () => height.get(),
+    (now, before) => {
+      if (now >= 0) hasBeenUp.set(true);
+      // As its content grows, the sheet is reported too low for one frame. So of two reports the higher one holds.
+      steadyHeight.set(Math.max(now, before ?? now));
     },
   );
   const look = useAnimatedStyle(() => ({
     opacity:
-      DARKNESS * (hasBeenUp.get() ? interpolate(height.get(), [-1, 0], [0, 1], 'clamp') : arrival.get()),
+      DARKNESS *
+      (hasBeenUp.get() ? interpolate(steadyHeight.get(), [-1, 0], [0, 1], 'clamp') : arrival.get()),
   }));
 
   const pressByTap = () => {
