@@ -1,6 +1,7 @@
 import type { ParamListBase, TabNavigationState } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenContainer } from 'react-native-screens';
 import { Box } from '@/ui/layout/Box';
 import { TabBarHeight } from '@/ui/layout/TabBarHeight';
@@ -21,7 +22,8 @@ interface TabViewProps {
  * it.
  */
 export function TabView({ state, descriptors, navigation }: TabViewProps) {
-  const [barHeight, setBarHeight] = useState(0);
+  // Starts with the inset behind the bar: no screen above the bar leaves room for that, even before this is measured.
+  const [barHeight, setBarHeight] = useState(useSafeAreaInsets().bottom);
   const { chosen, press, longPress } = useTabPress(navigation);
   const inFront = chosen ?? state.routes[state.index]?.name;
   const pages = state.routes.map(({ key, name }, index) => ({

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { type Animated, Keyboard, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { render } from '@/testing/render';
+import { TabBarHeight } from '../layout/TabBarHeight';
 import { useAnimatedKeyboardOffset } from './useAnimatedKeyboardOffset';
 
 type Options = Parameters<typeof useAnimatedKeyboardOffset>[0];
@@ -11,7 +12,7 @@ function Screen({ options, onOffset }: { options: Options; onOffset: (offset: An
   return null;
 }
 
-async function draw(options?: Options, insets = { top: 47, bottom: 34 }) {
+async function draw(options?: Options, insets = { top: 47, bottom: 34 }, tabBarHeight = 0) {
   const listeners = new Map<string, (event: object) => void>();
   jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
     listeners.set(event, listener as (event: object) => void);
@@ -20,7 +21,9 @@ async function draw(options?: Options, insets = { top: 47, bottom: 34 }) {
   const onOffset = jest.fn<void, [Animated.Value]>();
   await render(
     <SafeAreaInsetsContext value={{ ...insets, left: 0, right: 0 }}>
-      <Screen options={options} onOffset={onOffset} />
+      <TabBarHeight value={tabBarHeight}>
+        <Screen options={options} onOffset={onOffset} />
+      </TabBarHeight>
     </SafeAreaInsetsContext>,
   );
   return {
@@ -48,6 +51,14 @@ test.each<[Options, number, number]>([
   await keyboard('keyboardWillHide', 250);
   await wait(300);
   expect(offset()).toBe(resting);
+});
+
+test('above the tab bar, content rests on the bar and rises only by what the keyboard covers beyond it', async () => {
+  const { offset, keyboard, wait } = await draw({ insetBottomEnabled: true }, undefined, 91);
+  expect(offset()).toBe(0);
+  await keyboard('keyboardWillShow', 250);
+  await wait(300);
+  expect(offset()).toBe(209);
 });
 
 test("the content rises over the keyboard and Android's three buttons below it", async () => {

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { Animated, type KeyboardEvent, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '@/shared/theme/spacing';
+import { TabBarHeight } from '../layout/TabBarHeight';
 import { useKeyboardListener } from './useKeyboardListener';
 
 interface KeyboardOffsetOptions {
@@ -24,7 +25,10 @@ export function useAnimatedKeyboardOffset({
 }: KeyboardOffsetOptions = {}): Animated.Value {
   const { top, bottom } = useSafeAreaInsets();
   const padding = typeof paddingBottom === 'number' ? paddingBottom : spacing.values[paddingBottom];
-  const resting = (insetBottomEnabled ? bottom : 0) + padding;
+  // What lies below the content anyway: the tab bar, or the bottom inset if a box around the content keeps that free.
+  const below = Math.max(useContext(TabBarHeight), insetBottomEnabled ? 0 : bottom);
+  const clearOf = (height: number) => Math.max(0, height - below) + padding;
+  const resting = clearOf(bottom);
   // Android tells the keyboard's height without the navigation bar below it.
   const lift = Platform.OS === 'android' ? Math.max(top, bottom) : 0;
   const [offset] = useState(() => new Animated.Value(resting));
@@ -37,10 +41,7 @@ export function useAnimatedKeyboardOffset({
   };
 
   useKeyboardListener({
-    onShow: (event) => {
-      const covered = event.endCoordinates.height + lift - (insetBottomEnabled ? 0 : bottom);
-      moveTo(covered + padding, event, onKeyboardShown);
-    },
+    onShow: (event) => moveTo(clearOf(event.endCoordinates.height + lift), event, onKeyboardShown),
     onHide: (event) => moveTo(resting, event, onKeyboardHidden),
   });
   return offset;

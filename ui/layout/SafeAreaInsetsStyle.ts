@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { css } from 'styled-components/native';
 import type { SpacingProps } from '@/shared/theme/spacing';
+import { TabBarHeight } from './TabBarHeight';
 
 export interface SafeAreaProps {
   /** Adds the device's inset at the top to the padding. `insetBottomEnabled` does so at the bottom. */
@@ -20,5 +22,9 @@ export const SafeAreaInsetsStyle = css<SafeAreaProps & SpacingProps>(
   },
 );
 
-/** Hands the device's insets to a box: `styled(Box).attrs(useInsets)` */
-export const useInsets = (): SafeAreaProps => ({ insets: useSafeAreaInsets() });
+/** Hands the device's insets to a box: `styled(Box).attrs(useInsets)`. The bottom one lies behind the tab bar. */
+export function useInsets(): SafeAreaProps {
+  const insets = useSafeAreaInsets();
+  const bottom = Math.max(0, insets.bottom - useContext(TabBarHeight));
+  return { insets: { ...insets, bottom } };
+}

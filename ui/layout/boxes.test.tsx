@@ -6,6 +6,7 @@ import { Box } from './Box';
 import { LogoBgScreenBox } from './LogoBgScreenBox';
 import { ScreenBox } from './ScreenBox';
 import { ScrollableBox } from './ScrollableBox';
+import { TabBarHeight } from './TabBarHeight';
 
 // The test phone has insets of 47 at the top and 34 at the bottom.
 test.each<[string, { element: ReactElement; style: object }]>([
@@ -35,6 +36,17 @@ test.each<[string, { element: ReactElement; style: object }]>([
     {
       element: <ScreenBox testID="box" insetBottomEnabled p="m" />,
       style: { paddingBottom: 50, paddingTop: 16 },
+    },
+  ],
+  [
+    "a screen above the tab bar leaves the device's inset at the bottom to the bar",
+    {
+      element: (
+        <TabBarHeight value={91}>
+          <ScreenBox testID="box" insetTopEnabled insetBottomEnabled p="m" />
+        </TabBarHeight>
+      ),
+      style: { paddingBottom: 16, paddingTop: 63 },
     },
   ],
   [

@@ -1,11 +1,13 @@
 import {
   BottomSheetScrollView,
   type BottomSheetScrollViewMethods,
+  KEYBOARD_STATUS,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/shared/theme/colors';
 import { spacing } from '@/shared/theme/spacing';
 import { handleLayout } from '../layout/handleLayout';
@@ -27,6 +29,16 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
   const { animatedKeyboardState, animatedLayoutState, animatedPosition, animatedSheetHeight } =
     useBottomSheetInternal();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+
+  // The keyboard lies over the device's lower edge. A sheet that stands on it needs no room for that.
+  const [isOnKeyboard, setIsOnKeyboard] = useState(false);
+  const roomBelow = isOnKeyboard ? spacing.values.s : room;
+  useAnimatedReaction(
+    () => animatedKeyboardState.get().status === KEYBOARD_STATUS.SHOWN,
+    (isShown, before) => {
+      if (isShown !== (before ?? false)) scheduleOnRN(setIsOnKeyboard, isShown);
+    },
+  );
 
   // The sheet's height when it last stood still.
   const restingHeight = useSharedValue(Number.MAX_VALUE);
@@ -50,10 +62,11 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
     onBlur: () => setTarget(),
   };
 
+  // Puts the field right at the top, so that on a small phone the button below it shows too.
   const showField = () => {
     if (!content.current || !Keyboard.isVisible()) return;
     TextInput.State.currentlyFocusedInput()?.measureLayout(content.current, (_x, y) =>
-      scrollView.current?.scrollTo({ y: y - spacing.values.l, animated: false }),
+      scrollView.current?.scrollTo({ y: y - spacing.values.xs, animated: false }),
     );
   };
 
@@ -72,7 +85,7 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
   return (
     <>
       <BottomSheetScrollView ref={scrollView} keyboardShouldPersistTaps="handled" onLayout={showField}>
-        <View ref={content} collapsable={false} style={{ paddingBottom: footer ? footerHeight : room }}>
+        <View ref={content} collapsable={false} style={{ paddingBottom: footer ? footerHeight : roomBelow }}>
           {shown}
         </View>
       </BottomSheetScrollView>
