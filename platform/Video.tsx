@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { startVideo } from './startVideo';
 
 interface VideoProps {
@@ -41,12 +41,10 @@ export function Video({ source, paused, onLoad, onError, onStop }: VideoProps) {
       nativeControls={false}
       contentFit="cover"
       playsInline
-      style={styles.video}
+      style={coveringVideo}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  // Else a browser would give the video a size of its own.
-  video: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-});
+/** Makes a `VideoView` cover its parent. Without width and height, a browser would give the video a size of its own. */
+export const coveringVideo: ViewStyle = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' };

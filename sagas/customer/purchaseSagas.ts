@@ -2,6 +2,7 @@ import { all, put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
 import { commonMessages } from '@/i18n/commonMessages';
 import { BooleanFlag } from '@/services/flags/flagKeys';
@@ -64,7 +65,7 @@ export const handleFetchTransactionHistory = attempt(
 function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, page: number) {
   const params = { limit: PAGE_SIZE, page, filter, transactionFrom: startDate, transactionTo: endDate };
   const { data } = yield* bodyOf(
-    client.get<Envelope<TransactionHistory>>(API_URI.PURCHASES.HISTORY, { params }),
+    client.get<Envelope<TransactionHistory>>(API_URI.PURCHASES.HISTORY, { params, ...TIME_LIMIT }),
   );
   return data;
 }

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { mixpanelTrack } from '@/services/analytics';
 import {
   type RecommendedRetailer,
@@ -37,7 +38,9 @@ export const handleFetchSearchRetailers = attempt(fetchSearchRetailers, function
   }
   const storeType = yield* select(storefrontCurrentStoreSelector);
   const path = `${API_URI.RETAILERS.SEARCH}?limit=${RESULT_LIMIT}&search=${encodeURIComponent(searchTerm)}`;
-  const { data } = yield* bodyOf(client.get<Envelope<RetailerSearchResult>>(path, { params: { storeType } }));
+  const { data } = yield* bodyOf(
+    client.get<Envelope<RetailerSearchResult>>(path, { params: { storeType }, ...TIME_LIMIT }),
+  );
   yield* put(searchAnswered({ searchTerm, searchResult: data }));
   yield* put(fetchSearchRetailers.success(data));
 });

@@ -3,6 +3,7 @@ import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { readPurchase } from '@/shared/domain/readPurchase';
 import { latest } from '@/shared/store/operations';
 import {
@@ -21,7 +22,7 @@ export function* transactionDetailsFlow() {
 
 const handeFetchTransactionDetails = attempt(fetchTransactionDetails, function* ({ gpsTransactionId }) {
   const path = fillPath(API_URI.PURCHASES.DETAIL, { gpsTransactionId });
-  const { data } = yield* bodyOf(client.get<Envelope<TransactionDetailsResponse>>(path));
+  const { data } = yield* bodyOf(client.get<Envelope<TransactionDetailsResponse>>(path, TIME_LIMIT));
   yield* put(fetchTransactionDetails.success({ ...data, transaction: readPurchase(data.transaction) }));
 });
 

@@ -29,7 +29,7 @@ function Approval() {
     transactionAmount,
     transactionCurrency = customerCurrency,
   } = useRouteParams<'VarboExpressPurchaseApprovalScreen'>();
-  const { decide, canDecide, isSettled, hasFailed, leave } = useApproval();
+  const { decide, canDecide, hasFailed, leave } = useApproval();
   return (
     <ScreenBox colorMode="light" expanded insetTopEnabled insetBottomEnabled>
       <ScrollableBox expanded>
@@ -77,11 +77,11 @@ function Approval() {
           testID="3ds-approval-close-icon"
         />
       )}
+      {/* While a decision is sent, a loader covers the page: the buttons needn't turn pale beneath it. */}
       <Box mh="m" mt="m">
         <Button
           title={messages.approvePayment}
-          disabled={!canDecide}
-          settling={!isSettled}
+          settling={!canDecide}
           onPress={() => decide('approved')}
           mb="m"
           testID="3ds-approval-approve-button"
@@ -89,8 +89,7 @@ function Approval() {
         <Button
           variant="secondary"
           title={messages.cancelPayment}
-          disabled={!canDecide}
-          settling={!isSettled}
+          settling={!canDecide}
           onPress={() => decide('cancelled')}
           mb="xl"
           testID="3ds-approval-cancel-button"

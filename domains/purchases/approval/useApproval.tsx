@@ -80,5 +80,5 @@ export function useApproval() {
       key: secure3DActionId,
     });
   };
-  return { decide, canDecide: step === 'deciding', isSettled, hasFailed, leave: navigation.goBack };
+  return { decide, canDecide: step === 'deciding' && isSettled, hasFailed, leave: navigation.goBack };
 }

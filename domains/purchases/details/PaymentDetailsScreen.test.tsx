@@ -18,7 +18,10 @@ jest.mock('@/platform/flashMessage');
 
 interface Given {
   flags?: RootState['flags'];
-  /** The answers to the first requests for the purchase, in this order. The sandbox answers all later ones. */
+  /**
+   * The first answers to the requests for the purchase, and to those whether it may be snoozed, in this order. The
+   * sandbox gives all later ones.
+   */
   failures?: GivenAnswer[];
 }
 
@@ -28,6 +31,10 @@ function open(email: string, shop: string, { flags, failures = [] }: Given = {})
   const purchases = findCustomer(sandbox.state, email)?.purchases ?? [];
   const transactionId = purchases.find(({ retailerName }) => retailerName === shop)?.id ?? '';
   const backEnd = answers['other calls'] as (request: object) => Promise<GivenAnswer>;
+  const afterFailures = () => {
+    const left = [...failures];
+    return (request: object) => left.shift() ?? backEnd(request);
+  };
   return render(<PaymentDetailsScreen />, {
     sagas: [watchSpendSagas],
     params: { transactionId },
@@ -42,8 +49,8 @@ function open(email: string, shop: string, { flags, failures = [] }: Given = {})
     },
     answers: {
       ...answers,
-      [`GET /customer-api/transactiondetail/${transactionId}`]: (request) =>
-        failures.shift() ?? backEnd(request),
+      [`GET /customer-api/transactiondetail/${transactionId}`]: afterFailures(),
+      [`GET /customer-api/v3/loans/${transactionId}/snooze-allowed`]: afterFailures(),
     },
   });
 }

@@ -20,8 +20,12 @@ export function PaymentDetailsScreen() {
 
 function PurchaseScreen({ transactionId }: { transactionId: PurchaseId }) {
   // Asked before the purchase itself: a snooze button that came later would push the link below it away.
-  useSnoozeCheck(transactionId);
-  const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);
+  const checkSnooze = useSnoozeCheck(transactionId);
+  const { details, refresh: fetchDetails, hasFailed } = usePurchaseDetails(transactionId);
+  const refresh = () => {
+    checkSnooze();
+    fetchDetails();
+  };
   if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
   if (!details) return <LoadingIndicator fullscreen colorMode="light" />;
   return <PurchasePage details={details} onRefresh={refresh} />;

@@ -2,6 +2,6 @@ import type { TransactionDetailsResponse } from '@/state/spend/purchaseDetails/t
 
 export interface PurchasePageProps {
   details: TransactionDetailsResponse;
-  /** Fetches the details again. */
+  /** Fetches the details again, and whether the purchase may be snoozed. */
   onRefresh: () => void;
 }

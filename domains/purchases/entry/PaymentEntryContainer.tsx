@@ -36,7 +36,7 @@ export function PaymentEntryContainer({
     <AnimatedBox
       mt={isFirstSectionItem && helpPage ? 's' : undefined}
       mb={isLastSectionItem && !helpPage ? 'm' : undefined}
-      style={slideIn}
+      {...slideIn}
     >
       <SelectableBox colorMode="light" p="m" onPress={onPress} testID={testID}>
         {children}

@@ -1,12 +1,18 @@
-import { use } from 'react';
+import { use, useState } from 'react';
+import { Platform } from 'react-native';
 import { css, useReducedMotion } from 'react-native-reanimated';
 import { SlidesInContext } from './SlidesInContext';
 
-/** The style that makes a part of a purchase list slide in from the right. */
+/** The props that make an `AnimatedBox` of a purchase list slide in from the right. */
 export function useSlideIn() {
   const slidesIn = use(SlidesInContext);
   const isMotionReduced = useReducedMotion();
-  return slidesIn && !isMotionReduced && SLIDE_IN;
+  const [hasSlidIn, setHasSlidIn] = useState(false);
+  return {
+    style: slidesIn && !isMotionReduced && !hasSlidIn && SLIDE_IN,
+    // Browsers start an animation again whenever its page comes back, unless it has been taken away.
+    onCSSAnimationEnd: Platform.OS === 'web' ? () => setHasSlidIn(true) : undefined,
+  };
 }
 
 const SLIDE_IN = {

@@ -182,8 +182,23 @@ test('"Snooze me" appears once the back end has said that this customer can snoo
   expect(await screen.findByRole('button', { name: 'Snooze me' })).toBeVisible();
 });
 
+const waiting = { secure3DActionId: 'A1', merchantName: 'Railwren', transactionCurrency: 'GBP' };
+
+test('purchases to approve show before all others, and no filters push them away', async () => {
+  let answer = (_: GivenAnswer) => {};
+  const history = new Promise<GivenAnswer>((resolve) => {
+    answer = resolve;
+  });
+  await open(() => history, {
+    'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '24.00' }] },
+  });
+  expect(await screen.findByText('£24.00')).toBeVisible();
+  await act(async () => answer({ data: { data: { allTransactions: makePurchases(5) } } }));
+  expect(await screen.findByText('Shop 4')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Closed' })).toBeNull();
+});
+
 test('purchases to approve are listed even if all others fail to load, and stay at "Try again"', async () => {
-  const waiting = { secure3DActionId: 'A1', merchantName: 'Railwren', transactionCurrency: 'GBP' };
   const answers = [{ status: 500 }];
   const { user, navigation } = await open(() => answers.shift() ?? new Promise(() => {}), {
     'GET /customer-api/3ds/pending-actions': { data: [{ ...waiting, transactionAmount: '0.00' }] },

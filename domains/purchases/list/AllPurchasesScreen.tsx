@@ -35,14 +35,15 @@ const WORTH_FILTERING = 5;
 export function AllPurchasesScreen() {
   const navigation = useNavigation();
   const list = usePurchasesList();
-  const { rows, page, count, hasLoaded } = list;
+  const { rows, page, count, hasApprovals, hasLoaded } = list;
   const known = useKnownRows(rows);
   const scroller = useRef<FlashListRef<PurchaseRow>>(null);
   useScrollToTop(scroller);
   const { refreshing, onRefresh } = usePullToRefresh(fetchTransactionHistory.loadingKey, list.refresh);
   const overdueBanner = useOverduePaymentsBanner(undefined, false);
   const [hasFilters, setHasFilters] = useState(false);
-  if (!hasFilters && count >= WORTH_FILTERING) setHasFilters(true);
+  // Filters that came in above a purchase to approve would push it away under the finger.
+  if (!hasFilters && !hasApprovals && count >= WORTH_FILTERING) setHasFilters(true);
   const [chosen, setChosen] = useState<Transaction>();
   const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
   const { trackScroll, trackSnooze } = useListEvents();

@@ -14,7 +14,7 @@ export function Empty({ selectedFilter }: { selectedFilter: PurchaseFilter }) {
       p="m"
       centered
       justifyContent="center"
-      style={slideIn}
+      {...slideIn}
       testID={`empty-purchases-${selectedFilter}`}
     >
       {selectedFilter === PurchaseFilter.ALL ? (

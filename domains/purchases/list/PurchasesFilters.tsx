@@ -27,7 +27,7 @@ export function PurchasesFilters() {
     (filter) => filter !== PurchaseFilter.PAY_OVER_3_MONTHS || hasPayOver3Months,
   );
   return (
-    <AnimatedBox style={slideIn} testID="purchases-filters-container">
+    <AnimatedBox {...slideIn} testID="purchases-filters-container">
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={ROW}>
         {offered.map((filter) => (
           <PillButton

@@ -6,7 +6,7 @@ import { useSlideIn } from '../entry/useSlideIn';
 export function SectionHeader({ title }: { title: string }) {
   const slideIn = useSlideIn();
   return (
-    <AnimatedBox mh="m" mt="m" style={slideIn}>
+    <AnimatedBox mh="m" mt="m" {...slideIn}>
       <StyledText type="BodyBold" role="heading" aria-level={2}>
         {title}
       </StyledText>

@@ -8,6 +8,7 @@ import { fetchTransactionHistory } from '@/state/customer/actions';
 import {
   allTransactionsHistoryByDaySelector,
   canFetchMoreTransactionsSelector,
+  customerTransactionHistorySelector,
   purchasesListRequestSelector,
   purchasesListSelector,
 } from '@/state/customer/purchaseSelectors';
@@ -46,12 +47,16 @@ export function usePurchasesList() {
   const filter = useSelector(purchasesFilterSelector);
   const request = useSelector(purchasesListRequestSelector);
   const held = useSelector(purchasesListSelector);
+  const newest = useSelector(customerTransactionHistorySelector);
   const isShown = useIsGathered(held !== undefined || request === 'failed');
   const pages = isShown ? held : undefined;
   const wantedPage = useSelector(transactionHistoryPageSelector);
   const today = useToday();
   const days = useSelector((state: RootState) => allTransactionsHistoryByDaySelector(state, today));
-  const rows = toRows(isShown ? days : []);
+  const allRows = toRows(days);
+  // A shop is waiting for the approvals at the top, so they show even before all purchases have come.
+  const approvalsEnd = allRows.findLastIndex(({ kind }) => kind === 'approval') + 1;
+  const rows = isShown ? allRows : allRows.slice(0, approvalsEnd);
   const canSnooze = useSnoozeConfig()?.snoozeEnabled === true;
 
   const load = useCallback(
@@ -88,9 +93,11 @@ export function usePurchasesList() {
 
   return {
     rows,
+    hasApprovals: approvalsEnd > 0,
     filter,
     page: Math.max(1, lastPage),
-    count: pages?.allTransactions.length ?? 0,
+    /** How many purchases are known. Other screens may have fetched the newest ones before this list has come. */
+    count: (pages ?? newest)?.allTransactions?.length ?? 0,
     hasLoaded: pages !== undefined,
     hasFailed: request === 'failed' && isShown,
     hasMore,

@@ -1,6 +1,4 @@
-import { useDispatch } from 'react-redux';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
-import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 import { usePullToRefresh } from '@/ui/hooks/usePullToRefresh';
 import { RefreshControl } from '@/ui/layout/RefreshControl';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -19,13 +17,8 @@ import { SnoozeAction } from './SnoozeAction';
 export function PaymentDetailsScreen({ details, onRefresh }: PurchasePageProps) {
   const { transaction } = details;
   const { gpsTransactionId: transactionId } = transaction;
-  const dispatch = useDispatch();
   const copyOrderNumber = useCopyOrderNumber(transactionId);
-  const refresh = () => {
-    onRefresh();
-    dispatch(fetchTransactionSnoozeAllowed.start({ transactionId }));
-  };
-  const pull = usePullToRefresh(fetchTransactionDetails.loadingKey, refresh);
+  const pull = usePullToRefresh(fetchTransactionDetails.loadingKey, onRefresh);
   return (
     <ScreenBox colorMode="light" expanded testID="payment-details-screen-container">
       <ScrollableBox
