@@ -23,7 +23,7 @@ test('a customer gets from the in-store tab through a category to a shop', async
   const tryAgain = inStore.getByRole('button', { name: 'Try again' });
   await expect(tryAgain).toBeVisible();
   await page.unroute(GROUPS);
-  await backEnd.tell('faults', { call: 'GET /customer-api/retailers/groups', delay: 1000, times: 1 });
+  await backEnd.tell('faults', { call: 'GET /customer-api/retailers/groups', delay: 1000, times: 2 });
   await tryAgain.click();
   // An earlier placeholder may still be fading out.
   await expect(inStore.getByTestId('loading-placeholder-retailer-groups').last()).toBeVisible();

@@ -40,7 +40,7 @@ const makeNavigation = () => ({
   isFocused: jest.fn(() => true),
   addListener: jest.fn(() => () => {}),
   getParent: () => undefined,
-  getState: () => ({ routeNames: [], routes: [], index: 0 }),
+  getState: () => ({ routeNames: [], routes: [{ key: 'screen' }], index: 0 }),
 });
 
 /** Draws an element within everything that the app puts around its screens. */

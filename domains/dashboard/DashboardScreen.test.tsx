@@ -1,8 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
+import { watchInitSagas } from '@/app/startup/initSagas';
 import { useRetailerStorefrontCard } from '@/domains/storefront/rows/useRetailerStorefrontCard';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
-import { resetStorefront } from '@/state/customer/actions';
+import { fetchCustomerSpend, resetStorefront } from '@/state/customer/actions';
 import { fetchInStoreRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import { makeRetailer } from '@/testing/fixtures';
 import { render } from '@/testing/render';
@@ -30,7 +31,7 @@ const groupsWith = (companyName: string): StorefrontGroup[] => [
 ];
 
 async function openDashboard() {
-  const app = await render(<DashboardScreen />, { state: { flags } });
+  const app = await render(<DashboardScreen />, { sagas: [watchInitSagas], state: { flags } });
   const tell = (...ends: Parameters<typeof app.dispatch>[0][]) =>
     act(async () => {
       for (const end of ends) app.dispatch(end);
@@ -95,14 +96,15 @@ test('the filters and the shortcuts can only be used on the online tab', async (
   expect(inReach()).toHaveLength(3);
 });
 
-test('a storefront that could not be fetched keeps its tabs and offers to try again', async () => {
+test('if nothing could be fetched, one press tries again for both tabs and the credit limit', async () => {
   const { tell, press, actions } = await openDashboard();
   const failure = { message: 'Sorry' };
   await press('tab', 'In-Store');
   await tell(fetchRetailerGroups.error(failure), fetchInStoreRetailerGroups.error(failure));
+  actions.length = 0;
   await press('button', 'Try again');
   expect(actions).toContainEqual(fetchInStoreRetailerGroups.start('instore'));
-  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  expect(actions).toContainEqual(fetchCustomerSpend.start());
   await press('tab', 'Online');
-  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

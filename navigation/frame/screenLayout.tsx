@@ -7,10 +7,10 @@ import type {
 import { Activity, type ReactElement } from 'react';
 import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { GoneAtOnce } from '@/ui/layout/GoneAtOnce';
 import { DrawnAhead, NEXT } from './DrawnAhead';
 import { KeyboardPlace } from './KeyboardPlace';
 import { goesByStore, OwnStore } from './OwnStore';
-import { ScreenEnd } from './ScreenEnd';
 import { ScreenFrame } from './ScreenFrame';
 import { SplashRelease } from './SplashRelease';
 
@@ -39,7 +39,7 @@ export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
   const next = NEXT[route.name];
   return (
     <Activity mode={isAhead({ route, navigation }) ? 'hidden' : 'visible'}>
-      <ScreenEnd />
+      <GoneAtOnce />
       {goesByStore(route.name) && <OwnStore />}
       <ScreenFrame name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
         {children}

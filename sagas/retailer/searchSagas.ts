@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -25,6 +25,8 @@ const SHORTEST_TERM = 2;
 const RESULT_LIMIT = 50;
 const NAMED_RESULTS = 15;
 const HIGHEST_FEE = 0.01;
+/** In milliseconds. Until the recommended shops have come, the search screen holds back those below them. */
+const RECOMMENDED_WITHIN = 2000;
 
 /** A search has been answered. Only analytics uses this action. */
 export const searchAnswered = createAction<{ searchTerm: string; searchResult: RetailerSearchResult }>(
@@ -68,12 +70,15 @@ export const handleSaveRecentlySearchedRetailer = attempt(saveRecentlySearchedRe
   yield* put(fetchDynamicGroups.start([RetailerSearchType.SEARCHED]));
 });
 
-/** Recommends further shops. Gift cards are left out, since they are no shop. */
+/** Recommends further shops, or none if they take too long. Gift cards are left out, since they are no shop. */
 export const handleFetchRecommendedSearch = attempt(fetchRecommendedSearch, function* ({ retailerId }) {
   const params = { retailerIds: retailerId, maxRecommendedRetailerFee: HIGHEST_FEE };
-  const retailers = yield* listOf(
-    client.get<RecommendedRetailer[]>(API_URI.RETAILERS.SEARCH_RECOMMENDATIONS, { params }),
-  );
+  const { retailers = [] } = yield* race({
+    retailers: listOf(
+      client.get<RecommendedRetailer[]>(API_URI.RETAILERS.SEARCH_RECOMMENDATIONS, { params }),
+    ),
+    late: delay(RECOMMENDED_WITHIN),
+  });
   const shops = retailers.filter(({ companyName = '' }) => !companyName.toLowerCase().includes('gift card'));
   yield* put(fetchRecommendedSearch.success(shops));
 });

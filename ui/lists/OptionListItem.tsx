@@ -7,7 +7,8 @@ import { ListItem, type ListItemProps } from './ListItem';
 
 interface OptionListItemProps extends Omit<ListItemProps, 'labelItem' | 'leftItem' | 'rightItem'> {
   label?: string;
-  iconName?: IconName;
+  /** Null leaves its room empty, so that the label stands in line with those of rows that have one. */
+  iconName?: IconName | null;
   /** Warns that something on the page behind this row needs the customer's attention. */
   badge?: boolean;
   /** Marks what the customer has not seen yet. */
@@ -31,14 +32,17 @@ export function OptionListItem({
       colorMode={colorMode}
       testID={testID}
       leftItem={
-        iconName && (
-          <Icon
-            name={iconName}
-            color={touchableVariant.foregroundColorName}
-            width={25}
-            height={iconName === 'VarboLogoV' ? 20 : 21}
-            ml="s"
-          />
+        iconName === undefined ? undefined : (
+          <Box width={25} ml="s">
+            {iconName && (
+              <Icon
+                name={iconName}
+                color={touchableVariant.foregroundColorName}
+                width={25}
+                height={iconName === 'VarboLogoV' ? 20 : 21}
+              />
+            )}
+          </Box>
         )
       }
       labelItem={

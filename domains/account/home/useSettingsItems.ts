@@ -22,7 +22,7 @@ const shown = (...rows: (Row | false | undefined)[]) =>
 
 const LIMIT_ICONS = {
   [CountryCode.GB]: 'SterlingThinBorder',
-  [CountryCode.IE]: undefined,
+  [CountryCode.IE]: null,
   [CountryCode.US]: 'Dollar',
 } as const;
 

@@ -252,6 +252,16 @@ describe('a customer who comes back', () => {
   });
 });
 
+test('a page that is closed stays as it is while it fades out', async () => {
+  const { navigation, dispatch, leave } = await open({ spend: unlocked });
+  navigation.getState = () => ({ routeNames: [], routes: [], index: 0 });
+  await leave();
+  // The page beneath asks again what may be spent.
+  await act(async () => dispatch(fetchCustomerSpend.start()));
+  await wait(1);
+  expect(screen.getByText('Pay with Varbo')).toBeVisible();
+});
+
 test('a screen that is used again for the next purchase starts without the state of the last', async () => {
   const { user, route, drawAgain, dispatch } = await open();
   await user.press(enable());

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
@@ -34,14 +34,18 @@ export function EnableCardScreen() {
   return <Purchase key={purchase.count} />;
 }
 
-function Purchase() {
+const Purchase = () => <Page {...useEnableCard()} />;
+
+/** The page stays as it is while it fades out, though what may be spent is fetched anew by then. */
+const Page = memo(Look, (_before, { isLeaving }) => isLeaving);
+
+function Look({ stage, unlockActive, control, load, close }: ReturnType<typeof useEnableCard>) {
   const {
     voucher = false,
     rewardsEnabled,
     fromPurchaseSelection,
     isVarboAnywhere,
   } = useRouteParams<'ECJEnableCard'>();
-  const { stage, unlockActive, control, load, close } = useEnableCard();
   const { enableCardButtonType } = useEnableCardButton();
   const areVouchersOn = useLDFlag(BooleanFlag.VOUCHERS) === true;
   const hasVouchers = areVouchersOn && voucher;

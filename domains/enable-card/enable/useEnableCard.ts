@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
@@ -23,7 +23,8 @@ import { useShoppingTrip } from './useShoppingTrip';
 export function useEnableCard() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const { navigate, goBack } = useNavigation();
+  const { navigate, goBack, getState } = useNavigation();
+  const { key } = useRoute();
   const isFocused = useIsFocused();
   const drawer = useContext(ECJContext);
   const params = useRouteParams<'ECJEnableCard'>();
@@ -49,7 +50,10 @@ export function useEnableCard() {
   const [hasUnlocked, setUnlocked] = useState(false);
   const cardUnlocked = unlockActive || hasUnlocked;
   // The purchase may be made while another screen covers this one. The card stays hidden until that has been checked.
-  if (!isFocused && cardUnlocked && !isHidden) setHidden(true);
+  useEffect(() => {
+    const isClosed = !getState()?.routes.some((route) => route.key === key);
+    if (!isFocused && cardUnlocked && !isClosed) setHidden(true);
+  }, [isFocused, cardUnlocked, getState, key]);
   // On a screen above this one the customer may have begun another purchase, at another shop or at this one.
   const isCurrent = useSelector(currentRetailerSelector)?.id === retailerId;
   const isChosen = useSelector(retailerPurchaseUnlockProductSelector) !== null;
@@ -121,12 +125,11 @@ export function useEnableCard() {
 
   return {
     stage,
+    /** The page is being closed or covered. */
+    isLeaving: !isFocused && !isHidden,
     unlockActive,
     load,
-    close: () => {
-      openDashboard();
-      setHidden(true);
-    },
+    close: openDashboard,
     control: {
       onButtonPress: cardUnlocked ? redirect : unlock,
       unlockInProgress: unlockIsLoading,

@@ -1,7 +1,11 @@
 import { useSelector } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchRegenerateCard, fetchVirtualCard } from '@/state/customer/actions';
-import { customerAvailableToSpendSelector, varboNowAvailableSelector } from '@/state/customer/selectors';
+import {
+  customerAvailableToSpendSelector,
+  customerVirtualCardSelector,
+  varboNowAvailableSelector,
+} from '@/state/customer/selectors';
 import { settingsCardPushStatusSelector } from '@/state/settings/selectors';
 import { copyPurchaseVarboCardSelector } from '@/state/spend/unlock/selectors';
 
@@ -10,9 +14,15 @@ export function useIsUnlockPossible({ isInStore }: { isInStore: boolean }): bool
   const availableToSpend = useSelector(customerAvailableToSpendSelector);
   const isPayNowAvailable = useSelector(varboNowAvailableSelector);
   const isInWallet = useSelector(settingsCardPushStatusSelector)?.isCardPushed;
-  const isCardLoading = useLoading(fetchVirtualCard.loadingKey, fetchRegenerateCard.loadingKey);
+  const isCardKnown = useSelector(customerVirtualCardSelector) !== undefined;
+  const isCardAwaited = useLoading(fetchVirtualCard.loadingKey) && !isCardKnown;
+  const isCardReplaced = useLoading(fetchRegenerateCard.loadingKey);
   const isOnTheWay = useSelector(copyPurchaseVarboCardSelector);
   return Boolean(
-    (availableToSpend || isPayNowAvailable) && (!isInStore || isInWallet) && !isCardLoading && !isOnTheWay,
+    (availableToSpend || isPayNowAvailable) &&
+      (!isInStore || isInWallet) &&
+      !isCardAwaited &&
+      !isCardReplaced &&
+      !isOnTheWay,
   );
 }

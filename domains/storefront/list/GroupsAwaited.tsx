@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { StoresEnum } from '@/state/customer/types';
+import { fetchStartupData } from '@/state/init';
 import { fetchInStoreRetailerGroups, fetchRetailerGroups } from '@/state/retailer/actions';
 import { RetailerGroupsLoadingPlaceholder } from '../loading/RetailerGroupsLoadingPlaceholder';
 import { ShopsFailure } from '../loading/ShopsFailure';
@@ -21,7 +22,8 @@ export function GroupsAwaited({ storefront }: { storefront: StoresEnum }) {
   const hasFailed = useRequestSelector(request.loadingKey)?.status === 'ERROR';
   useFetchMissing(request, true);
   return hasFailed ? (
-    <ShopsFailure onRetry={() => dispatch(request.start())} />
+    // Whatever else the page shows has most likely failed too, such as the credit limit.
+    <ShopsFailure onRetry={() => dispatch(fetchStartupData.start())} />
   ) : (
     <RetailerGroupsLoadingPlaceholder />
   );

@@ -1,4 +1,4 @@
-import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { FadeIn } from 'react-native-reanimated';
 import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
@@ -9,7 +9,7 @@ const WIDTHS = [126, 173, 175, 157, 213, 124, 156, 103, 138, 120, 155];
 
 /** Stands in for the results while the first page is being fetched. */
 export const LoadingSkeleton = () => (
-  <AnimatedBox entering={FadeIn} exiting={FadeOut} mv="m" testID="search-retailer-loading-skeleton">
+  <AnimatedBox entering={FadeIn} mv="m" testID="search-retailer-loading-skeleton">
     {WIDTHS.map((width) => (
       <Box key={width} ph="m" mb="m">
         <Box horizontal centered gap={16} mb="m">

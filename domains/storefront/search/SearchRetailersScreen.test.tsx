@@ -13,7 +13,7 @@ const RECOMMENDATIONS = 'GET /customer-api/v2/retailers/recommendations';
 const shops = (...names: string[]) =>
   names.map((companyName, index) => makeRetailer({ id: index + 1, companyName }));
 
-async function open(answers: Record<string, Retailer[]> = {}, retailer = {}) {
+async function open(answers: Record<string, Retailer[]> = {}, { retailer = {}, suggestedAfter = 500 } = {}) {
   const app = await render(<SearchRetailersScreen />, {
     sagas: [watchRetailerSagas],
     answers: {
@@ -24,7 +24,7 @@ async function open(answers: Record<string, Retailer[]> = {}, retailer = {}) {
       },
       [RECOMMENDATIONS]: () =>
         new Promise((resolve) =>
-          setTimeout(resolve, 500, { data: [{ id: 9, companyName: 'Fee-free Shop' }] }),
+          setTimeout(resolve, suggestedAfter, { data: [{ id: 9, companyName: 'Fee-free Shop' }] }),
         ),
       'POST /customer-api/retailers/dynamic-groups': { data: {} },
     },
@@ -56,7 +56,7 @@ test('what is typed is searched for at most once in a second', async () => {
 
 test('shops of an earlier visit stay hidden, and a failed search does not say that no shop was found', async () => {
   const searchRetailers = { list: shops('Stridewell'), betterDeals: [] };
-  const { type, pause, user } = await open({ sa: shops('Saffron Row') }, { searchRetailers });
+  const { type, pause, user } = await open({ sa: shops('Saffron Row') }, { retailer: { searchRetailers } });
   await pause();
   await type('s');
   expect(screen.queryByText('Stridewell')).toBeNull();
@@ -89,4 +89,13 @@ test('a single match, alone or with its gift card, brings suggestions, and the s
     params: { retailerId: 9, isVarboAnywhere: false, storefront: 'online' },
   });
   expect(requests.at(-1)?.body).toEqual([{ type: 'SEARCHED', params: { retailerIds: [9] } }]);
+});
+
+test('suggestions that take too long neither hold back other shops nor push them away later', async () => {
+  const { type, pause } = await open({ bazaarly: shops('Bazaarly') }, { suggestedAfter: 5000 });
+  await type('bazaarly');
+  for (let second = 0; second < 4; second++) await pause();
+  expect(screen.getByText('Generous Shop')).toBeVisible();
+  for (let second = 0; second < 4; second++) await pause();
+  expect(screen.queryByText('Fee-free Shop')).toBeNull();
 });

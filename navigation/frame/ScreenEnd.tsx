@@ -1,2 +1,0 @@
-/** On a phone, all that is on a screen disappears together with it. */
-export const ScreenEnd = () => null;
