@@ -7,6 +7,8 @@ export interface FlashMessage {
   /** In milliseconds. */
   duration?: number;
   type: 'success' | 'danger' | 'warning' | 'default';
+  /** Leaves the button at the screen's lower edge free. */
+  aboveButton?: boolean;
 }
 
 const DEFAULT_DURATION = 2000;

@@ -10,8 +10,6 @@ import {
   TrackingSubFeature,
 } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { authActiveRouterSelector } from '@/state/auth/selectors';
-import { ActiveRouter } from '@/state/auth/types';
 import { fetchCustomerPlan } from '@/state/customer/actions';
 import { customerFirstInstalmentFractionSelector, customerPlanSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
@@ -25,7 +23,6 @@ import { educationMessages as messages } from './messages';
 /** Explains what a debit card is needed for. */
 export function DebitCardEducationScreen() {
   const { navigate } = useNavigation();
-  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const isJourneyOn = useLDFlag(BooleanFlag.ONBOARDING_DEBIT_CARD_JOURNEY);
   const upfrontFraction = useSelector(customerFirstInstalmentFractionSelector);
   const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
@@ -33,7 +30,7 @@ export function DebitCardEducationScreen() {
   useNeeded(fetchCustomerPlan, !isPlanKnown);
 
   return (
-    <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <ScrollableBox expanded p="m" bounces={false}>
         <FormattedMessage {...messages.title} type="Title1" role="heading" />
         <FormattedMessage {...messages.description} color="darkGrey" mt="s" mb="l" />

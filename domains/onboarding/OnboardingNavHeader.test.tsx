@@ -1,5 +1,5 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 import { clearJournal, told } from '@/platform/journal';
@@ -20,9 +20,7 @@ beforeEach(async () => {
   jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
   await initMixpanel(CountryCode.GB, 'token');
   clearJournal();
-  goBack.mockClear();
 });
-afterEach(() => jest.useRealTimers());
 
 function Screen({ name }: { name: RouteName }) {
   const { setCurrentStage } = useContext(OnboardingContext);
@@ -62,20 +60,6 @@ test('the back button shows where a customer may go back, and each press is trac
   expect(backButton()).toBeVisible();
   await rerender(journey(RouteNames.OUTSTANDING_TASKS, RouteNames.ONFIDO));
   expect(backButton()).toBeVisible();
-});
-
-test('the second tap of a double tap on the back button doesn’t close the screen beneath as well', async () => {
-  jest.useFakeTimers();
-  const { user, leave, comeBack } = await render(journey(RouteNames.SIGN_IN));
-  const aMoment = () => act(async () => jest.advanceTimersByTime(500));
-  await leave();
-  await aMoment();
-  await comeBack();
-  await user.press(screen.getByRole('button', { name: 'Back' }));
-  expect(goBack).not.toHaveBeenCalled();
-  await aMoment();
-  await user.press(screen.getByRole('button', { name: 'Back' }));
-  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('the progress bar stays where a screen has moved it, also on screens that have no stage of their own', async () => {

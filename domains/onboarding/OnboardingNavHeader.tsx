@@ -1,4 +1,4 @@
-import { getFocusedRouteNameFromRoute, useIsFocused } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { useContext, useState } from 'react';
 import { trackInteractionWithMixpanel } from '@/services/analytics';
@@ -7,7 +7,6 @@ import { TrackingAction, TrackingContext, TrackingItem } from '@/shared/domain/t
 import { goBack } from '@/shared/navigation/navigation';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { HeaderBar } from '@/ui/headers/HeaderBar';
-import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Box } from '@/ui/layout/Box';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
@@ -23,23 +22,24 @@ const StatusBanner = lazyComponent(() => import('@/ui/banners/StatusBanner'), 'S
 
 /** The header of an onboarding screen, which slides in and out with it. */
 export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProps) {
+  // While a stack within the screen changes its page, `route` stays the same object.
+  'use no memo';
+  const page = getFocusedRouteNameFromRoute(route) ?? route.name;
   const { stagesReached } = useContext(OnboardingContext);
   const totalStages = useLDFlag(BooleanFlag.ONBOARDING_OPTIMISATION) ? 6 : 5;
-  const routeName = useRowName(route, navigation);
+  const routeName = useRowName(page, navigation);
   const chrome = getOnboardingChrome(routeName);
   const stage = (routeName && stagesReached[routeName]) || chrome.stage;
-  const isSettled = useIsSettled(useIsFocused());
   if (!chrome.headerVisible) return null;
 
   const leave = () => {
-    // The second tap of a double tap may come when the screen beneath is in front already. It mustn't close that too.
-    if (!isSettled) return;
     trackBack(chrome.backButtonTrackingContext);
     goBack();
   };
   return (
     <Box colorMode="light">
       <HeaderBar
+        page={page}
         route={routeName && { name: routeName, params: { sub_feature: chrome.subFeature } }}
         onBack={back && (chrome.leavable || stage > 0) ? leave : undefined}
         right={chrome.countryPickerVisible ? <OnboardingCountryPicker /> : undefined}
@@ -55,7 +55,7 @@ export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProp
 }
 
 /** The route whose row in `onboardingChrome.ts` the header follows. */
-function useRowName(route: StackHeaderProps['route'], navigation: StackHeaderProps['navigation']) {
+function useRowName(page: string, navigation: StackHeaderProps['navigation']) {
   // Asked only once: later, the stack also holds the screens that were opened from this one.
   const [opener] = useState(() =>
     navigation
@@ -63,8 +63,7 @@ function useRowName(route: StackHeaderProps['route'], navigation: StackHeaderPro
       .routes.map(({ name }) => name)
       .findLast(hasOwnChrome),
   );
-  const name = getFocusedRouteNameFromRoute(route) ?? route.name;
-  return hasOwnChrome(name) ? name : opener;
+  return hasOwnChrome(page) ? page : opener;
 }
 
 function trackBack(context: string) {

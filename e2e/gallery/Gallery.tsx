@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -32,11 +33,13 @@ export function Gallery() {
             <IntlProvider>
               <ToolTipProvider>
                 <ModalProvider>
-                  <ScrollView role="main" tabIndex={0} testID="gallery">
-                    {Object.entries(sections).map(([name, Content]) =>
-                      !wanted || name === wanted ? <Content key={name} /> : null,
-                    )}
-                  </ScrollView>
+                  <NavigationContainer>
+                    <ScrollView role="main" tabIndex={0} testID="gallery">
+                      {Object.entries(sections).map(([name, Content]) =>
+                        !wanted || name === wanted ? <Content key={name} /> : null,
+                      )}
+                    </ScrollView>
+                  </NavigationContainer>
                 </ModalProvider>
               </ToolTipProvider>
             </IntlProvider>

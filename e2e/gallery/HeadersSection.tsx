@@ -5,7 +5,6 @@ import { Box } from '@/ui/layout/Box';
 
 const navigation = {
   canGoBack: () => true,
-  isFocused: () => true,
   goBack: () => {},
   navigate: () => {},
   getState: () => ({ routeNames: ['Dashboard'] }),

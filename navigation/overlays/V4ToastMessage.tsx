@@ -13,6 +13,9 @@ import { StyledText } from '@/ui/text/StyledText';
 /** How far above the screen's lower edge a toast usually stands, in points. */
 const USUAL_PLACE = 98;
 
+/** How much higher a toast stands that leaves a button free. The button may lie above the tab bar. */
+const ABOVE_BUTTON = 75;
+
 /** Shows the app's toasts above its screens and dialogs, and above the keyboard. A tap sends one away. */
 export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'] }) {
   const toast = useFlashMessage();
@@ -22,7 +25,12 @@ export function V4ToastMessage({ ref }: { ref?: ComponentProps<typeof Box>['ref'
   return (
     <Place ref={ref} bottom={Math.max(USUAL_PLACE, keyboard + bottom + spacing.values.s)} role="status">
       {toast && (
-        <AnimatedBox key={toast.message} entering={FadeInDown} exiting={FadeOutDown}>
+        <AnimatedBox
+          key={toast.message}
+          entering={FadeInDown}
+          exiting={FadeOutDown}
+          marginBottom={toast.aboveButton ? ABOVE_BUTTON : 0}
+        >
           <Toast onPress={hideMessage} role="presentation">
             <StyledText color="white" center>
               {toast.message}

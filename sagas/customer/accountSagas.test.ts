@@ -53,7 +53,7 @@ test('a customer verifies their e-mail address by a link, and gets no other link
   // The back end takes the token only once. Using it again, as after a lost answer, still ends well.
   for (const _time of [1, 2]) await app.carryOut(postVerifyToken.start({ token }), postVerifyToken);
   expect(app.getState().customer.customerDetails?.emailVerificationRequired).toBe(false);
-  expect(showToast.mock.calls.flat()).toEqual([
+  expect(showToast.mock.calls.map(([text]) => text)).toEqual([
     'A new link has been sent to your email address.',
     'Thanks! Your email has been verified.',
     'Thanks! Your email has been verified.',

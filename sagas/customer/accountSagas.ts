@@ -59,7 +59,8 @@ export const handleVerifyToken = attempt(postVerifyToken, function* ({ token }) 
     if (result?.emailVerificationRequired !== false) throw error;
   }
   yield* put(postVerifyToken.success());
-  toast.success(callConfig.formatMessage(messages.verificationSucceeded));
+  // The list of tasks, which opens meanwhile, has a button where toasts usually stand.
+  toast.success(callConfig.formatMessage(messages.verificationSucceeded), undefined, { aboveButton: true });
 });
 
 export const resendEmailVerification = attempt(

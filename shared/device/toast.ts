@@ -1,4 +1,4 @@
-import { hideMessage, showMessage, withdrawMessage } from '@/platform/flashMessage';
+import { type FlashMessage, hideMessage, showMessage, withdrawMessage } from '@/platform/flashMessage';
 
 /** The kinds of toast, as the message view names them. */
 export const TOAST_TYPE = {
@@ -11,8 +11,9 @@ export type ToastType = (typeof TOAST_TYPE)[keyof typeof TOAST_TYPE];
 
 const durationInMilliSeconds = 6000;
 
-const show = (type: ToastType) => (message: string, description?: string) =>
-  showMessage({ message, description, duration: durationInMilliSeconds, type });
+const show =
+  (type: ToastType) => (message: string, description?: string, place?: Pick<FlashMessage, 'aboveButton'>) =>
+    showMessage({ message, description, duration: durationInMilliSeconds, type, ...place });
 
 /** A short line that the customer sees for a few seconds, wherever they are. */
 export const toast = {

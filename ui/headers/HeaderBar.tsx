@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { isValidElement, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsSettled } from '../hooks/useIsSettled';
 import { Box } from '../layout/Box';
 import { BackButton } from './BackButton';
 import { HeaderIcon } from './HeaderIcon';
@@ -12,6 +14,8 @@ interface HeaderBarProps extends HeaderScreen, HeaderOptions {
   children?: ReactNode;
   /** How much wider than its neighbours the middle is. */
   middleWeight?: number;
+  /** Which page stands beneath the header, if the screen has several. */
+  page?: string;
   testID?: string;
 }
 
@@ -30,16 +34,15 @@ export function HeaderBar({
   leftIconName = 'ChevronLeft',
   children,
   middleWeight = 1,
+  page,
   testID,
 }: HeaderBarProps) {
   'use no memo';
   const { top } = useSafeAreaInsets();
   const inset = insetsDisabled ? 0 : top;
   const canLeave = Boolean(onBack) || navigation?.canGoBack();
-  /** Ignores the second tap of a double tap, which would close the screen beneath as well. */
-  const once = (leave?: () => void) => () => {
-    if (navigation?.isFocused() !== false) leave?.();
-  };
+  // The second half of a double tap on the back button mustn't press that of the page beneath.
+  const isSettled = useIsSettled(useIsFocused() && page);
   return (
     <>
       <StatusBar style={mode === 'dark' ? 'light' : 'dark'} />
@@ -50,6 +53,7 @@ export function HeaderBar({
         paddingTop={inset}
         minHeight={HEIGHT + inset}
         colorMode={transparent ? undefined : mode}
+        pointerEvents={isSettled ? 'auto' : 'box-only'}
         testID={testID}
       >
         <Box flex={1} alignItems="flex-start">
@@ -59,7 +63,7 @@ export function HeaderBar({
               route={route}
               mode={mode}
               iconName={leftIconName}
-              onPress={once(onBack ?? navigation?.goBack)}
+              onPress={() => (onBack ? onBack() : navigation?.goBack())}
             />
           )}
         </Box>
@@ -75,7 +79,7 @@ export function HeaderBar({
               size={14}
               testID="nav-header-close-btn"
               accessibilityLabel="Close"
-              onPress={once(navigation?.goBack)}
+              onPress={() => navigation?.goBack()}
             />
           )}
         </Box>

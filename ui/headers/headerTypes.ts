@@ -7,7 +7,6 @@ import type { IconName } from '../icons/Icon';
 export interface HeaderNavigation {
   /** Its answer changes while the object stays the same: hence 'use no memo' in the headers. */
   canGoBack(): boolean;
-  isFocused(): boolean;
   goBack(): void;
   navigate(...target: Target): void;
   getState(): { routeNames: string[] } | undefined;

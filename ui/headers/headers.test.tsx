@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { clearJournal, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
@@ -10,7 +10,6 @@ import { TitleNavHeader } from './TitleNavHeader';
 
 const makeNavigation = (given: Partial<HeaderNavigation> = {}) => ({
   canGoBack: () => true,
-  isFocused: () => true,
   goBack: jest.fn(),
   navigate: jest.fn(),
   getState: () => ({ routeNames: ['Dashboard', 'Categories'] }),
@@ -45,13 +44,20 @@ test.each([
   ]);
 });
 
-test('a double tap goes back once', async () => {
-  const goBack = jest.fn();
-  const navigation = makeNavigation({ goBack, isFocused: () => goBack.mock.calls.length === 0 });
-  const { user } = await render(<NavHeader navigation={navigation} />);
+test('right after the customer has come back to a screen, its back button ignores a tap', async () => {
+  jest.useFakeTimers();
+  const navigation = makeNavigation();
+  const { user, leave, comeBack } = await render(<NavHeader navigation={navigation} />);
+  const aMoment = () => act(async () => jest.advanceTimersByTime(500));
+  await leave();
+  await aMoment();
+  await comeBack();
   await user.press(screen.getByRole('button', { name: 'Back' }));
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  await aMoment();
   await user.press(screen.getByRole('button', { name: 'Back' }));
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 test('going back from a screen without an analytics name is reported as a plain tap', async () => {

@@ -3,16 +3,14 @@ import { useSelector } from 'react-redux';
 import { commonMessages } from '@/i18n/commonMessages';
 import { mailApp } from '@/platform/mailApp';
 import { toast } from '@/shared/device/toast';
-import { authActiveRouterSelector } from '@/state/auth/selectors';
-import { ActiveRouter } from '@/state/auth/types';
 import { customerEmailIdSelector } from '@/state/customer/selectors';
 import { Button } from '@/ui/controls/Button';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
 import { Box } from '@/ui/layout/Box';
+import { OnboardingImage } from '@/ui/layout/OnboardingImage';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
-import { OnboardingPicture } from '../OnboardingPicture';
 import { messages } from './messages';
 import { useEmailVerification } from './useEmailVerification';
 
@@ -20,7 +18,6 @@ import { useEmailVerification } from './useEmailVerification';
 export function SendEmailVerificationScreen() {
   const { formatMessage } = useIntl();
   const emailId = useSelector(customerEmailIdSelector) ?? '';
-  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const openChat = useOpenChat();
   const { resend } = useEmailVerification();
 
@@ -28,9 +25,9 @@ export function SendEmailVerificationScreen() {
     mailApp.openInbox(emailId).catch(() => toast.error(formatMessage(commonMessages.genericErrorMessage)));
 
   return (
-    <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <ScrollableBox flexGrow={1} centered justifyContent="center" p="m" style={ABOVE_TOAST} bounces={false}>
-        <OnboardingPicture name="EnvelopeWithHeart" />
+        <OnboardingImage aria-hidden name="EnvelopeWithHeart" resizeMode="contain" style={FITTING} />
         <FormattedMessage {...messages.title} type="Title1" center mv="m" role="heading" />
         {emailId && (
           <FormattedMessage
@@ -49,6 +46,9 @@ export function SendEmailVerificationScreen() {
           overrideTextProps={{ color: 'brightBlue' }}
           testID="resend-email-btn"
         />
+        <Box alignSelf="stretch">
+          <Button title={messages.openEmailApp} onPress={openInbox} testID="open-email-btn" />
+        </Box>
         <Button
           variant="text"
           title={messages.wrongEmailAddress}
@@ -57,15 +57,15 @@ export function SendEmailVerificationScreen() {
           testID="wrong-email-btn"
         />
       </ScrollableBox>
-      <Box m="m">
-        <Button title={messages.openEmailApp} onPress={openInbox} testID="open-email-btn" />
-      </Box>
     </ScreenBox>
   );
 }
 
 /** Keeps the buttons clear of the toast that says that a new mail was sent. */
-const ABOVE_TOAST = { paddingBottom: 98 };
+const ABOVE_TOAST = { paddingBottom: 174 };
+
+/** The picture takes the room that the text and the buttons leave. */
+const FITTING = { width: 160, height: 'auto', minHeight: 72, maxHeight: 160, flexGrow: 1 } as const;
 
 /** Without this, a long address runs off the screen in a browser. */
 const WITHIN_SCREEN = { maxWidth: '100%' } as const;

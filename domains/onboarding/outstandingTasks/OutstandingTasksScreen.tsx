@@ -30,7 +30,7 @@ export function OutstandingTasksScreen() {
   const { tasks } = useTasksLeft(isExpress ? enterApp : openAllDone);
 
   return (
-    <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <ScrollableBox expanded p="m">
         {!isInApp && <FormattedMessage {...messages.title} type="Title1" mb="m" role="heading" />}
         <FormattedMessage {...messages.description} color="darkGrey" mb="l" />

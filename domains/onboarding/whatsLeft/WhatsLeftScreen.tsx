@@ -5,8 +5,6 @@ import { TrackingContext } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
 import { authenticateRequest } from '@/state/auth/actions';
-import { authActiveRouterSelector } from '@/state/auth/selectors';
-import { ActiveRouter } from '@/state/auth/types';
 import { customerSpendSelector } from '@/state/customer/selectors';
 import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { Button } from '@/ui/controls/Button';
@@ -53,7 +51,6 @@ const ALL_STAGES = 6;
 export function WhatsLeftScreen() {
   const { navigate } = useNavigation();
   const isSigningIn = useLoading(authenticateRequest.loadingKey);
-  const isInApp = useSelector(authActiveRouterSelector) === ActiveRouter.APP;
   const spend = useSelector(customerSpendSelector);
   const { tasks } = useTasksLeft(openAllDone);
   useStage(tasks?.length);
@@ -61,7 +58,7 @@ export function WhatsLeftScreen() {
 
   const next = STEPS.find(({ task }) => tasks.includes(task));
   return (
-    <ScreenBox colorMode="light" expanded insetBottomEnabled={!isInApp}>
+    <ScreenBox colorMode="light" expanded insetBottomEnabled>
       <ScrollableBox expanded p="m">
         <FormattedMessage {...messages.title} type="Title2" center role="heading" />
         <FormattedMessage {...messages.subtitle} color="darkGrey" center mv="m" />
