@@ -41,10 +41,10 @@ export function Video({ source, paused, onLoad, onError, onStop }: VideoProps) {
       nativeControls={false}
       contentFit="cover"
       playsInline
-      style={coveringVideo}
+      style={coversParent}
     />
   );
 }
 
 /** Makes a `VideoView` cover its parent. Without width and height, a browser would give the video a size of its own. */
-export const coveringVideo: ViewStyle = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' };
+export const coversParent: ViewStyle = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' };

@@ -11,7 +11,7 @@ test.each([
   ['the purchases', fetchTransactionHistory.start({ page: 1 })],
   ['a purchase', fetchTransactionDetails.start({ gpsTransactionId: '7' })],
   ['a search', fetchSearchRetailers.start('shoes')],
-])('the page of %s offers to try again if no answer has come after 20 seconds', (_, action) => {
+])('the request for %s fails if no answer has come after 20 seconds', (_, action) => {
   const app = startSagas([watchCustomerSagas, watchRetailerSagas, watchSpendSagas]);
   const limits: (number | undefined)[] = [];
   client.defaults.adapter = ({ timeout }) => {

@@ -22,7 +22,7 @@ const StatusBanner = lazyComponent(() => import('@/ui/banners/StatusBanner'), 'S
 
 /** The header of an onboarding screen, which slides in and out with it. */
 export function OnboardingNavHeader({ route, navigation, back }: StackHeaderProps) {
-  // While a stack within the screen changes its page, `route` stays the same object.
+  // When a stack within the screen moves on, `route` stays the same object: the compiler would keep the old `page`.
   'use no memo';
   const page = getFocusedRouteNameFromRoute(route) ?? route.name;
   const { stagesReached } = useContext(OnboardingContext);

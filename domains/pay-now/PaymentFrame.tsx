@@ -72,7 +72,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
         <BankPage
           challenge={challenge}
           reloadEvent="pay_now_challenge_webview_reload"
-          onEnd={(outcome) => dispatch(processPayNow3ds2CompleteChallenge(outcome))}
+          onEnd={(end) => dispatch(processPayNow3ds2CompleteChallenge(end))}
           onFailure={pageFailed}
           testID="paynow-challenge-view"
           pageTestID="paynow3ds-web-view"

@@ -7,7 +7,7 @@ import type {
 import { Activity, type ReactElement } from 'react';
 import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { GoneAtOnce } from '@/ui/layout/GoneAtOnce';
+import { HideOnClose } from '@/ui/layout/HideOnClose';
 import { DrawnAhead, NEXT } from './DrawnAhead';
 import { KeyboardPlace } from './KeyboardPlace';
 import { goesByStore, OwnStore } from './OwnStore';
@@ -39,7 +39,7 @@ export const screenLayout = ({ route, navigation, children }: FramedScreen) => {
   const next = NEXT[route.name];
   return (
     <Activity mode={isAhead({ route, navigation }) ? 'hidden' : 'visible'}>
-      <GoneAtOnce />
+      <HideOnClose />
       {goesByStore(route.name) && <OwnStore />}
       <ScreenFrame name={route.name} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
         {children}

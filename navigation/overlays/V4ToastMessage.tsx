@@ -13,7 +13,7 @@ import { StyledText } from '@/ui/text/StyledText';
 /** How far above the screen's lower edge a toast usually stands, in points. */
 const USUAL_PLACE = 98;
 
-/** How much higher a toast stands that leaves a button free. The button may lie above the tab bar. */
+/** How much higher a toast stands if it leaves the lowest button free. That button may lie above the tab bar. */
 const ABOVE_BUTTON = 75;
 
 /** Shows the app's toasts above its screens and dialogs, and above the keyboard. A tap sends one away. */

@@ -22,7 +22,7 @@ interface TabViewProps {
  * it.
  */
 export function TabView({ state, descriptors, navigation }: TabViewProps) {
-  // Starts with the inset behind the bar: no screen above the bar leaves room for that, even before this is measured.
+  // Until the bar is measured, it counts as high as the inset behind it: no screen above it leaves room for that inset.
   const [barHeight, setBarHeight] = useState(useSafeAreaInsets().bottom);
   const { chosen, press, longPress } = useTabPress(navigation);
   const inFront = chosen ?? state.routes[state.index]?.name;

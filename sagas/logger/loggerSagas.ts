@@ -44,7 +44,7 @@ export function* processLog({ type, payload }: ApiErrorAction) {
 
 /** Shows a failure as a toast. It goes at once if the same operation starts again. */
 function* tellCustomer({ type, payload }: ApiErrorAction) {
-  // A toast would cover what has become of the customer's money. After a 401 nothing is left to cover.
+  // A toast would cover how a payment ended. A 401 is told all the same: it signs the customer out.
   if (payload?.statusCode !== 401 && (yield* select(isOutcomeOpenSelector))) return;
   const message = payload?.message ?? '';
   toast.error(message);

@@ -92,8 +92,9 @@ function* refreshFiguresOf(subject: PaymentSubject) {
 }
 
 /**
- * A payment sheet has opened. If it tells how a payment ended, the figures beneath it are fetched again as it closes:
- * on a bad connection they couldn't be right after the payment, and the page would still ask for the money.
+ * Runs while a payment sheet is open. If the sheet tells how a payment ended, the figures on the page beneath it are
+ * fetched once more as it closes. The fetch right after the payment may have failed: the page would still ask for money
+ * that has been paid.
  */
 export function* refreshOnceClosed(sheet: PaymentSubject) {
   yield* untilSignOut(function* () {

@@ -43,6 +43,10 @@ export function HeaderBar({
   const canLeave = Boolean(onBack) || navigation?.canGoBack();
   // The second half of a double tap on the back button mustn't press that of the page beneath.
   const isSettled = useIsSettled(useIsFocused() && page);
+  /** While a phone is busy closing a page, `pointerEvents` below comes too late to stop the second tap. */
+  const once = (leave?: () => void) => () => {
+    if (isSettled) leave?.();
+  };
   return (
     <>
       <StatusBar style={mode === 'dark' ? 'light' : 'dark'} />
@@ -63,7 +67,7 @@ export function HeaderBar({
               route={route}
               mode={mode}
               iconName={leftIconName}
-              onPress={() => (onBack ? onBack() : navigation?.goBack())}
+              onPress={once(onBack ?? navigation?.goBack)}
             />
           )}
         </Box>
@@ -79,7 +83,7 @@ export function HeaderBar({
               size={14}
               testID="nav-header-close-btn"
               accessibilityLabel="Close"
-              onPress={() => navigation?.goBack()}
+              onPress={once(navigation?.goBack)}
             />
           )}
         </Box>

@@ -22,7 +22,10 @@ export const SafeAreaInsetsStyle = css<SafeAreaProps & SpacingProps>(
   },
 );
 
-/** Hands the device's insets to a box: `styled(Box).attrs(useInsets)`. The bottom one lies behind the tab bar. */
+/**
+ * Hands the device's insets to a box: `styled(Box).attrs(useInsets)`. Above the tab bar the bottom one is 0, because it
+ * lies behind the bar.
+ */
 export function useInsets(): SafeAreaProps {
   const insets = useSafeAreaInsets();
   const bottom = Math.max(0, insets.bottom - useContext(TabBarHeight));

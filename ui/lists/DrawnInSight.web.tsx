@@ -1,6 +1,7 @@
-import { memo, type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { Box } from '../layout/Box';
+import { Still } from '../layout/Still';
 
 /**
  * Keeps a recycling list from being drawn again while another screen covers it. In a browser a covered list has no
@@ -18,12 +19,7 @@ export function DrawnInSight({ children }: { children: ReactElement }) {
   }, []);
   return (
     <Box ref={view} expanded>
-      <Kept isInSight={isInSight}>{children}</Kept>
+      <Still isStill={!isInSight}>{children}</Still>
     </Box>
   );
 }
-
-const Kept = memo(
-  ({ children }: { children: ReactElement; isInSight: boolean }) => children,
-  (_, { isInSight }) => !isInSight,
-);

@@ -4,13 +4,14 @@ import {
   KEYBOARD_STATUS,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
-import { memo, type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type FocusEvent, type HostInstance, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/shared/theme/colors';
 import { spacing } from '@/shared/theme/spacing';
 import { handleLayout } from '../layout/handleLayout';
+import { Still } from '../layout/Still';
 import { SheetFieldContext } from './SheetFieldContext';
 
 interface SheetContentProps {
@@ -30,7 +31,7 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
     useBottomSheetInternal();
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
 
-  // The keyboard lies over the device's lower edge. A sheet that stands on it needs no room for that.
+  // The keyboard covers the device's lower edge. A sheet that stands on the keyboard needs no room for that edge.
   const [isOnKeyboard, setIsOnKeyboard] = useState(false);
   const roomBelow = isOnKeyboard ? spacing.values.s : room;
   useAnimatedReaction(
@@ -70,6 +71,7 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
     );
   };
 
+  // As the sheet closes, the screen may reset the content at once, which nobody should see.
   const shown = (
     <SheetFieldContext value={fieldEvents}>
       <Still isStill={isClosing}>{children}</Still>
@@ -101,12 +103,6 @@ export function SheetContent({ ref: content, isList, isClosing, footer, room, ch
     </>
   );
 }
-
-/** Freezes the content while the sheet closes: the screen may reset it at once, which nobody should see. */
-const Still = memo(
-  ({ children }: { isStill: boolean; children: ReactNode }) => children,
-  (_before, { isStill }) => isStill,
-);
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

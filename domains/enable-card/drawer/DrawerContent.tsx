@@ -6,7 +6,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { InfoBox } from '@/ui/feedback/InfoBox';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Box } from '@/ui/layout/Box';
-import { GoneAtOnce } from '@/ui/layout/GoneAtOnce';
+import { HideOnClose } from '@/ui/layout/HideOnClose';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { ECJStep } from '../ECJStep';
 import { Header } from './Header';
@@ -49,7 +49,7 @@ export function DrawerContent({
   return (
     <PerformanceMeasureView screenName="ECJBottomDrawer" interactive={!loading}>
       <Box minHeight={255} testID="ecj-drawer-container">
-        <GoneAtOnce />
+        <HideOnClose />
         <Header
           isVarboAnywhere={isVarboAnywhere}
           ecjAnywhereStep={ecjAnywhereStep}

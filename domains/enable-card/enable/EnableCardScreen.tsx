@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
@@ -15,6 +15,7 @@ import { ScrollView } from '@/ui/gestureViews';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
+import { Still } from '@/ui/layout/Still';
 import { CloseIcon } from './CloseIcon';
 import { EnableCardHeader } from './EnableCardHeader';
 import { EnableCardSection } from './EnableCardSection';
@@ -34,12 +35,23 @@ export function EnableCardScreen() {
   return <Purchase key={purchase.count} />;
 }
 
-const Purchase = () => <Page {...useEnableCard()} />;
+function Purchase() {
+  const { isLeaving, ...purchase } = useEnableCard();
+  return (
+    // While the page fades out, what may be spent is fetched anew. That would turn the page into a loader.
+    <Still isStill={isLeaving}>
+      <Page {...purchase} />
+    </Still>
+  );
+}
 
-/** The page stays as it is while it fades out, though what may be spent is fetched anew by then. */
-const Page = memo(Look, (_before, { isLeaving }) => isLeaving);
-
-function Look({ stage, unlockActive, control, load, close }: ReturnType<typeof useEnableCard>) {
+function Page({
+  stage,
+  unlockActive,
+  control,
+  load,
+  close,
+}: Omit<ReturnType<typeof useEnableCard>, 'isLeaving'>) {
   const {
     voucher = false,
     rewardsEnabled,

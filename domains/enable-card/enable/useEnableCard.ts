@@ -50,6 +50,7 @@ export function useEnableCard() {
   const [hasUnlocked, setUnlocked] = useState(false);
   const cardUnlocked = unlockActive || hasUnlocked;
   // The purchase may be made while another screen covers this one. The card stays hidden until that has been checked.
+  // If this screen has been closed, nothing is hidden: it only fades out.
   useEffect(() => {
     const isClosed = !getState()?.routes.some((route) => route.key === key);
     if (!isFocused && cardUnlocked && !isClosed) setHidden(true);

@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
-import { coveringVideo } from '@/platform/Video';
+import { coversParent } from '@/platform/Video';
 import { TouchArea } from '@/ui/controls/TouchArea';
 import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
 import { Icon } from '@/ui/icons/Icon';
@@ -49,7 +49,7 @@ export function VideoComponent({ source, thumbnail }: VideoComponentProps) {
   };
   return (
     <Box expanded minHeight={LEAST_HEIGHT} maxHeight={HEIGHT} mv="m" borderRadius={10} overflow="hidden">
-      <VideoView player={player} contentFit="cover" style={coveringVideo} />
+      <VideoView player={player} contentFit="cover" style={coversParent} />
       {!isStarted && (
         <TouchArea
           onPress={start}

@@ -10,7 +10,7 @@ export function useSlideIn() {
   const [hasSlidIn, setHasSlidIn] = useState(false);
   return {
     style: slidesIn && !isMotionReduced && !hasSlidIn && SLIDE_IN,
-    // Browsers start an animation again whenever its page comes back, unless it has been taken away.
+    // Browsers run an animation again whenever its page comes back. So it is taken away once it has run.
     onCSSAnimationEnd: Platform.OS === 'web' ? () => setHasSlidIn(true) : undefined,
   };
 }

@@ -96,7 +96,7 @@ export function usePurchasesList() {
     hasApprovals: approvalsEnd > 0,
     filter,
     page: Math.max(1, lastPage),
-    /** How many purchases are known. Other screens may have fetched the newest ones before this list has come. */
+    /** How many purchases are known. Until this list has come, those count that other screens have fetched. */
     count: (pages ?? newest)?.allTransactions?.length ?? 0,
     hasLoaded: pages !== undefined,
     hasFailed: request === 'failed' && isShown,

@@ -16,13 +16,13 @@ export function useIsUnlockPossible({ isInStore }: { isInStore: boolean }): bool
   const isInWallet = useSelector(settingsCardPushStatusSelector)?.isCardPushed;
   const isCardKnown = useSelector(customerVirtualCardSelector) !== undefined;
   const isCardAwaited = useLoading(fetchVirtualCard.loadingKey) && !isCardKnown;
-  const isCardReplaced = useLoading(fetchRegenerateCard.loadingKey);
+  const isCardBeingReplaced = useLoading(fetchRegenerateCard.loadingKey);
   const isOnTheWay = useSelector(copyPurchaseVarboCardSelector);
   return Boolean(
     (availableToSpend || isPayNowAvailable) &&
       (!isInStore || isInWallet) &&
       !isCardAwaited &&
-      !isCardReplaced &&
+      !isCardBeingReplaced &&
       !isOnTheWay,
   );
 }
