@@ -61,7 +61,7 @@ export function* handlePayEarly(order: PaymentOrder) {
     const outcome = yield* pay(order);
     yield* put(outcome ? setPayNow3dsChallengeResult(outcome) : setPayNowLoading());
     yield* fork(keepUnsettledPayments);
-    if (outcome) yield* refreshFigures(order);
+    if (outcome) yield* refreshFigures(subject);
   });
 }
 
@@ -69,7 +69,7 @@ export function* handlePayEarly(order: PaymentOrder) {
  * However the payment ended, only the back end knows what is owed now and what may be spent. If another payment's sheet
  * has been opened meanwhile, it shows the old figures, so they are fetched again too.
  */
-function* refreshFigures({ subject }: PaymentOrder) {
+function* refreshFigures(subject: PaymentSubject) {
   yield* put(fetchCustomerSpend.start({ retailerId: yield* select(customerSpendRetailerIdSelector) }));
   yield* put(fetchCustomerPlan.start());
   yield* put(fetchTransactionDetail.start());
@@ -92,15 +92,14 @@ function* refreshFiguresOf(subject: PaymentSubject) {
 }
 
 /**
- * Runs while a payment sheet is open. If the sheet tells how a payment ended, the figures on the page beneath it are
- * fetched once more as it closes. The fetch right after the payment may have failed: the page would still ask for money
- * that has been paid.
+ * Runs while a payment sheet is open. If the sheet tells how a payment ended, all figures are fetched once more as it
+ * closes. The fetch right after the payment may have failed: the app would still ask for money that has been paid.
  */
 export function* refreshOnceClosed(sheet: PaymentSubject) {
   yield* untilSignOut(function* () {
     yield* take([setPayNow3dsChallengeResult.type, setPayNowTold.type]);
     yield* take(setClearPayNowChallenge);
-    yield* refreshFiguresOf(sheet);
+    yield* refreshFigures(sheet);
   });
 }
 

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { createIntl } from 'react-intl';
 import { clearAuthHeaders } from '@/api/bearer';
 import { callConfig } from '@/i18n/callConfig';
@@ -362,17 +361,24 @@ describe('once the sheet that told how a payment ended has closed', () => {
     expect(owed()).toBeCloseTo(before - order.amount);
   });
 
-  test('the upcoming payments are fetched again, unless the customer has signed out', async () => {
-    const isFetched = async (...ending: UnknownAction[]) => {
-      const app = open('accepts');
-      app.pay(app.several('card'));
-      await ended(app);
-      app.actions.length = 0;
-      for (const action of [...ending, setClearPayNowChallenge()]) app.dispatch(action);
-      return app.actions.some(fetchTransactionHistory.start.match);
-    };
-    expect(await isFetched()).toBe(true);
-    expect(await isFetched(logOutRequest())).toBe(false);
+  test.each(['one', 'several'] as const)('all figures are fetched again (%s)', async (subject) => {
+    const app = open('accepts');
+    const order = app[subject]('card');
+    app.pay(order);
+    await ended(app);
+    app.actions.length = 0;
+    app.dispatch(setClearPayNowChallenge());
+    expectNewFigures(app, order);
+  });
+
+  test('nothing is fetched if the customer has signed out', async () => {
+    const app = open('accepts');
+    app.pay(app.several('card'));
+    await ended(app);
+    app.dispatch(logOutRequest());
+    app.actions.length = 0;
+    app.dispatch(setClearPayNowChallenge());
+    expect(app.actions).toEqual([setClearPayNowChallenge()]);
   });
 });
 
