@@ -119,7 +119,7 @@ export function RetailerPage(visit: VisitProps) {
   return (
     <PerformanceMeasureView screenName={RouteNames.RETAILER_ANYWHERE} interactive={hasLoaded}>
       <Box colorMode="light" expanded>
-        <NavHeader navigation={navigation} route={route} onBack={goBack} />
+        <NavHeader navigation={navigation} route={route} page={step} onBack={goBack} />
         {isLoading ? (
           <LoadingIndicator fullscreen colorMode="light" testID="retailer-loading-indicator" />
         ) : (

@@ -14,8 +14,6 @@ interface HeaderBarProps extends HeaderScreen, HeaderOptions {
   children?: ReactNode;
   /** How much wider than its neighbours the middle is. */
   middleWeight?: number;
-  /** Which page stands beneath the header, if the screen has several. */
-  page?: string;
   testID?: string;
 }
 

@@ -33,4 +33,6 @@ export interface HeaderOptions {
   insetsDisabled?: boolean;
   /** The icon of the back button. */
   leftIconName?: IconName;
+  /** Which page stands beneath the header, if the screen has several. */
+  page?: string | number;
 }
