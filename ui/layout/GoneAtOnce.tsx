@@ -1,2 +1,0 @@
-/** On a phone, all that is on a screen or a sheet disappears together with it. */
-export const GoneAtOnce = () => null;
