@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/ui/layout/Box';
-import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { reachable } from '@/ui/layout/reachable';
 
 interface BelowCardProps {
   isCardLoading: boolean;
@@ -9,12 +9,7 @@ interface BelowCardProps {
 
 /** The line under a card. It is hidden while the card loads, but keeps its room, so that nothing below it jumps. */
 export const BelowCard = ({ isCardLoading, children }: BelowCardProps) => (
-  <Box
-    opacity={isCardLoading ? 0 : 1}
-    pointerEvents={isCardLoading ? 'none' : 'auto'}
-    aria-hidden={isCardLoading}
-    style={visibleForKeyboard(!isCardLoading)}
-  >
+  <Box opacity={isCardLoading ? 0 : 1} {...reachable(!isCardLoading)}>
     {children}
   </Box>
 );

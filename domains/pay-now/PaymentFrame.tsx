@@ -11,7 +11,7 @@ import type { PaymentSubject } from '@/state/spend/payNow/types';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Box } from '@/ui/layout/Box';
-import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { reachable } from '@/ui/layout/reachable';
 import { usePaymentOf } from './usePaymentOf';
 
 interface PaymentFrameProps {
@@ -57,10 +57,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
       testID="pay-now-drawer-modal"
     >
       {/* Hidden, but still there: the vault reads the code from its field when it sends the payment. */}
-      <View
-        aria-hidden={isRunning}
-        style={[isRunning && styles.beneath, isAsked && styles.hidden, visibleForKeyboard(!isRunning)]}
-      >
+      <View {...reachable(!isRunning)} style={[isRunning && styles.beneath, isAsked && styles.hidden]}>
         {children}
       </View>
       {isRunning && !isAsked && (
@@ -83,6 +80,6 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  beneath: { opacity: 0, pointerEvents: 'none' },
+  beneath: { opacity: 0 },
   hidden: { display: 'none' },
 });

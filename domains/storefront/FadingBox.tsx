@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
-import { useReach } from '@/ui/hooks/useReach';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { reachable } from '@/ui/layout/reachable';
 
 interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
   shown: boolean;
@@ -10,14 +10,6 @@ interface FadingBoxProps extends ComponentProps<typeof AnimatedBox> {
 const FADE: CSSTransitionProperties = { transitionProperty: 'all', transitionDuration: 300 };
 
 /** Fades in and out. A hidden box keeps its place, but no finger, keyboard or screen reader gets to it. */
-export function FadingBox({ shown, style, ...box }: FadingBoxProps) {
-  const { view, style: reach } = useReach(shown);
-  return (
-    <AnimatedBox
-      ref={view}
-      aria-hidden={!shown}
-      style={[FADE, reach, { opacity: shown ? 1 : 0 }, style]}
-      {...box}
-    />
-  );
-}
+export const FadingBox = ({ shown, style, ...box }: FadingBoxProps) => (
+  <AnimatedBox {...reachable(shown)} style={[FADE, { opacity: shown ? 1 : 0 }, style]} {...box} />
+);

@@ -15,7 +15,7 @@ import {
   customerTransactionHistorySelector,
   openInstallmentsSelector,
 } from '@/state/customer/purchaseSelectors';
-import { useReach } from '@/ui/hooks/useReach';
+import { reachable } from '@/ui/layout/reachable';
 import { FONT_CIRCULAR_BOOK } from '@/ui/text/fonts';
 import { screenLayout } from '../frame/screenLayout';
 import { screens } from '../screens';
@@ -26,9 +26,8 @@ const Tab = createMaterialTopTabNavigator<ParamListBase>();
 /** Both pages lie side by side. Keeps taps, keyboard and screen reader off the one that is out of sight. */
 function Page({ name, children }: { name: string; children: ReactNode }) {
   const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === name);
-  const { view, style } = useReach(isShown);
   return (
-    <View ref={view} aria-hidden={!isShown} style={[FILL, style]}>
+    <View {...reachable(isShown)} style={FILL}>
       {children}
     </View>
   );

@@ -16,7 +16,7 @@ import type { TypographyVariant } from '../text/Typography';
 import { Box } from './Box';
 import { ContentBlocks } from './ContentBlocks';
 import type { ContentBlock } from './contentBlock';
-import { visibleForKeyboard } from './visibleForKeyboard';
+import { reachable } from './reachable';
 
 const LiveChat = lazyComponent(() => import('../help/LiveChat'), 'LiveChat');
 
@@ -165,18 +165,16 @@ export function ExpandableBox({
         <Animated.View
           style={[styles.content, fade]}
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-          aria-hidden={!open}
+          {...reachable(open)}
         >
-          <View style={visibleForKeyboard(open)}>
-            {paragraphs ? <ContentBlocks blocks={paragraphs} /> : children}
-            {liveChat && (
-              <LiveChat
-                divider
-                originPage={trackingPageName && formatMessage(trackingPageName)}
-                question={question}
-              />
-            )}
-          </View>
+          {paragraphs ? <ContentBlocks blocks={paragraphs} /> : children}
+          {liveChat && (
+            <LiveChat
+              divider
+              originPage={trackingPageName && formatMessage(trackingPageName)}
+              question={question}
+            />
+          )}
         </Animated.View>
       </Animated.View>
     </Box>

@@ -4,7 +4,7 @@ import { spacing } from '@/shared/theme/spacing';
 import { TouchableIcon } from '../controls/TouchableIcon';
 import { LoadingIndicator } from '../feedback/LoadingIndicator';
 import { Box } from '../layout/Box';
-import { visibleForKeyboard } from '../layout/visibleForKeyboard';
+import { reachable } from '../layout/reachable';
 import { StyledText } from '../text/StyledText';
 import { type TextValue, useTextValue } from '../text/TextValue';
 import { OwnBoxContext } from './ModalView';
@@ -75,12 +75,7 @@ export function ModalBox({
             )}
           </Box>
         )}
-        <Box
-          centered
-          opacity={isLoading ? 0 : 1}
-          aria-hidden={isLoading}
-          style={visibleForKeyboard(!isLoading)}
-        >
+        <Box centered opacity={isLoading ? 0 : 1} {...reachable(!isLoading)}>
           {icon && <Box mv="l">{icon}</Box>}
           {titleText && (
             <StyledText type="Title3" center mt={icon ? undefined : 'xl'} mb="m" mh="xl" role="heading">

@@ -6,7 +6,7 @@ import { HitRoom } from '@/ui/controls/HitRoom';
 import { TouchArea } from '@/ui/controls/TouchArea';
 import { Box } from '@/ui/layout/Box';
 import { handleLayout } from '@/ui/layout/handleLayout';
-import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { reachable } from '@/ui/layout/reachable';
 import type { CardDetails } from '../cardDetails';
 import { AnimatedHandle } from '../face/AnimatedHandle';
 import { CARD_WIDTH } from '../face/cardSize';
@@ -32,9 +32,9 @@ export function DetailsPanel({ cardDetails, isOpen, onTapHandle }: DetailsPanelP
 
   return (
     <View style={[styles.panel, { width }]} testID={`expandable-varbo-card-details-container-${state}`}>
-      <Animated.View style={[styles.room, room]} aria-hidden={!isOpen}>
+      <Animated.View style={[styles.room, room]} {...reachable(isOpen)}>
         <Animated.View style={[styles.list, fade]} onLayout={handleLayout(setListHeight)}>
-          <View style={[styles.details, visibleForKeyboard(isOpen)]}>
+          <View style={styles.details}>
             <VarboCardDetails cardDetails={cardDetails} onECJ testID="expandable-varbo-card-details" />
           </View>
         </Animated.View>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
-import { useReach } from '@/ui/hooks/useReach';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
+import { reachable } from '@/ui/layout/reachable';
 
 interface CarouselPageProps {
   index: number;
@@ -17,13 +17,12 @@ interface CarouselPageProps {
 export function CarouselPage({ index, isShown, position, children }: CarouselPageProps) {
   const { width } = useWindowDimensions();
   const isMotionReduced = useReducedMotion();
-  const { view, style: reach } = useReach(isShown);
   const motion = useAnimatedStyle(() => {
     const gone = isMotionReduced ? 0 : Math.min(Math.max(position.get() - index, 0), 1);
     return { opacity: 1 - gone, transform: [{ translateX: (gone * width) / 2 }] };
   });
   return (
-    <Box ref={view} width={width} style={reach} aria-hidden={!isShown}>
+    <Box width={width} {...reachable(isShown)}>
       <AnimatedBox expanded style={motion}>
         {children}
       </AnimatedBox>

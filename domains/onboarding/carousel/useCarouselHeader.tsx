@@ -4,8 +4,8 @@ import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { BackButton } from '@/ui/headers/BackButton';
 import type { HeaderNavigation } from '@/ui/headers/headerTypes';
 import { TitleNavHeader } from '@/ui/headers/TitleNavHeader';
-import { useReach } from '@/ui/hooks/useReach';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { reachable } from '@/ui/layout/reachable';
 
 export interface CarouselNavigation extends HeaderNavigation {
   setOptions(options: StackNavigationOptions): void;
@@ -55,10 +55,9 @@ interface PreviousButtonProps {
 
 /** Fades out as the customer scrolls towards the first page, which has no previous one. */
 function PreviousButton({ isReachable, position, onPress }: PreviousButtonProps) {
-  const { view, style: reach } = useReach(isReachable);
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(position.get(), 1) }));
   return (
-    <AnimatedBox ref={view} aria-hidden={!isReachable} style={[reach, fade]}>
+    <AnimatedBox {...reachable(isReachable)} style={fade}>
       <BackButton mode="light" iconName="ChevronLeft" onPress={onPress} />
     </AnimatedBox>
   );

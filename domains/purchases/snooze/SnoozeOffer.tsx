@@ -11,7 +11,7 @@ import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
-import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { reachable } from '@/ui/layout/reachable';
 import { TapShield } from '@/ui/overlays/TapShield';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { commonTrackingParams } from './commonTrackingParams';
@@ -72,12 +72,7 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
   return (
     <Box mh="m" mt="m" minHeight={220} testID="snooze-bottom-sheet">
       {/* Stays, unseen, while the request runs: otherwise the sheet would sink, and rise again with the outcome. */}
-      <Box
-        flexGrow={1}
-        opacity={isRunning ? 0 : 1}
-        aria-hidden={isRunning}
-        style={visibleForKeyboard(!isRunning)}
-      >
+      <Box flexGrow={1} opacity={isRunning ? 0 : 1} {...reachable(!isRunning)}>
         {!outcome && (
           <Box horizontal centered justifyContent="center" gap={8}>
             <Icon name="Snooze" size={20} />

@@ -6,7 +6,7 @@ import { mixpanelTrack } from '@/services/analytics';
 import type { ColorName } from '@/shared/theme/colors';
 import { ScrollView } from '@/ui/gestureViews';
 import { Box } from '@/ui/layout/Box';
-import { visibleForKeyboard } from '@/ui/layout/visibleForKeyboard';
+import { reachable } from '@/ui/layout/reachable';
 import { StyledText } from '@/ui/text/StyledText';
 import { type TextValue, useTextValue } from '@/ui/text/TextValue';
 import { readMoreMessages as messages } from './messages';
@@ -106,10 +106,9 @@ interface HalfProps {
 /** The short or the whole text. Neither keyboard nor screen reader gets to the hidden one. */
 const Half = ({ isShown, highest, duration, testID, children }: HalfProps) => (
   <Animated.View
-    aria-hidden={!isShown}
+    {...reachable(isShown)}
     style={[
       FADE,
-      visibleForKeyboard(isShown),
       {
         overflow: 'hidden',
         maxHeight: isShown ? highest : 0,
