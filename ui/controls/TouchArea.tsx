@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { chosenState } from './chosenState';
 import { focusRing } from './focusRing';
-import { pressBySpace } from './pressBySpace';
+import { pressByKey } from './pressByKey';
 
 export interface TouchAreaProps extends Omit<PressableProps, 'onPress' | 'android_ripple' | 'style'> {
   /** Without it the area takes no press. */
@@ -46,7 +46,7 @@ export function TouchArea({
     <Pressable
       {...chosenState(selected)}
       {...pressable}
-      {...(onPress && role !== 'button' && pressBySpace(onPress))}
+      {...(onPress && role !== 'button' && pressByKey(' ', onPress))}
       role={role}
       onPress={onPress}
       disabled={disabled || !onPress}

@@ -2,9 +2,9 @@ import { Children } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { TrackingAction, TrackingItem } from '@/shared/domain/tracking';
 import { focusRing } from '../controls/focusRing';
+import { pressByKey } from '../controls/pressByKey';
 import { type TrackingProps, useTracking } from '../controls/useTracking';
 import { useAnnouncement } from '../hooks/useAnnouncement';
-import { pressByKeyboard } from './pressByKeyboard';
 
 export type TappableTextProps = TextProps & Omit<TrackingProps, 'trackingProperties'>;
 
@@ -27,7 +27,7 @@ export function TappableText({ onPress, tracking, trackingContext, ...rest }: Ta
     <Text
       accessibilityRole="link"
       {...text}
-      {...pressByKeyboard(press)}
+      {...pressByKey('Enter', press)}
       onPress={press}
       style={[focusRing, text.style]}
     />
