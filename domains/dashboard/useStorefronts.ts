@@ -1,14 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import {
-  type RefObject,
-  startTransition,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type RefObject, startTransition, useCallback, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import {
   type SharedValue,
@@ -23,6 +15,7 @@ import type { StorefrontGroup } from '@/shared/domain/retailerRecords';
 import { resetStorefront } from '@/state/customer/actions';
 import { resetStorefrontSelector } from '@/state/customer/selectors';
 import { StoresEnum } from '@/state/customer/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** Milliseconds until the in-store list is made in advance. On Android it is only made when its tab is tapped. */
 const SECOND_LIST_AFTER = 5000;
@@ -73,13 +66,10 @@ export function useStorefronts(balanceLayout: number) {
   };
 
   const isReset = useSelector(resetStorefrontSelector);
-  const reset = useEffectEvent(() => {
+  useWhen(isReset, () => {
     onSwitch(StoresEnum.ONLINE);
     dispatch(resetStorefront(false));
   });
-  useEffect(() => {
-    if (isReset) reset();
-  }, [isReset]);
 
   const [listInFront] = useState(() => refTo(() => lists[current.get()]));
   return {

@@ -10,6 +10,7 @@ import { setCurrentRetailer, setRefreshRetailer } from '@/state/spend/retailer/a
 import { currentRetailerSelector, retailerRefreshRetailerSelector } from '@/state/spend/retailer/selectors';
 import { setPurchaseUnlockChannel } from '@/state/spend/unlock/actions';
 import { inStoreSelector } from '@/state/spend/unlock/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { type Place, usePurchaseData } from './usePurchaseData';
 import { useUnlockState } from './useUnlockState';
 import { visitBegins, visitEnds } from './visitActions';
@@ -65,13 +66,10 @@ export function useVisit({ onOver, ...place }: VisitProps) {
   });
 
   const isRefreshDue = useSelector(retailerRefreshRetailerSelector) && hasBegun;
-  const refresh = useEffectEvent(() => {
+  useWhen(isRefreshDue, () => {
     load();
     dispatch(setRefreshRetailer(false));
   });
-  useEffect(() => {
-    if (isRefreshDue) refresh();
-  }, [isRefreshDue]);
 
   const isInStore = useSelector(inStoreSelector);
   const followsShop = hasBegun && !isVarboAnywhere && !unlockActive;

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
 import { ddWarn } from '@/services/logging';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchBiometricsSettings } from '@/state/settings/actions';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** The biometrics settings are read when the app starts. If that has failed, they are read again here. */
 export function useSupportedBiometrics() {
@@ -15,20 +15,13 @@ export function useSupportedBiometrics() {
   const isUnsupported = isResolved && !isAvailable;
 
   const read = () => dispatch(fetchBiometricsSettings.start());
-  const readMissing = useEffectEvent(() => {
-    if (!isResolved) read();
-  });
-  useEffect(() => readMissing(), []);
-
-  const leave = useEffectEvent(() => {
+  useWhen(!isResolved, read);
+  useWhen(isUnsupported, () => {
     ddWarn(
       'PrivacySettingsScreen: invalid logic - started advanced biometrics settings flow with unsupported device',
     );
     goBack();
   });
-  useEffect(() => {
-    if (isUnsupported) leave();
-  }, [isUnsupported]);
 
   return { isReady: isResolved && isAvailable, isFailed: error, read };
 }

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { clearAddressData, retrieveAddressRequest } from '@/state/signUp/actions';
 import { signUpAddressVerifySelector } from '@/state/signUp/selectors';
 import type { LookupAddress } from '@/state/signUp/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { AddressSuggestionModal } from './AddressSuggestionModal';
 
@@ -21,9 +21,7 @@ export function useSuggestions({ onIgnore, onChosen }: Answers) {
   const suggestions = useSelector(signUpAddressVerifySelector);
   // Only the screen in front asks: another one for typed addresses may lie beneath it.
   const isFocused = useIsFocused();
-  const isAsked = isFocused && Boolean(suggestions?.length);
-
-  const ask = useEffectEvent(() => {
+  useWhen(isFocused && Boolean(suggestions?.length), () => {
     const choose = (address: LookupAddress) => {
       hideModal();
       dispatch(clearAddressData());
@@ -40,7 +38,4 @@ export function useSuggestions({ onIgnore, onChosen }: Answers) {
       dismissable: false,
     });
   });
-  useEffect(() => {
-    if (isAsked) ask();
-  }, [isAsked]);
 }

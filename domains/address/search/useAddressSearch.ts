@@ -9,6 +9,7 @@ import { findAddressRequest, retrieveAddressRequest } from '@/state/signUp/actio
 import { signUpAddressFindSelector, signUpAddressRetrieveSelector } from '@/state/signUp/selectors';
 import type { AddressCandidate, AddressFindAnswer, AddressQuery } from '@/state/signUp/types';
 import { useLoaderShown } from '@/ui/hooks/useLoaderShown';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useReturnWithAddress } from '../useReturnWithAddress';
 import { cleanQuery } from './cleanQuery';
 
@@ -59,7 +60,7 @@ export function useAddressSearch() {
     if (!cleanQuery(typed)) dispatch(findAddressRequest.success(NOTHING));
   };
 
-  const leave = useEffectEvent(() => {
+  useWhen(isFocused && address, () => {
     // Only an address that was chosen here ends the search, not one that the store already held.
     if (!chosenId || !address?.countryIsoNumber) return;
     // The search may stay open beneath the next screen. A customer who comes back can choose again.
@@ -68,9 +69,6 @@ export function useAddressSearch() {
     setStreet(undefined);
     returnWithAddress();
   });
-  useEffect(() => {
-    if (isFocused && address) leave();
-  }, [isFocused, address]);
 
   const track = (event: string, values_selected: string) =>
     mixpanelTrack(event, {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
@@ -9,6 +9,7 @@ import { fetchVirtualCard } from '@/state/customer/actions';
 import { customerVirtualCardSelector } from '@/state/customer/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { retailerPurchaseUnlockChannelSelector } from '@/state/spend/unlock/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { messages } from '../messages';
 import { useFullCardDetails } from './useFullCardDetails';
 
@@ -31,10 +32,7 @@ export function usePurchaseCard(unlockActive: boolean) {
     dispatch(fetchVirtualCard.start(true));
   }, [dispatch]);
 
-  const fetchUnasked = useEffectEvent(() => fetchCardDetails({ userInitiated: false }));
-  useEffect(() => {
-    if (isReady) fetchUnasked();
-  }, [isReady]);
+  useWhen(isReady, () => fetchCardDetails({ userInitiated: false }));
 
   useEffect(() => {
     if (!isCopied) return;

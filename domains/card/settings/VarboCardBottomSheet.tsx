@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useEffectEvent } from 'react';
+import type { Ref } from 'react';
 import type { VirtualCard } from '@/shared/domain/customerRecords';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -28,10 +29,7 @@ function FullCard({ virtualCard }: { virtualCard: VirtualCard }) {
   const { fullCardDetails, isAllowed, fetchCardDetails } = useFullCardDetails();
   const cardDetails = fullCardDetails ?? maskedDetails(virtualCard, '****  ****');
 
-  const fetchDetails = useEffectEvent(() => fetchCardDetails({ userInitiated: true }));
-  useEffect(() => {
-    if (isAllowed) fetchDetails();
-  }, [isAllowed]);
+  useWhen(isAllowed, () => fetchCardDetails({ userInitiated: true }));
 
   return (
     <Box minHeight={380} ph="m" pt="m">

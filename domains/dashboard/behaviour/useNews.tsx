@@ -15,6 +15,7 @@ import { useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { sendCustomerSignatureDetails } from '@/state/spend/agreements/actions';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { SpendLimitIncreaseModal } from '../modals/SpendLimitIncreaseModal';
 import { useOpenBankingStart } from '../useOpenBankingStart';
@@ -30,23 +31,17 @@ export function useNews() {
   const hasOpenBanking = useLDFlag(BooleanFlag.OPEN_BANKING_V2);
   const isSigned = useRequestState(sendCustomerSignatureDetails.loadingKey).success;
 
-  const startOpenBanking = useEffectEvent(() => {
+  useWhen(openBanking, () => {
     navigation.setParams({ openBanking: false });
     if (hasOpenBanking) openOpenBanking?.();
   });
-  useEffect(() => {
-    if (openBanking) startOpenBanking();
-  }, [openBanking]);
 
-  const tellOfSnooze = useEffectEvent(() => {
+  useWhen(isSnoozeUnlocked && isSigned, () => {
     // With the param left as it is, each later signature would announce the snooze again.
     navigation.setParams({ isSnoozeUnlocked: false });
     mixpanelScreenView(TrackingContext.SNOOZE_UNLOCKED, commonTrackingParams);
     toast.success(formatMessage(snoozeUnlockedMessages.readyToSnooze));
   });
-  useEffect(() => {
-    if (isSnoozeUnlocked && isSigned) tellOfSnooze();
-  }, [isSnoozeUnlocked, isSigned]);
 
   const tellOfLimit = useEffectEvent(() => {
     if (countryCode !== CountryCode.US) {

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useFetchMissing } from '@/shared/store/useFetchMissing';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { fetchCustomerPlan, fetchUnmatchedRefunds } from '@/state/customer/actions';
 import { customerIdvRequiredSelector, customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { UnmatchedRefundsModal } from '../modals/refunds/UnmatchedRefundsModal';
 
@@ -26,12 +27,9 @@ export function useUnmatchedRefunds(isFree: boolean) {
   // A refund has no `matches` as long as the back end is still looking for its purchase.
   const areMatched = refunds.every(({ matches }) => Array.isArray(matches));
   const isDue = !isSeen && areMatched && refunds.some(({ matches }) => matches.length > 0);
-  const show = useEffectEvent(() => {
+  const isShown = isFree && isDue && isPlanKnown && !isIdentityAsked;
+  useWhen(isShown, () => {
     setSeen(true);
     showModal(<UnmatchedRefundsModal refunds={refunds} onClose={hideModal} />);
   });
-  const isShown = isFree && isDue && isPlanKnown && !isIdentityAsked;
-  useEffect(() => {
-    if (isShown) show();
-  }, [isShown]);
 }

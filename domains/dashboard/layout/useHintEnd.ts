@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useCurrentStorefront } from '@/domains/storefront/currentStorefront';
 import { StoresEnum } from '@/state/customer/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useToolTip } from '@/ui/overlays/tooltips/useToolTip';
 import { useIsPast } from './useIsPast';
 
@@ -11,8 +11,5 @@ export function useHintEnd(scrollY: SharedValue<number>) {
   const isInStore = useCurrentStorefront() === StoresEnum.INSTORE;
   const hasGoneOn = useIsPast(scrollY, 0) || isInStore;
 
-  const remove = useEffectEvent(() => removeToolTip({ label: 'credit-limit', markAsSeen: true }));
-  useEffect(() => {
-    if (hasGoneOn) remove();
-  }, [hasGoneOn]);
+  useWhen(hasGoneOn, () => removeToolTip({ label: 'credit-limit', markAsSeen: true }));
 }

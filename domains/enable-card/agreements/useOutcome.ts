@@ -1,9 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { hasSignedAnyRcaSelector } from '@/state/spend/agreements/selectors';
 import { useScreenBackButton } from '@/ui/hooks/useScreenBackButton';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** Leaves the agreement, only once: as soon as the customer has signed, or when they turn back. */
 export function useOutcome() {
@@ -20,10 +21,7 @@ export function useOutcome() {
     else goBack();
   };
 
-  const leaveSigned = useEffectEvent(() => leave(true));
-  useEffect(() => {
-    if (hasSigned && isInFront) leaveSigned();
-  }, [hasSigned, isInFront]);
+  useWhen(hasSigned && isInFront, () => leave(true));
 
   const turnBack = () => leave(false);
   useScreenBackButton(() => {

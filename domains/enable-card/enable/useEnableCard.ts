@@ -12,6 +12,7 @@ import { clearPurchaseUnlockProduct, fetchPurchaseProducts } from '@/state/spend
 import { retailerPurchaseUnlockProductSelector } from '@/state/spend/products/selectors';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import { unlockActiveSelector } from '@/state/spend/unlock/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { ECJContext } from '../ECJContext';
 import { useCardUnlockRequestState } from '../unlock/useCardUnlockRequestState';
 import { useRetailerUnlock } from '../unlock/useRetailerUnlock';
@@ -99,12 +100,9 @@ export function useEnableCard() {
     else load();
     setReturned(true);
   };
-  const lookAgain = useEffectEvent(() => {
+  useWhen(isFocused, () => {
     if (isHidden) comeBack();
   });
-  useEffect(() => {
-    if (isFocused) lookAgain();
-  }, [isFocused]);
   useShoppingTrip({
     onLeave: () => isFocused && setHidden(true),
     onReturn: () => isFocused && comeBack(),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { type ProductCode, PurchaseUnlockMethod } from '@/shared/domain/purchase';
 import { TrackingScreenName } from '@/shared/domain/tracking';
@@ -12,6 +11,7 @@ import type { PurchaseProduct } from '@/state/spend/products/types';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { setPurchaseUnlockMethod } from '@/state/spend/unlock/actions';
 import { preSelectedPurchaseMethod, unlockActiveSelector } from '@/state/spend/unlock/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** The ways to pay, and which one is chosen. The customer's usual way, if there is one, is chosen at first. */
 export function useProductChoice(error: boolean) {
@@ -33,12 +33,9 @@ export function useProductChoice(error: boolean) {
 
   const usual = { NONE: undefined, NOW: payNow, BNPL: over6Weeks }[usualMethod];
   const isUsualDue = usual?.status.allowed === true && !chosen && !error;
-  const chooseUsual = useEffectEvent(() => {
+  useWhen(isUsualDue, () => {
     if (usual) choose(usual);
   });
-  useEffect(() => {
-    if (isUsualDue) chooseUsual();
-  }, [isUsualDue]);
 
   /** What analytics calls this way to pay. */
   const wordFor = (code: ProductCode) => {

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { setSelectedVideo } from '@/state/customer/actions';
 import type { SelectedVideo } from '@/state/customer/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 const EVERYWHERE = [
   {
@@ -25,7 +25,6 @@ export function useGuideVideos(wanted?: string) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const { countryCode, getS3URL } = useCountry();
-  const opened = useRef<string>(undefined);
   const videos = (countryCode === CountryCode.US ? EVERYWHERE : IN_EUROPE).map(
     (video): SelectedVideo => ({
       ...video,
@@ -38,14 +37,9 @@ export function useGuideVideos(wanted?: string) {
     dispatch(setSelectedVideo(video));
     navigate(RouteNames.FULL_SCREEN_VIDEO);
   };
-  const openWanted = useEffectEvent((video: SelectedVideo) => showVideo(video));
-
-  useEffect(() => {
-    const video = videos.find(({ videoName }) => videoName === wanted);
-    // The video opens only once, though the list is built anew when the country arrives.
-    if (video && opened.current !== wanted) openWanted(video);
-    opened.current = video?.videoName;
-  }, [videos, wanted]);
+  const named = videos.find(({ videoName }) => videoName === wanted);
+  // Goes by the name, since the list is built anew when the country arrives.
+  useWhen(named?.videoName, () => named && showVideo(named));
 
   return { videos, showVideo };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
 import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
@@ -7,6 +7,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { signUpProductSelector } from '@/state/signUp/selectors';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -28,7 +29,7 @@ export function AccountSetupScreen() {
   const [isLeaving, setLeaving] = useState(false);
   useDisabledBackNavigation(navigation, !isLeaving);
 
-  const goOn = useEffectEvent(() => {
+  useWhen(isReady && isFocused, () => {
     if (!productLine) {
       navigation.navigate(RouteNames.CREDIT_SUCCESS);
       return;
@@ -39,13 +40,7 @@ export function AccountSetupScreen() {
       variant: productLine,
     });
   });
-  useEffect(() => {
-    if (isReady && isFocused) goOn();
-  }, [isReady, isFocused]);
-
-  useEffect(() => {
-    if (isLeaving) returnToSignIn();
-  }, [isLeaving]);
+  useWhen(isLeaving, returnToSignIn);
 
   if (hasFailed) return <SetupFailure onRetry={retry} onLogIn={() => setLeaving(true)} />;
 

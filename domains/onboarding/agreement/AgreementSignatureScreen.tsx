@@ -1,5 +1,4 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { returnToSignIn } from '@/shared/navigation/returnToSignIn';
@@ -9,6 +8,7 @@ import { useLDFlag } from '@/state/flags/useLDFlag';
 import { beforeOnboarding, fetchOnboardingAgreements } from '@/state/signUp/actions';
 import { signUpAgreementsSelector } from '@/state/signUp/selectors';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { SetupFailure } from '../accountSetup/SetupFailure';
 import { useNeeded } from '../useNeeded';
 import { AgreementToSign } from './AgreementToSign';
@@ -25,22 +25,16 @@ export function AgreementSignatureScreen() {
   useNeeded(fetchOnboardingAgreements, !signatures);
 
   const complete = () => dispatch(beforeOnboarding.start());
-  const completeFirst = useEffectEvent(() => {
+  useWhen(isSigned, () => {
     if (!completion) complete();
   });
-  useEffect(() => {
-    if (isSigned) completeFirst();
-  }, [isSigned]);
 
   // Replaces this screen, so that nothing leads back to an agreement that is signed.
-  const goOn = useEffectEvent(() =>
+  useWhen(completion === 'SUCCESS', () =>
     navigation.dispatch(
       StackActions.replace(isOptimised ? RouteNames.WHATS_LEFT : RouteNames.WHATS_LEFT_OLD),
     ),
   );
-  useEffect(() => {
-    if (completion === 'SUCCESS') goOn();
-  }, [completion]);
 
   if (agreement) return <AgreementToSign agreement={agreement} customerName={signatures?.customerFullName} />;
   if (completion === 'ERROR') return <SetupFailure onRetry={complete} onLogIn={returnToSignIn} />;

@@ -1,9 +1,9 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { idvDocumentStatusSelector } from '@/state/idv/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useLeaveCheck } from './useLeaveCheck';
 
 /**
@@ -17,12 +17,8 @@ export function useRefusal() {
   const status = useSelector(idvDocumentStatusSelector);
   const leave = useLeaveCheck();
 
-  const follow = useEffectEvent((outcome: typeof status) => {
-    if (outcome === 'error') leave();
-    if (outcome === 'invalid')
-      navigation.dispatch(StackActions.replace(RouteNames.ONFIDO_ERROR, { docType }));
-  });
-  useEffect(() => {
-    if (isFocused) follow(status);
-  }, [isFocused, status]);
+  useWhen(isFocused && status === 'error', leave);
+  useWhen(isFocused && status === 'invalid', () =>
+    navigation.dispatch(StackActions.replace(RouteNames.ONFIDO_ERROR, { docType })),
+  );
 }

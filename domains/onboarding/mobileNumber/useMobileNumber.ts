@@ -1,12 +1,13 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
 import { signUpContactNumberSelector, signUpCountryCodeSelector } from '@/state/signUp/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { numberSchema } from './numberSchema';
 import { type Phone, usePhoneChecks } from './usePhoneChecks';
 
@@ -33,15 +34,12 @@ export function useMobileNumber(isEditMode: boolean) {
   });
 
   // Also runs when the customer comes back from the next screen. By then `sentTo` is empty, so they stay on this one.
-  const askForCode = useEffectEvent(() => {
+  useWhen(success && isFocused, () => {
     if (!sentTo) return;
     setSentTo(undefined);
     setTyped(false);
     navigate(isEditMode ? RouteNames.EDIT_MOBILE_NUMBER_OTP : RouteNames.OTP, sentTo);
   });
-  useEffect(() => {
-    if (success && isFocused) askForCode();
-  }, [success, isFocused]);
 
   return {
     control,

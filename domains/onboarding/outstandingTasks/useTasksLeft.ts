@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerDetails, fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
@@ -12,6 +12,7 @@ import {
 } from '@/state/customer/selectors';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { fetchCheckApplicant } from '@/state/idv/actions';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useNeeded } from '../useNeeded';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
@@ -36,15 +37,12 @@ export function useTasksLeft(onNone: () => void) {
   const isKnown = useSelector(customerTasksKnownSelector) && !isChecking;
   const isNoneLeft = isKnown && !hasTasks;
   const hasLeft = useRef(false);
-  const leave = useEffectEvent(() => {
+  useWhen(isFocused && isNoneLeft, () => {
     // A customer who comes back to this screen wants to go further back, and isn't sent on a second time.
     if (hasLeft.current) return;
     hasLeft.current = true;
     onNone();
   });
-  useEffect(() => {
-    if (isFocused && isNoneLeft) leave();
-  }, [isFocused, isNoneLeft]);
 
   return { tasks: isKnown ? tasks : undefined };
 }

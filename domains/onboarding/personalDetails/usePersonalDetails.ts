@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { format } from 'date-fns';
-import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { noAddress } from '@/domains/address/addressForm';
@@ -19,6 +18,7 @@ import {
   signUpCustomerIdSelector,
 } from '@/state/signUp/selectors';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { readBirthday } from './birthday';
 import { type PersonalFields, personalDetailsSchema } from './personalDetailsSchema';
 import { usePrefill } from './usePrefill';
@@ -73,10 +73,7 @@ export function usePersonalDetails() {
     }
   });
 
-  const waitForCredit = useEffectEvent(() => navigation.navigate(RouteNames.ACCOUNT_SETUP));
-  useEffect(() => {
-    if (registration.success && isFocused) waitForCredit();
-  }, [registration.success, isFocused]);
+  useWhen(registration.success && isFocused, () => navigation.navigate(RouteNames.ACCOUNT_SETUP));
 
   return { form, submit, isLoading: registration.loading || isAddressChecked };
 }

@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { sendSocialSecurityNumber } from '@/state/signUp/actions';
 import { NATIONAL_ID } from '@/state/signUp/types';
 import { useDisabledBackNavigation } from '@/ui/hooks/useDisabledBackNavigation';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
 
 const FIELDS = [NATIONAL_ID];
@@ -21,13 +21,10 @@ export function useSocialSecurity() {
   // The customer can't go back while the number is being sent: the answer starts the application for credit.
   useDisabledBackNavigation(navigation, loading);
 
-  const waitForCredit = useEffectEvent(() => {
+  useWhen(success && isFocused, () => {
     resetVGSCollector(FIELDS);
     navigation.navigate(RouteNames.ACCOUNT_SETUP);
   });
-  useEffect(() => {
-    if (success && isFocused) waitForCredit();
-  }, [success, isFocused]);
 
   return {
     isLoading: loading,

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { destinations } from '@/shared/navigation/destinations';
 import { goBack, navigate } from '@/shared/navigation/navigation';
@@ -10,6 +9,7 @@ import { ActiveRouter } from '@/state/auth/types';
 import { postVerifyToken } from '@/state/customer/actions';
 import { customerDetailsSelector, customerHasOutstandingTasksSelector } from '@/state/customer/selectors';
 import { beforeOnboarding } from '@/state/signUp/actions';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useOpenTasks } from '../outstandingTasks/useOpenTasks';
 import { useOutstandingTasksRefresh } from '../useOutstandingTasksRefresh';
 
@@ -31,15 +31,12 @@ export function VerifyEmailScreen() {
   useOutstandingTasksRefresh();
 
   // The token isn't sent again once the address is known to be verified.
-  const follow = useEffectEvent(() => {
+  useWhen(isFocused, () => {
     if (isToVerify) dispatch(postVerifyToken.start({ token }));
     if (isCustomer && (isToVerify || hasTasks)) openTasks();
     else if (isInApp) navigate(...destinations.dashboard());
     else goBack();
   });
-  useEffect(() => {
-    if (isFocused) follow();
-  }, [isFocused]);
 
   return null;
 }

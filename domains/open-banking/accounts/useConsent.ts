@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
 import { postOpenBankingReconfirmation, putOpenBankingRevokeConsent } from '@/state/openBanking/actions';
 import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/openBanking/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** Renews or revokes the consent behind an account. `onRenewed` is called when a renewal has made it last longer. */
 export function useConsent(account: ConnectedBankAccount, onRenewed: () => void) {
@@ -14,14 +15,11 @@ export function useConsent(account: ConnectedBankAccount, onRenewed: () => void)
   const daysLeft = account.status === OpenBankingConsentStatus.ACTIVE ? account.expirationDays : 0;
   const daysBefore = useRef<number>(undefined);
 
-  const endRenewal = useEffectEvent(() => {
+  useWhen(!isBusy, () => {
     const isRenewed = daysBefore.current !== undefined && daysLeft > daysBefore.current;
     daysBefore.current = undefined;
     if (isRenewed && isFocused) onRenewed();
   });
-  useEffect(() => {
-    if (!isBusy) endRenewal();
-  }, [isBusy]);
 
   const renew = () => {
     daysBefore.current = daysLeft;

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
@@ -18,6 +17,7 @@ import {
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { rewardsMessages as messages } from './messages';
@@ -54,10 +54,7 @@ export function RewardsSection({ isVarboAnywhere, unlockActive, disabled }: Rewa
   };
 
   const isOutdated = isUnlockRewarded && !usesRewards;
-  const showRewarded = useEffectEvent(() => change(true));
-  useEffect(() => {
-    if (isOutdated) showRewarded();
-  }, [isOutdated]);
+  useWhen(isOutdated, () => change(true));
 
   if (totalAmount <= 0 || (isInUS && !isOnInUS) || (unlockActive && !usesRewards)) return null;
   return (

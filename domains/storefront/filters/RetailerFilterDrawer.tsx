@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
@@ -10,6 +10,7 @@ import { LegacyRetailerFiltersEnum, type RetailerFilter } from '@/state/customer
 import { fetchFilteredRetailersTotal } from '@/state/retailer/actions';
 import { Button } from '@/ui/controls/Button';
 import { Toggle } from '@/ui/controls/Toggle';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { Divider } from '@/ui/layout/Divider';
@@ -49,13 +50,10 @@ export function RetailerFilterDrawer({
   } = useRetailerFilters(storefrontType);
   const isOnDashboard = parentScreen === FilterDrawParent.dashboard;
 
-  const start = useEffectEvent(() => {
+  useWhen(drawerVisible, () => {
     // On the dashboard, filters that were chosen but not applied are still chosen when the drawer opens again.
     if (!isOnDashboard || !isChanged) lastAppliedFilters();
   });
-  useEffect(() => {
-    if (drawerVisible) start();
-  }, [drawerVisible]);
 
   const toggle = ({ value: filter, checked }: RetailerFilter) => {
     toggleFilters(filter);

@@ -10,6 +10,7 @@ import {
   signUpArkoseShouldMountSelector,
   signUpArkoseTokenSelector,
 } from '@/state/signUp/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useLoadingOverlay } from '../useLoadingOverlay';
 import { messages } from './messages';
 import { useArkoseUnmount } from './useArkoseUnmount';
@@ -50,16 +51,8 @@ export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }
     dispatch(setArkoseReset());
     returnForm();
   });
-  const pass = useEffectEvent(async () => {
-    setSubmitPending(false);
-    setSending(true);
-    await submit(token);
-    setSending(false);
-  });
 
-  useEffect(() => {
-    if (isBegun && isFocused) dispatch(setArkoseShouldMount(true));
-  }, [isBegun, isFocused, dispatch]);
+  useWhen(isBegun && isFocused, () => dispatch(setArkoseShouldMount(true)));
 
   useEffect(() => {
     if (!isWaiting) return;
@@ -68,13 +61,14 @@ export function useChallengeGate({ isRequired = false, isBegun, isBusy, submit }
   }, [isWaiting]);
 
   // A failure or another form may have ended the challenge. Without a new one, no token would come.
-  useEffect(() => {
-    if (isWaiting && !isSessionWanted) dispatch(setArkoseShouldMount(true));
-  }, [isWaiting, isSessionWanted, dispatch]);
+  useWhen(isWaiting && !isSessionWanted, () => dispatch(setArkoseShouldMount(true)));
 
-  useEffect(() => {
-    if (isOpen) pass();
-  }, [isOpen]);
+  useWhen(isOpen, async () => {
+    setSubmitPending(false);
+    setSending(true);
+    await submit(token);
+    setSending(false);
+  });
 
   useLoadingOverlay(isWaiting || isOpen || isSending || isBusy);
   useArkoseUnmount(returnForm, useNavigation());

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { FieldErrors } from 'react-hook-form';
 import { createIntl } from 'react-intl';
 import { mixpanelTrack } from '@/services/analytics';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { errorMessageOf } from '@/ui/forms/errorMessageOf';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { messages } from './messages';
 import type { SignUpFields } from './signUpSchema';
 
@@ -16,7 +16,7 @@ export function useErrorEvents(errors: FieldErrors<SignUpFields>, place: object)
     .map((error) => error.message)
     .join();
 
-  const report = useEffectEvent(() => {
+  useWhen(brokenRules, () => {
     for (const error of Object.values(errors)) {
       const message = errorMessageOf(messages, error);
       mixpanelTrack(TrackingContext.ACCOUNT_CREATION_CREATE_ACCOUNT_ERROR, {
@@ -26,7 +26,4 @@ export function useErrorEvents(errors: FieldErrors<SignUpFields>, place: object)
       });
     }
   });
-  useEffect(() => {
-    if (brokenRules) report();
-  }, [brokenRules]);
 }
