@@ -3,7 +3,6 @@ import { type ReactElement, useRef } from 'react';
 import { SectionList } from 'react-native';
 import styled from 'styled-components/native';
 import type { EntryPlace } from '@/domains/purchases/entry/PaymentEntryContainer';
-import { SlidesInContext } from '@/domains/purchases/entry/SlidesInContext';
 import type { DueInstalment, InstalmentDaySection } from '@/shared/domain/purchaseLists';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
@@ -52,29 +51,27 @@ export function UpcomingList({ today, days, onRefresh, header, empty, renderItem
     );
   }
   return (
-    <SlidesInContext value={false}>
-      <SectionListContainer
-        ref={list}
-        sections={days}
-        keyExtractor={keyOf}
-        renderSectionHeader={({ section }) => <SectionListHeader day={section.day} />}
-        renderItem={({ item, index, section }) =>
-          renderItem(item, {
-            isFirstSectionItem: index === 0,
-            isLastSectionItem: index === section.data.length - 1,
-          })
-        }
-        ListHeaderComponent={header}
-        ListEmptyComponent={empty}
-        stickySectionHeadersEnabled={false}
-        showsVerticalScrollIndicator={false}
-        initialNumToRender={6}
-        maxToRenderPerBatch={6}
-        renderScrollComponent={(props) => <ScrollView {...props} />}
-        refreshControl={<RefreshControl {...pull} />}
-        testID="upcoming-sectionlist"
-      />
-    </SlidesInContext>
+    <SectionListContainer
+      ref={list}
+      sections={days}
+      keyExtractor={keyOf}
+      renderSectionHeader={({ section }) => <SectionListHeader day={section.day} />}
+      renderItem={({ item, index, section }) =>
+        renderItem(item, {
+          isFirstSectionItem: index === 0,
+          isLastSectionItem: index === section.data.length - 1,
+        })
+      }
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={6}
+      maxToRenderPerBatch={6}
+      renderScrollComponent={(props) => <ScrollView {...props} />}
+      refreshControl={<RefreshControl {...pull} />}
+      testID="upcoming-sectionlist"
+    />
   );
 }
 

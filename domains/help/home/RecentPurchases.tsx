@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { PaymentEntry } from '@/domains/purchases/entry/PaymentEntry';
+import { SlideIn } from '@/domains/purchases/entry/SlideIn';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { getDisplayedTransactions } from '@/shared/domain/purchaseLists';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -57,14 +58,15 @@ export function RecentPurchases({ children }: RecentPurchasesProps) {
         </>
       )}
       {purchases.map((purchase) => (
-        <PaymentEntry
-          key={purchase.gpsTransactionId}
-          transaction={purchase}
-          helpPage
-          isFirstSectionItem={purchase === purchases[0]}
-          isLastSectionItem={purchase === purchases.at(-1)}
-          onPress={openHelp}
-        />
+        <SlideIn key={purchase.gpsTransactionId}>
+          <PaymentEntry
+            transaction={purchase}
+            helpPage
+            isFirstSectionItem={purchase === purchases[0]}
+            isLastSectionItem={purchase === purchases.at(-1)}
+            onPress={openHelp}
+          />
+        </SlideIn>
       ))}
       {children}
     </>

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
-import { useSlideIn } from './useSlideIn';
 
 export interface EntryPlace {
   isFirstSectionItem?: boolean;
@@ -31,18 +29,16 @@ export function PaymentEntryContainer({
   testID,
   children,
 }: PaymentEntryContainerProps) {
-  const slideIn = useSlideIn();
   return (
-    <AnimatedBox
+    <Box
       mt={isFirstSectionItem && helpPage ? 's' : undefined}
       mb={isLastSectionItem && !helpPage ? 'm' : undefined}
-      {...slideIn}
     >
       <SelectableBox colorMode="light" p="m" onPress={onPress} testID={testID}>
         {children}
       </SelectableBox>
       {action && <Corner>{action}</Corner>}
-    </AnimatedBox>
+    </Box>
   );
 }
 

@@ -9,14 +9,12 @@ import { purchasesFilterSelector } from '@/state/spend/purchasesList/selectors';
 import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import { PillButton } from '@/ui/controls/PillButton';
 import { useMouseDrag } from '@/ui/hooks/useMouseDrag';
-import { AnimatedBox } from '@/ui/layout/AnimatedBox';
-import { useSlideIn } from '../entry/useSlideIn';
+import { SlideIn } from '../entry/SlideIn';
 import { filterMessages } from './messages';
 
 /** The buttons that filter the list of purchases. */
 export function PurchasesFilters() {
   const dispatch = useDispatch();
-  const slideIn = useSlideIn();
   const current = useSelector(purchasesFilterSelector);
   const loans = useSelector(customerPlanProductSelector)?.loanProducts ?? [];
   const hasPayOver3Months = loans.some(({ code }) => code === ProductCode.PAY_IN_4_OVER_3_MONTHS_25_DOWN);
@@ -27,7 +25,7 @@ export function PurchasesFilters() {
     (filter) => filter !== PurchaseFilter.PAY_OVER_3_MONTHS || hasPayOver3Months,
   );
   return (
-    <AnimatedBox {...slideIn} testID="purchases-filters-container">
+    <SlideIn testID="purchases-filters-container">
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={ROW}>
         {offered.map((filter) => (
           <PillButton
@@ -47,7 +45,7 @@ export function PurchasesFilters() {
           />
         ))}
       </ScrollView>
-    </AnimatedBox>
+    </SlideIn>
   );
 }
 

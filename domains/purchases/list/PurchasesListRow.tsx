@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { PaymentEntry } from '../entry/PaymentEntry';
-import { SlidesInContext } from '../entry/SlidesInContext';
+import { SlideIn } from '../entry/SlideIn';
 import { PendingPurchaseEntry } from './PendingPurchaseEntry';
 import { PurchaseDeclineEntry } from './PurchaseDeclineEntry';
 import { SectionHeader } from './SectionHeader';
@@ -21,7 +21,7 @@ interface PurchasesListRowProps {
 export function PurchasesListRow({ row, known, onPress, onSnooze }: PurchasesListRowProps) {
   // Decided once, when the row is first drawn: shortly afterwards `known` contains its key too.
   const isNew = useMemo(() => !known.has(row.key), [known, row.key]);
-  return <SlidesInContext value={isNew}>{contentOf(row, { onPress, onSnooze })}</SlidesInContext>;
+  return <SlideIn isNew={isNew}>{contentOf(row, { onPress, onSnooze })}</SlideIn>;
 }
 
 function contentOf(row: PurchaseRow, handlers: Pick<PurchasesListRowProps, 'onPress' | 'onSnooze'>) {

@@ -1,15 +1,11 @@
-import { AnimatedBox } from '@/ui/layout/AnimatedBox';
+import { Box } from '@/ui/layout/Box';
 import { StyledText } from '@/ui/text/StyledText';
-import { useSlideIn } from '../entry/useSlideIn';
 
 /** The heading above the purchases of a day. */
-export function SectionHeader({ title }: { title: string }) {
-  const slideIn = useSlideIn();
-  return (
-    <AnimatedBox mh="m" mt="m" {...slideIn}>
-      <StyledText type="BodyBold" role="heading" aria-level={2}>
-        {title}
-      </StyledText>
-    </AnimatedBox>
-  );
-}
+export const SectionHeader = ({ title }: { title: string }) => (
+  <Box mh="m" mt="m">
+    <StyledText type="BodyBold" role="heading" aria-level={2}>
+      {title}
+    </StyledText>
+  </Box>
+);
