@@ -8,6 +8,7 @@ export const NEXT: { [Route in string]?: RouteName } = {
   [RouteNames.TAB_STACK]: RouteNames.ECJ_STACK,
   [RouteNames.GET_STARTED]: RouteNames.MOBILE_NUMBER,
   [RouteNames.PERSONAL_DETAILS]: RouteNames.ADDRESS,
+  [RouteNames.OPEN_BANKING_SELECT_BANK]: RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY,
 };
 
 /**

@@ -14,7 +14,6 @@ import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { LiveChatRemindDrawer } from '../reminder/LiveChatRemindDrawer';
 import { useLiveChatGate } from '../reminder/useLiveChatGate';
-import { AfterFirstFrame } from './AfterFirstFrame';
 import { CarouselVideos } from './CarouselVideos';
 import { ContinueChatting } from './ContinueChatting';
 import { LegalDocuments } from './LegalDocuments';
@@ -50,18 +49,16 @@ export function HelpScreen() {
           <SearchPlaceholder />
           <ContinueChatting />
           <QuickLinks />
-          <AfterFirstFrame>
-            <RecentPurchases>
-              <Divider lineHeight={4} />
-              <CarouselVideos videoName={openVideo} />
-              <Divider lineHeight={4} />
-              <Box ph="m" pv="l">
-                <LiveChat onLiveChatClick={handleLiveChatClick} />
-              </Box>
-              <Divider lineHeight={4} />
-              <LegalDocuments />
-            </RecentPurchases>
-          </AfterFirstFrame>
+          <RecentPurchases>
+            <Divider lineHeight={4} />
+            <CarouselVideos videoName={openVideo} />
+            <Divider lineHeight={4} />
+            <Box ph="m" pv="l">
+              <LiveChat onLiveChatClick={handleLiveChatClick} />
+            </Box>
+            <Divider lineHeight={4} />
+            <LegalDocuments />
+          </RecentPurchases>
         </ScrollableBox>
         {reminder && (
           <LiveChatRemindDrawer

@@ -1,9 +1,6 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { settings } from '@/shared/config/settings';
-import { afterSlide } from '@/shared/device/afterSlide';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useProfiledNavigation } from '@/shared/navigation/useProfiledNavigation';
 import { useCountry } from '@/state/app/useCountry';
@@ -27,15 +24,6 @@ export function OpenBankingSelectBankScreen() {
   const { formatMessage } = useIntl();
   const { openLinkCallback } = useCountry();
   const { banks, search, setSearch, isLoading, hasFailed, retry } = useBankSearch();
-
-  const { preload } = useNavigation();
-  // The next screen is drawn out of sight: a tap on a bank only has to show it.
-  useFocusEffect(
-    useCallback(
-      () => afterSlide(() => preload(RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY, { bankName: '' })),
-      [preload],
-    ),
-  );
 
   const choose = ({ id, name: bankName }: OpenBankingInstitution) => {
     dispatch(fetchOpenBankingAccountAuthRequest.start(id));
