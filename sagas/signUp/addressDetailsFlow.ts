@@ -1,3 +1,4 @@
+import { CanceledError, isCancel } from 'axios';
 import { call, put } from 'typed-redux-saga';
 import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
@@ -5,7 +6,6 @@ import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
 import { goBack } from '@/shared/navigation/navigation';
-import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { latest } from '@/shared/store/operations';
 import {
   clearAddressData,
@@ -31,30 +31,23 @@ export function* addressDetailsFlow() {
   yield* latest(getAddressInfo, handleGetAddressInfo);
 }
 
-/** Ends a search that the customer has left. Its result would otherwise turn up in the next form with an address. */
-const LEFT: ApiErrorPayload = { message: 'The search was left', silent: true, skipLogging: true };
-
-/** Sends a request for the screen in front. If the customer leaves it, neither an answer nor an error comes back. */
-function* ask<T>(send: () => Promise<{ data: T }>) {
+/**
+ * Sends a request for the screen in front. If the customer leaves it, the request counts as cancelled: its answer would
+ * otherwise turn up in the next form with an address.
+ */
+function* ask<T>(request: Promise<{ data: T }>) {
   const isStillThere = rememberScreen();
-  try {
-    const answer = yield* call(send);
-    return isStillThere() ? answer : undefined;
-  } catch (error) {
-    if (isStillThere()) throw error;
-  }
+  yield* call(() => Promise.allSettled([request]));
+  if (!isStillThere()) throw new CanceledError();
+  return (yield* call(() => request)).data;
 }
 
 const handleFindAddress = attempt(
   findAddressRequest,
   function* (payload) {
     const params = { ...payload, countries: payload.origin, language: 'en', limit: 10 };
-    const answer = yield* ask(() => client.post<Partial<AddressFindAnswer>>(FIND, undefined, { params }));
-    yield* put(
-      answer
-        ? findAddressRequest.success({ items: answer.data.items ?? [] })
-        : findAddressRequest.error(LEFT),
-    );
+    const { items = [] } = yield* ask(client.post<Partial<AddressFindAnswer>>(FIND, undefined, { params }));
+    yield* put(findAddressRequest.success({ items }));
   },
   (error, payload) => toApiError(error, { additionalData: { payload } }),
 );
@@ -62,13 +55,9 @@ const handleFindAddress = attempt(
 const handleRetrieveAddress = attempt(
   retrieveAddressRequest,
   function* ({ id }) {
-    const answer = yield* ask(() => client.get<LookupAddress>(RETRIEVE, { params: { id } }));
-    if (!answer) {
-      yield* put(retrieveAddressRequest.error(LEFT));
-      return;
-    }
-    if (Object.keys(answer.data).length === 0) toast.error(ADDRESS_NOT_FOUND);
-    yield* put(retrieveAddressRequest.success(answer.data));
+    const address = yield* ask(client.get<LookupAddress>(RETRIEVE, { params: { id } }));
+    if (Object.keys(address).length === 0) toast.error(ADDRESS_NOT_FOUND);
+    yield* put(retrieveAddressRequest.success(address));
   },
   (error, { id }) => toApiError(error, { additionalData: { id } }),
 );
@@ -82,12 +71,8 @@ const handleVerifyAddress = attempt(
       redirect();
     };
     try {
-      const answer = yield* ask(() => client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
-      if (!answer) {
-        yield* put(verifyAddressRequest.error(LEFT));
-        return;
-      }
-      const suggestions = toSuggestions(answer.data ?? []);
+      const answer = yield* ask(client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
+      const suggestions = toSuggestions(answer ?? []);
       // With `takeFirstResult` the customer isn't asked, so only the same address counts: another may be a neighbour's.
       const isMeant = (found: LookupAddress) =>
         !address.takeFirstResult || wordsOf(found) === wordsOf(address);
@@ -104,7 +89,7 @@ const handleVerifyAddress = attempt(
         yield* put(verifyAddressRequest.success(suggestions));
       }
     } catch (error) {
-      yield* goOnAsTyped();
+      if (!isCancel(error)) yield* goOnAsTyped();
       throw error;
     }
   },
