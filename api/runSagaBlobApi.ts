@@ -4,14 +4,13 @@ import { ddError } from '@/services/logging';
 import { authTokenSelector } from '@/state/auth/selectors';
 import { ensureOk } from './answers';
 import { client } from './clients';
-import { documentFileName } from './documentFileName';
 import { runSagaApi } from './runSagaApi';
 import { getUserAgent } from './userAgent';
 import { USER_AGENT_HEADER } from './userAgentHeader';
 
 /** Downloads a document of the signed-in customer. Gives its path as `data`, or nothing when that failed. */
 export function* runSagaBlobApi(url: string, title: string, appendExt: string) {
-  const fileName = documentFileName(title, appendExt);
+  const fileName = `${title}.${appendExt}`;
   try {
     const token = yield* select(authTokenSelector);
     if (!token) throw new Error('Nobody is signed in');

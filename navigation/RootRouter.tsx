@@ -1,7 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Platform } from 'react-native';
-import { enableScreens } from 'react-native-screens';
 import { useDispatch, useSelector } from 'react-redux';
 import { ECJBottomDrawerProvider } from '@/domains/enable-card/ECJBottomDrawerProvider';
 import { mixpanelTrack } from '@/services/analytics';
@@ -24,9 +22,6 @@ import { useBrokenOff } from './useBrokenOff';
 import { useCountryProperties } from './useCountryProperties';
 import { useScene } from './useScene';
 import { useScreenViews } from './useScreenViews';
-
-// Without this, a browser keeps drawing the screens that lie beneath the one in front.
-if (Platform.OS === 'web') enableScreens();
 
 /** Gives the screens no web addresses. With addresses, a browser would turn the tabs into links. */
 const NO_ADDRESSES = { enabled: false, prefixes: [] };

@@ -51,11 +51,11 @@ export function DashboardScreen() {
   // The placeholder's height, until the card is measured.
   const [balanceLayout, setBalanceLayout] = useState(PLACEHOLDER_HEIGHT);
   const [bannerContainerLayout, setBannerContainerLayout] = useState(0);
-  const { current, lists, listInFront, scrollHandlers, scrollY, inFront, ...storefronts } =
+  const { current, lists, listInFront, scrollHandlers, scrollY, ...storefronts } =
     useStorefronts(balanceLayout);
   const { hasInStoreList, shouldSnap, onSwitch } = storefronts;
   const { layout } = useDashboardLayout({ balanceLayout, bannerContainerLayout, shouldSnap });
-  const { noteStore, openSearch, openResults, openCategories, openAnywhere } = useWaysOut(inFront);
+  const { noteStore, openSearch, openResults, openCategories, openAnywhere } = useWaysOut(current);
   const { sheetModalRef, sheetModalVisible, handleOpen, handleClose } = useBottomSheetModalBehaviour();
   const hasAnywhere = useLDFlag(BooleanFlag.ANYWHERE_STOREFRONT_ENABLED);
   const onlineGroups = useSelector(retailerGroupsSelector);

@@ -80,7 +80,6 @@ export function useStorefronts(balanceLayout: number) {
     listInFront,
     scrollHandlers,
     scrollY,
-    inFront,
     onSwitch,
   };
 }

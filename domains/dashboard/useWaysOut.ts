@@ -1,4 +1,3 @@
-import type { SharedValue } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { useECJ } from '@/domains/enable-card/useECJ';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -8,11 +7,11 @@ import type { RetailerFiltersEnum, StoresEnum } from '@/state/customer/types';
 import { fetchRetailers } from '@/state/retailer/actions';
 
 /** Where the storefront leads. What opens depends on the tab that was in front, so that is always stored first. */
-export function useWaysOut(inFront: SharedValue<StoresEnum>) {
+export function useWaysOut(current: { get: () => StoresEnum }) {
   const dispatch = useDispatch();
   const { navigate } = useProfiledNavigation();
   const { navigateToECJ } = useECJ();
-  const noteStore = () => dispatch(setStorefrontStore(inFront.get()));
+  const noteStore = () => dispatch(setStorefrontStore(current.get()));
 
   return {
     noteStore,
@@ -31,7 +30,7 @@ export function useWaysOut(inFront: SharedValue<StoresEnum>) {
     },
     openAnywhere: () => {
       noteStore();
-      navigateToECJ({ isVarboAnywhere: true, storefront: inFront.get() });
+      navigateToECJ({ isVarboAnywhere: true, storefront: current.get() });
     },
   };
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getLast4CardNumberDigits } from '@/domains/card/cardNumber';
 import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
 import { formatCurrency } from '@/shared/domain/money';
 import { PaymentOptionsMultiple } from '@/shared/domain/payment';
 import { getButtonTappedProperties, TrackingContext } from '@/shared/domain/tracking';
 import { useDebitCard } from '@/state/customer/useDebitCard';
+import { payEarly } from '@/state/spend/payNow/actions';
 import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { Button } from '@/ui/controls/Button';
@@ -13,7 +14,6 @@ import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { useCardRelink } from './buttons/useCardRelink';
-import { usePayMultiple } from './buttons/usePayMultiple';
 import { usePayNowCvv } from './buttons/usePayNowCvv';
 import { VGSCVCInputBox } from './cvc/VGSCVCInputBox';
 import { FiguresMissing } from './FiguresMissing';
@@ -38,10 +38,10 @@ interface DrawerBodyV2Props {
 
 /** The content of the payment sheet: the customer confirms the sum and the card, and then sees the outcome. */
 export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props) {
+  const dispatch = useDispatch();
   const payment = usePaymentOf(SEVERAL_PURCHASES);
   const { isUpToDate, hasFailed, refresh } = useLatestFigures(SEVERAL_PURCHASES);
   const isBusy = useSelector(payNowLoadingSelector);
-  const payMultiple = usePayMultiple();
   const { skipCVVStep } = usePayNowCvv();
   const { needToLinkCardAgain, isLoading, refreshRelinkCardCheck, linkCardAgain } = useCardRelink();
   const [card] = useDebitCard();
@@ -58,7 +58,16 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   }
 
   const pay = () => {
-    if (browserInfo) payMultiple({ ...order, browserInfo });
+    if (!browserInfo) return;
+    const { customerLedgers, ...sum } = order;
+    dispatch(
+      payEarly({
+        ...sum,
+        subject: SEVERAL_PURCHASES,
+        by: skipCVVStep ? 'card' : 'card with code',
+        request: { paymentAmount: sum.amount.toFixed(2), customerLedgers, browserInfo },
+      }),
+    );
   };
   const confirm = () => {
     // This option keeps the ticks in the list as they are when the sheet opens again.

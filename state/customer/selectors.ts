@@ -23,7 +23,6 @@ import {
   customerLastClosedPurchaseSelector,
   customerLastOpenPurchaseSelector,
   customerNextTransactionPaymentSelector,
-  customerTransactionHistorySelector,
 } from './purchaseSelectors';
 import { OUTSTANDING_TASK } from './types';
 
@@ -271,64 +270,39 @@ export const customerLimitBuilderHasAllCompletedTasksSelector = (state: RootStat
 // Live chat
 
 /** What support sees of the customer. Card numbers are masked. */
-export const customerSupportChatAttributesSelector = createSelector(
-  [
-    customerFormattedAddressSelector,
-    customerDetailsSelector,
-    customerAvailableToSpendSelector,
-    customerPlanSelector,
-    customerLastOpenPurchaseSelector,
-    customerLastClosedPurchaseSelector,
-    customerNextTransactionPaymentSelector,
-    customerHasOpenTransactionsSelector,
-    customerDebitCardSelector,
-    customerVirtualCardSelector,
-    customerTransactionHistorySelector,
-  ],
-  (
-    address,
-    details,
-    availableToSpend,
-    plan,
-    lastOpenPurchase,
-    lastClosedPurchase,
-    nextPayment,
-    hasOpenPurchases,
-    debitCard,
-    virtualCard,
-    history,
-  ) => {
-    const lastPurchase = lastOpenPurchase ?? lastClosedPurchase;
-    return {
-      address,
-      preferred_name: details?.preferredName,
-      date_of_birth: details?.dob,
-      idv_required: details?.idvRequired,
-      available_spend: availableToSpend,
-      account_setup_ongoing: plan?.accountSetupOngoing,
-      allowed_balance: plan?.allowedBalance,
-      instalments_overdue: plan?.instalmentsOverdue,
-      snooze_allowed: plan?.snoozeAllowed,
-      open_transaction_limit: plan?.openTransactionLimit,
-      rewards: plan?.rewards?.totalAmount,
-      last_purchase_retailer_name: lastPurchase?.displayName,
-      last_purchase_amount: lastPurchase?.amount,
-      last_purchase_date: lastPurchase?.transactionDate,
-      total_number_of_transactions: history?.allTransactions?.length,
-      next_payment_retailer_name: nextPayment?.displayName,
-      next_payment_amount: nextPayment?.nextDueAmount,
-      next_payment_date: nextPayment?.dueDate,
-      has_open_transactions: hasOpenPurchases,
-      card_exp_date: debitCard?.cardExpDate,
-      card_number: transformCardNumberForIntercom(debitCard?.cardNumber) ?? undefined,
-      card_type: debitCard?.cardType,
-      name_on_card: debitCard?.nameOnCard,
-      card_details_postal_code: debitCard?.postalCode,
-      virtual_card_valid: virtualCard?.cardValid,
-      virtual_card_blocked_reason: virtualCard?.blockedReason,
-      virtual_card_exp_date: virtualCard?.cardExpDate,
-      virtual_card_blocked_by: virtualCard?.blockedBy,
-      virtual_card_PAN: transformCardNumberForIntercom(virtualCard?.PAN) ?? undefined,
-    };
-  },
-);
+export function customerSupportChatAttributesSelector(state: RootState) {
+  const { customerDetails: details, customerPlan: plan, debitCard, virtualCard } = state.customer;
+  const lastPurchase = customerLastOpenPurchaseSelector(state) ?? customerLastClosedPurchaseSelector(state);
+  const nextPayment = customerNextTransactionPaymentSelector(state);
+  return {
+    address: customerFormattedAddressSelector(state),
+    preferred_name: details?.preferredName,
+    date_of_birth: details?.dob,
+    idv_required: details?.idvRequired,
+    available_spend: customerAvailableToSpendSelector(state),
+    account_setup_ongoing: plan?.accountSetupOngoing,
+    allowed_balance: plan?.allowedBalance,
+    instalments_overdue: plan?.instalmentsOverdue,
+    snooze_allowed: plan?.snoozeAllowed,
+    open_transaction_limit: plan?.openTransactionLimit,
+    rewards: plan?.rewards?.totalAmount,
+    last_purchase_retailer_name: lastPurchase?.displayName,
+    last_purchase_amount: lastPurchase?.amount,
+    last_purchase_date: lastPurchase?.transactionDate,
+    total_number_of_transactions: state.customer.transactionHistory?.allTransactions?.length,
+    next_payment_retailer_name: nextPayment?.displayName,
+    next_payment_amount: nextPayment?.nextDueAmount,
+    next_payment_date: nextPayment?.dueDate,
+    has_open_transactions: customerHasOpenTransactionsSelector(state),
+    card_exp_date: debitCard?.cardExpDate,
+    card_number: transformCardNumberForIntercom(debitCard?.cardNumber) ?? undefined,
+    card_type: debitCard?.cardType,
+    name_on_card: debitCard?.nameOnCard,
+    card_details_postal_code: debitCard?.postalCode,
+    virtual_card_valid: virtualCard?.cardValid,
+    virtual_card_blocked_reason: virtualCard?.blockedReason,
+    virtual_card_exp_date: virtualCard?.cardExpDate,
+    virtual_card_blocked_by: virtualCard?.blockedBy,
+    virtual_card_PAN: transformCardNumberForIntercom(virtualCard?.PAN) ?? undefined,
+  };
+}

@@ -38,9 +38,9 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
       {element && (
         <Stage
           key={element.label}
-          entering={fadeIn}
+          entering={FadeIn.duration(FADE)}
           // A hint fades out only after a tap. When its screen is left, it would otherwise fade over the next screen.
-          exiting={touched === element.label ? fadeOut : undefined}
+          exiting={touched === element.label ? FadeOut.duration(FADE) : undefined}
           pointerEvents="box-none"
         >
           {darkenBackground && <ToolTipOverlay />}
@@ -53,9 +53,6 @@ export function ToolTipRenderer({ children }: { children: ReactNode }) {
     </ToolTipRendererContext>
   );
 }
-
-const fadeIn = FadeIn.duration(FADE);
-const fadeOut = FadeOut.duration(FADE);
 
 /** Marks the app's top left corner, from which the place of a target is measured. */
 const Origin = styled(AnimatedBox)`
