@@ -2,35 +2,28 @@ import { type ComponentType, useEffect } from 'react';
 import { afterFrame } from '@/shared/device/afterFrame';
 import { lazyScreen } from './lazyScreen';
 
-interface Preloaded {
-  preload: () => Promise<void>;
-}
+const steps: { preload: () => Promise<void> }[] = [];
 
-/** Like `lazyScreen`, for a step of a journey: while the customer is on it, the steps in `next` are loaded. */
+/** In milliseconds. */
+const FRAME = 16;
+
+/**
+ * Like `lazyScreen`, for a step of an application. As soon as one step shows, all others are loaded, one in each frame:
+ * that way the screen that slides in doesn't falter.
+ */
 export function lazyStep<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<object>>>,
   name: Name,
-  ...next: Preloaded[]
-): ComponentType<object> & Preloaded {
+): ComponentType<object> {
   const Screen = lazyScreen(load, name);
-  return Object.assign(
-    () => (
-      <>
-        <Screen />
-        <LoadAhead steps={next} />
-      </>
-    ),
-    { preload: Screen.preload },
-  );
-}
-
-function LoadAhead({ steps }: { steps: Preloaded[] }) {
-  useEffect(
-    () =>
-      afterFrame(() => {
-        for (const { preload } of steps) preload();
-      }),
-    [steps],
-  );
-  return null;
+  steps.push(Screen);
+  return () => {
+    useEffect(() => {
+      const loads = steps.map(({ preload }, index) => afterFrame(preload, index * FRAME));
+      return () => {
+        for (const cancel of loads) cancel();
+      };
+    }, []);
+    return <Screen />;
+  };
 }

@@ -11,174 +11,10 @@ type Unused = typeof RouteNames.SETTINGS | typeof RouteNames.VARBO_ANYWHERE | ty
 /** The routes whose screens stand in this file. Navigators and developer screens stand where they are used. */
 export type ScreenName = Exclude<RouteName, NavigatorName | RouteIn<typeof RouteNames.PLAYGROUND> | Unused>;
 
-/** `ShopNavigator` loads this screen before the customer taps on a shop. */
-export const RetailerScreen = lazyScreen(
-  () => import('@/domains/retailer/RetailerAnywhereScreen'),
-  'RetailerAnywhereScreen',
-);
-
-// The steps of an application, the last one first: each is loaded during the one before it.
-
-const AllDoneScreen = lazyStep(() => import('@/domains/onboarding/allDone/AllDoneScreen'), 'AllDoneScreen');
-const SendEmailVerificationScreen = lazyStep(
-  () => import('@/domains/onboarding/emailVerification/SendEmailVerificationScreen'),
-  'SendEmailVerificationScreen',
-);
-const AddDebitCardScreen = lazyStep(
-  () => import('@/domains/debit-card/AddDebitCardScreen'),
-  'AddDebitCardScreen',
-  AllDoneScreen,
-);
-const CardPage = lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage', AddDebitCardScreen);
-const DebitCardEducationScreen = lazyStep(
-  () => import('@/domains/debit-card/DebitCardEducationScreen'),
-  'DebitCardEducationScreen',
-  AddDebitCardScreen,
-  CardPage,
-);
-const IdentityErrorPage = lazyStep(() => import('@/domains/onboarding/identity/ErrorPage'), 'ErrorPage');
-const IdentitySuccessPage = lazyStep(
-  () => import('@/domains/onboarding/identity/SuccessPage'),
-  'SuccessPage',
-);
-const IdentityHoldingPage = lazyStep(
-  () => import('@/domains/onboarding/identity/HoldingPage'),
-  'HoldingPage',
-  IdentitySuccessPage,
-  IdentityErrorPage,
-);
-const IdentityUploadPage = lazyStep(
-  () => import('@/domains/onboarding/identity/UploadPage'),
-  'UploadPage',
-  IdentityHoldingPage,
-  IdentitySuccessPage,
-);
-const IdentityDocumentPage = lazyStep(
-  () => import('@/domains/onboarding/identity/DocumentPage'),
-  'DocumentPage',
-  IdentityUploadPage,
-);
-const IdentityWelcomePage = lazyStep(
-  () => import('@/domains/onboarding/identity/WelcomePage'),
-  'WelcomePage',
-  IdentityDocumentPage,
-  IdentityUploadPage,
-);
-const OutstandingTasksScreen = lazyStep(
-  () => import('@/domains/onboarding/outstandingTasks/OutstandingTasksScreen'),
-  'OutstandingTasksScreen',
-  SendEmailVerificationScreen,
-  DebitCardEducationScreen,
-  AllDoneScreen,
-  IdentityDocumentPage,
-);
-const WhatsLeftScreen = lazyStep(
-  () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreen'),
-  'WhatsLeftScreen',
-  SendEmailVerificationScreen,
-  DebitCardEducationScreen,
-  AllDoneScreen,
-  IdentityWelcomePage,
-);
-const WhatsLeftScreenOld = lazyStep(
-  () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreenOld'),
-  'WhatsLeftScreenOld',
-  OutstandingTasksScreen,
-);
-const HowToShopScreen = lazyStep(
-  () => import('@/domains/onboarding/howToShop/HowToShopScreen'),
-  'HowToShopScreen',
-  WhatsLeftScreen,
-  WhatsLeftScreenOld,
-);
-const AgreementSignatureScreen = lazyStep(
-  () => import('@/domains/onboarding/agreement/AgreementSignatureScreen'),
-  'AgreementSignatureScreen',
-  WhatsLeftScreen,
-  WhatsLeftScreenOld,
-);
-const CreditSuccessScreen = lazyStep(
-  () => import('@/domains/onboarding/creditSuccess/CreditSuccessScreen'),
-  'CreditSuccessScreen',
-  AgreementSignatureScreen,
-  HowToShopScreen,
-);
-const ProductAssignmentScreen = lazyStep(
-  () => import('@/domains/onboarding/products/ProductAssignmentScreen'),
-  'ProductAssignmentScreen',
-  CreditSuccessScreen,
-);
-const AcceptedScreen = lazyStep(
-  () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
-  'AcceptedScreen',
-);
-const IneligibleScreen = lazyStep(
-  () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
-  'IneligibleScreen',
-);
-const WaitlistScreen = lazyStep(
-  () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
-  'WaitlistScreen',
-);
-const AccountSetupScreen = lazyStep(
-  () => import('@/domains/onboarding/accountSetup/AccountSetupScreen'),
-  'AccountSetupScreen',
-  ProductAssignmentScreen,
-  CreditSuccessScreen,
-  AcceptedScreen,
-  IneligibleScreen,
-  WaitlistScreen,
-);
-const SocialSecurityScreen = lazyStep(
-  () => import('@/domains/onboarding/socialSecurity/SocialSecurityScreen'),
-  'SocialSecurityScreen',
-  AccountSetupScreen,
-);
-const AddressManualScreen = lazyStep(
-  () => import('@/domains/address/manual/AddressManualScreen'),
-  'AddressManualScreen',
-);
-const AddressSearchScreen = lazyStep(
-  () => import('@/domains/address/search/AddressSearchScreen'),
-  'AddressSearchScreen',
-  AddressManualScreen,
-);
-const PersonalDetailsScreen = lazyStep(
-  () => import('@/domains/onboarding/personalDetails/PersonalDetailsScreen'),
-  'PersonalDetailsScreen',
-  AddressSearchScreen,
-  SocialSecurityScreen,
-  AccountSetupScreen,
-);
-const OtpScreen = lazyStep(
-  () => import('@/domains/onboarding/mobileNumber/OtpScreen'),
-  'OtpScreen',
-  PersonalDetailsScreen,
-);
-const MobileNumberScreen = lazyStep(
-  () => import('@/domains/onboarding/mobileNumber/MobileNumberScreen'),
-  'MobileNumberScreen',
-  OtpScreen,
-);
-const GetStartedScreen = lazyStep(
-  () => import('@/domains/onboarding/getStarted/GetStartedScreen'),
-  'GetStartedScreen',
-  MobileNumberScreen,
-);
-const SignupScreen = lazyStep(
-  () => import('@/domains/welcome/signUp/SignupScreen'),
-  'SignupScreen',
-  GetStartedScreen,
-);
-
-/** Loaded together with the list of banks, because a tap on a bank opens this screen. */
-const BankSummaryScreen = lazyScreen(
-  () => import('@/domains/open-banking/connect/OpenBankingAccountRequestSummaryScreen'),
-  'OpenBankingAccountRequestSummaryScreen',
-);
+type Screen = ComponentType<object> & { preload?: () => Promise<void> };
 
 /** The screen of each route. */
-export const screens: Record<ScreenName, ComponentType<object>> = {
+export const screens: Record<ScreenName, Screen> = {
   // The lock and the session
   [RouteNames.PASSCODE_ENTER]: lazyScreen(
     () => import('@/domains/lock/PasscodeEnterScreen'),
@@ -207,44 +43,116 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
 
   // Onboarding
   [RouteNames.WELCOME_TO_VARBO]: WelcomeToVarboScreen,
-  [RouteNames.SIGN_UP]: SignupScreen,
+  [RouteNames.SIGN_UP]: lazyStep(() => import('@/domains/welcome/signUp/SignupScreen'), 'SignupScreen'),
   [RouteNames.SIGN_IN]: lazyScreen(() => import('@/domains/welcome/signIn/SignInScreen'), 'SignInScreen'),
-  [RouteNames.GET_STARTED]: GetStartedScreen,
-  [RouteNames.ACCOUNT_SETUP]: AccountSetupScreen,
-  [RouteNames.HOW_TO_SHOP]: HowToShopScreen,
-  [RouteNames.MOBILE_NUMBER]: MobileNumberScreen,
-  [RouteNames.OTP]: OtpScreen,
-  [RouteNames.PERSONAL_DETAILS]: PersonalDetailsScreen,
-  [RouteNames.SOCIAL_SECURITY]: SocialSecurityScreen,
-  [RouteNames.ADDRESS_SEARCH]: AddressSearchScreen,
-  [RouteNames.ADDRESS_MANUAL]: AddressManualScreen,
-  [RouteNames.PRODUCT_ASSIGNMENT]: ProductAssignmentScreen,
-  [RouteNames.AGREEMENT_SIGNATURE]: AgreementSignatureScreen,
-  [RouteNames.CREDIT_SUCCESS]: CreditSuccessScreen,
-  [RouteNames.WHATS_LEFT]: WhatsLeftScreen,
-  [RouteNames.WHATS_LEFT_OLD]: WhatsLeftScreenOld,
-  [RouteNames.OUTSTANDING_TASKS]: OutstandingTasksScreen,
-  [RouteNames.SEND_EMAIL_VERIFICATION]: SendEmailVerificationScreen,
+  [RouteNames.GET_STARTED]: lazyStep(
+    () => import('@/domains/onboarding/getStarted/GetStartedScreen'),
+    'GetStartedScreen',
+  ),
+  [RouteNames.ACCOUNT_SETUP]: lazyStep(
+    () => import('@/domains/onboarding/accountSetup/AccountSetupScreen'),
+    'AccountSetupScreen',
+  ),
+  [RouteNames.HOW_TO_SHOP]: lazyStep(
+    () => import('@/domains/onboarding/howToShop/HowToShopScreen'),
+    'HowToShopScreen',
+  ),
+  [RouteNames.MOBILE_NUMBER]: lazyStep(
+    () => import('@/domains/onboarding/mobileNumber/MobileNumberScreen'),
+    'MobileNumberScreen',
+  ),
+  [RouteNames.OTP]: lazyStep(() => import('@/domains/onboarding/mobileNumber/OtpScreen'), 'OtpScreen'),
+  [RouteNames.PERSONAL_DETAILS]: lazyStep(
+    () => import('@/domains/onboarding/personalDetails/PersonalDetailsScreen'),
+    'PersonalDetailsScreen',
+  ),
+  [RouteNames.SOCIAL_SECURITY]: lazyStep(
+    () => import('@/domains/onboarding/socialSecurity/SocialSecurityScreen'),
+    'SocialSecurityScreen',
+  ),
+  [RouteNames.ADDRESS_SEARCH]: lazyStep(
+    () => import('@/domains/address/search/AddressSearchScreen'),
+    'AddressSearchScreen',
+  ),
+  [RouteNames.ADDRESS_MANUAL]: lazyStep(
+    () => import('@/domains/address/manual/AddressManualScreen'),
+    'AddressManualScreen',
+  ),
+  [RouteNames.PRODUCT_ASSIGNMENT]: lazyStep(
+    () => import('@/domains/onboarding/products/ProductAssignmentScreen'),
+    'ProductAssignmentScreen',
+  ),
+  [RouteNames.AGREEMENT_SIGNATURE]: lazyStep(
+    () => import('@/domains/onboarding/agreement/AgreementSignatureScreen'),
+    'AgreementSignatureScreen',
+  ),
+  [RouteNames.CREDIT_SUCCESS]: lazyStep(
+    () => import('@/domains/onboarding/creditSuccess/CreditSuccessScreen'),
+    'CreditSuccessScreen',
+  ),
+  [RouteNames.WHATS_LEFT]: lazyStep(
+    () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreen'),
+    'WhatsLeftScreen',
+  ),
+  [RouteNames.WHATS_LEFT_OLD]: lazyStep(
+    () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreenOld'),
+    'WhatsLeftScreenOld',
+  ),
+  [RouteNames.OUTSTANDING_TASKS]: lazyStep(
+    () => import('@/domains/onboarding/outstandingTasks/OutstandingTasksScreen'),
+    'OutstandingTasksScreen',
+  ),
+  [RouteNames.SEND_EMAIL_VERIFICATION]: lazyStep(
+    () => import('@/domains/onboarding/emailVerification/SendEmailVerificationScreen'),
+    'SendEmailVerificationScreen',
+  ),
   [RouteNames.VERIFY_EMAIL]: lazyScreen(
     () => import('@/domains/onboarding/verifyEmail/VerifyEmailScreen'),
     'VerifyEmailScreen',
   ),
-  [RouteNames.ALL_DONE]: AllDoneScreen,
-  [RouteNames.INELIGIBLE]: IneligibleScreen,
-  [RouteNames.ACCEPTED]: AcceptedScreen,
-  [RouteNames.WAITLIST]: WaitlistScreen,
+  [RouteNames.ALL_DONE]: lazyStep(
+    () => import('@/domains/onboarding/allDone/AllDoneScreen'),
+    'AllDoneScreen',
+  ),
+  [RouteNames.INELIGIBLE]: lazyStep(
+    () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
+    'IneligibleScreen',
+  ),
+  [RouteNames.ACCEPTED]: lazyStep(
+    () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
+    'AcceptedScreen',
+  ),
+  [RouteNames.WAITLIST]: lazyStep(
+    () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
+    'WaitlistScreen',
+  ),
 
   // Identity verification
-  [RouteNames.ONFIDO_WELCOME]: IdentityWelcomePage,
-  [RouteNames.ONFIDO_DOCUMENT]: IdentityDocumentPage,
+  [RouteNames.ONFIDO_WELCOME]: lazyStep(
+    () => import('@/domains/onboarding/identity/WelcomePage'),
+    'WelcomePage',
+  ),
+  [RouteNames.ONFIDO_DOCUMENT]: lazyStep(
+    () => import('@/domains/onboarding/identity/DocumentPage'),
+    'DocumentPage',
+  ),
   [RouteNames.ONFIDO_CAMERA_PERMISSION]: lazyScreen(
     () => import('@/domains/onboarding/identity/CameraPermissionPage'),
     'CameraPermissionPage',
   ),
-  [RouteNames.ONFIDO_UPLOAD]: IdentityUploadPage,
-  [RouteNames.ONFIDO_HOLDING]: IdentityHoldingPage,
-  [RouteNames.ONFIDO_SUCCESS]: IdentitySuccessPage,
-  [RouteNames.ONFIDO_ERROR]: IdentityErrorPage,
+  [RouteNames.ONFIDO_UPLOAD]: lazyStep(
+    () => import('@/domains/onboarding/identity/UploadPage'),
+    'UploadPage',
+  ),
+  [RouteNames.ONFIDO_HOLDING]: lazyStep(
+    () => import('@/domains/onboarding/identity/HoldingPage'),
+    'HoldingPage',
+  ),
+  [RouteNames.ONFIDO_SUCCESS]: lazyStep(
+    () => import('@/domains/onboarding/identity/SuccessPage'),
+    'SuccessPage',
+  ),
+  [RouteNames.ONFIDO_ERROR]: lazyStep(() => import('@/domains/onboarding/identity/ErrorPage'), 'ErrorPage'),
 
   // Shop and purchase journey
   [RouteNames.DASHBOARD]: lazyScreen(() => import('@/domains/dashboard/DashboardScreen'), 'DashboardScreen'),
@@ -264,7 +172,10 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/storefront/categories/CategoriesPage'),
     'CategoriesPage',
   ),
-  [RouteNames.RETAILER_ANYWHERE]: RetailerScreen,
+  [RouteNames.RETAILER_ANYWHERE]: lazyScreen(
+    () => import('@/domains/retailer/RetailerAnywhereScreen'),
+    'RetailerAnywhereScreen',
+  ),
   [RouteNames.RETAILER_INTERSTITIAL]: lazyScreen(
     () => import('@/domains/retailer/voucher/RetailerInterstitial'),
     'RetailerInterstitial',
@@ -311,8 +222,14 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/card/wallet/InStorePayWelcomeScreen'),
     'InStorePayWelcomeScreen',
   ),
-  [RouteNames.DEBIT_CARD_EDUCATION]: DebitCardEducationScreen,
-  [RouteNames.ADD_DEBIT_CARD]: AddDebitCardScreen,
+  [RouteNames.DEBIT_CARD_EDUCATION]: lazyStep(
+    () => import('@/domains/debit-card/DebitCardEducationScreen'),
+    'DebitCardEducationScreen',
+  ),
+  [RouteNames.ADD_DEBIT_CARD]: lazyStep(
+    () => import('@/domains/debit-card/AddDebitCardScreen'),
+    'AddDebitCardScreen',
+  ),
   [RouteNames.ADD_DEBIT_CARD_ERROR]: lazyScreen(
     () => import('@/domains/debit-card/AddDebitCardErrorScreen'),
     'AddDebitCardErrorScreen',
@@ -321,8 +238,8 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/debit-card/AddDebitCardSuccessScreen'),
     'AddDebitCardSuccessScreen',
   ),
-  [RouteNames.LINKED_CARD]: CardPage,
-  [RouteNames.UPDATE_CARD]: CardPage,
+  [RouteNames.LINKED_CARD]: lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
+  [RouteNames.UPDATE_CARD]: lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
   [RouteNames.ALL_PURCHASES]: lazyScreen(
     () => import('@/domains/purchases/list/AllPurchasesScreen'),
     'AllPurchasesScreen',
@@ -358,11 +275,14 @@ export const screens: Record<ScreenName, ComponentType<object>> = {
     () => import('@/domains/open-banking/connect/OpenBankingConnectAccountScreen'),
     'OpenBankingConnectAccountScreen',
   ),
-  [RouteNames.OPEN_BANKING_SELECT_BANK]: lazyScreen(() => {
-    BankSummaryScreen.preload();
-    return import('@/domains/open-banking/connect/OpenBankingSelectBankScreen');
-  }, 'OpenBankingSelectBankScreen'),
-  [RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY]: BankSummaryScreen,
+  [RouteNames.OPEN_BANKING_SELECT_BANK]: lazyScreen(
+    () => import('@/domains/open-banking/connect/OpenBankingSelectBankScreen'),
+    'OpenBankingSelectBankScreen',
+  ),
+  [RouteNames.OPEN_BANKING_ACCOUNT_REQUEST_SUMMARY]: lazyScreen(
+    () => import('@/domains/open-banking/connect/OpenBankingAccountRequestSummaryScreen'),
+    'OpenBankingAccountRequestSummaryScreen',
+  ),
   [RouteNames.OPEN_BANKING_CONNECTED]: lazyScreen(
     () => import('@/domains/open-banking/connected/OpenBankingConnectedScreen'),
     'OpenBankingConnectedScreen',

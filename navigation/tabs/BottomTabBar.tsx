@@ -24,6 +24,8 @@ export function BottomTabBar({ routes, inFront, onPress, onLongPress, onHeight }
     <Row
       paddingBottom={bottom || spacing.values.s}
       onLayout={handleLayout(onHeight)}
+      // As in `HeaderBar`: screen readers keep their place.
+      collapsable={false}
       pointerEvents={isSettled ? 'auto' : 'box-only'}
     >
       <Box horizontal alignItems="flex-end" mt="s" role="tablist">

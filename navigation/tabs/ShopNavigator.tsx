@@ -6,7 +6,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { Stack } from '../Stack';
-import { RetailerScreen } from '../screens';
+import { screens } from '../screens';
 import { screensOf } from '../screensOf';
 import { tabStackOptions } from '../tabStackOptions';
 import { transitions } from '../transitions';
@@ -22,7 +22,7 @@ export function ShopNavigator() {
 
   const isScreenDue = useSelector(customerSpendSelector) !== undefined && !isNewFlowOn;
   useEffect(() => {
-    if (isScreenDue) RetailerScreen.preload();
+    if (isScreenDue) screens[RouteNames.RETAILER_ANYWHERE].preload?.();
   }, [isScreenDue]);
 
   return (

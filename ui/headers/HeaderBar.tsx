@@ -55,6 +55,8 @@ export function HeaderBar({
         paddingTop={inset}
         minHeight={HEIGHT + inset}
         colorMode={transparent ? undefined : mode}
+        // Otherwise a change of `pointerEvents` would take the buttons out on phones, and screen readers their place.
+        collapsable={false}
         pointerEvents={isSettled ? 'auto' : 'box-only'}
         testID={testID}
       >

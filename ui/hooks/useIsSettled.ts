@@ -8,10 +8,15 @@ const DOUBLE_TAP = 500;
  * double tap on the step before. Taps on the first step count at once, unless it `slidesIn` under the finger.
  */
 export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
-  const [settledStep, setSettledStep] = useState(slidesIn ? undefined : step);
+  const [shown, setShown] = useState(step);
+  const [isSettled, setSettled] = useState(!slidesIn);
+  if (shown !== step) {
+    setShown(() => step);
+    setSettled(false);
+  }
   useEffect(() => {
-    const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP);
+    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [step]);
-  return settledStep === step;
+  return isSettled;
 }
