@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { allIntercomQueuesDisabled } from '@/shared/domain/liveChat';
 import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
@@ -8,6 +8,7 @@ import { addCardErrorSelector } from '@/state/card/selectors';
 import { Button } from '@/ui/controls/Button';
 import { TouchableIcon } from '@/ui/controls/TouchableIcon';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -23,9 +24,7 @@ export function AddDebitCardErrorModal() {
   const isFocused = useIsFocused();
   const isDue = useSelector(addCardErrorSelector) > 1 && isFocused;
 
-  useEffect(() => {
-    if (isDue) sheet.current?.present();
-  }, [isDue]);
+  useWhen(isDue, () => sheet.current?.present());
 
   const close = () => sheet.current?.dismiss();
   const askForHelp = () => {

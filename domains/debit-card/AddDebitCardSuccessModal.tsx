@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { trackInteractionWithMixpanel } from '@/services/analytics';
 import {
@@ -17,6 +17,7 @@ import { OUTSTANDING_TASK } from '@/state/customer/types';
 import { payNowModalOpenedSelector } from '@/state/spend/payNow/selectors';
 import { useStopGlobalLoader } from '@/state/useStopGlobalLoader';
 import { Button } from '@/ui/controls/Button';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
@@ -43,11 +44,10 @@ export function AddDebitCardSuccessModal() {
   const goOn = useWayOn({ tasks: TASKS });
   useStopGlobalLoader();
 
-  useEffect(() => {
-    if (!isAdded || !isFocused) return;
+  useWhen(isAdded && isFocused, () => {
     sheet.current?.present();
     trackInteractionWithMixpanel(undefined, SHOWN);
-  }, [isAdded, isFocused]);
+  });
 
   const finish = () => {
     sheet.current?.dismiss();

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { VarboCard } from '@/domains/card/linked/VarboCard';
 import { fetchVirtualCard } from '@/state/customer/actions';
@@ -6,6 +5,7 @@ import { setShowVarboCard } from '@/state/settings/actions';
 import { settingsShowVarboCardSelector } from '@/state/settings/selectors';
 import { Button } from '@/ui/controls/Button';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -21,9 +21,7 @@ export function LinkedCardScreen() {
   const { card, isLinked, isLoading, button, notice } = useLinkedCard();
   const isRevealed = useSelector(settingsShowVarboCardSelector);
 
-  useEffect(() => {
-    if (isLinked) dispatch(fetchVirtualCard.start());
-  }, [dispatch, isLinked]);
+  useWhen(isLinked, () => dispatch(fetchVirtualCard.start()));
 
   const hideDetails = () => {
     if (isRevealed) dispatch(setShowVarboCard(false));

@@ -19,6 +19,7 @@ import { fetchCustomerDetails } from '@/state/customer/actions';
 import { customerDetailsSelector } from '@/state/customer/selectors';
 import { clearAddressData } from '@/state/signUp/actions';
 import type { BrowserInfo } from '@/state/spend/payNow/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { resetVGSCollector, useResetVGSCollector } from '@/ui/vault/useResetVGSCollector';
 
 /** The form of a debit card: its address, and which fields were refused. The card's data goes straight to the vault. */
@@ -55,12 +56,8 @@ export function useDebitCardForm(browserInfo?: BrowserInfo) {
   }, [addedAt]);
 
   // The card's billing address is the registered one, unless the customer chooses another. So their details are needed.
-  useEffect(() => {
-    if (!hasDetails) dispatch(fetchCustomerDetails.start());
-  }, [dispatch, hasDetails]);
-  useEffect(() => {
-    if (hasDetails || isDetailsMissing) setAddressKnown(true);
-  }, [hasDetails, isDetailsMissing]);
+  useWhen(!hasDetails, () => dispatch(fetchCustomerDetails.start()));
+  useWhen(hasDetails || isDetailsMissing, () => setAddressKnown(true));
 
   const submit = () => {
     if (!browserInfo) return;

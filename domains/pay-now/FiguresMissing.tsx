@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { toast } from '@/shared/device/toast';
 import { Button } from '@/ui/controls/Button';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { payNowMessages as messages } from './messages';
@@ -17,9 +17,7 @@ interface FiguresMissingProps {
 /** Shown instead of a payment while the figures load, when they can't be loaded, and when nothing is left to pay. */
 export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: FiguresMissingProps) {
   // Hides the error toast: it would cover the same message in this sheet.
-  useEffect(() => {
-    if (hasFailed) toast.hide();
-  }, [hasFailed]);
+  useWhen(hasFailed, () => toast.hide());
 
   if (hasFailed) {
     return (

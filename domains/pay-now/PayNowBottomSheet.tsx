@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { BrowserInfoPage } from '@/domains/three-ds/BrowserInfoPage';
 import type { Transaction } from '@/shared/domain/customerRecords';
@@ -6,6 +6,7 @@ import { PaymentOptions } from '@/shared/domain/payment';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { payNowOptionSelectedSelector } from '@/state/spend/payNow/selectors';
 import { type BrowserInfo, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 import type { PayOptionName } from './options/PayOption';
 import { useOfferedOptions } from './options/useOfferedOptions';
 import { PayNowConversation } from './PayNowConversation';
@@ -26,9 +27,7 @@ export function PayNowBottomSheet({ ref, transaction, onOpen, onClose }: PayNowB
   /** The option that is already chosen when the sheet opens. */
   const [firstOption, setFirstOption] = useState<PayOptionName>();
 
-  useEffect(() => {
-    if (isLastPayment) setFirstOption(PaymentOptions.PayNextInstalment);
-  }, [isLastPayment]);
+  useWhen(isLastPayment, () => setFirstOption(PaymentOptions.PayNextInstalment));
   useReopening({
     subject,
     isPaidOff: useOfferedOptions(transaction).options.length === 0,

@@ -10,6 +10,7 @@ import { payNow3dsChallengeSelector } from '@/state/spend/payNow/selectors';
 import type { PaymentSubject } from '@/state/spend/payNow/types';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { reachable } from '@/ui/layout/reachable';
 import { usePaymentOf } from './usePaymentOf';
@@ -37,9 +38,7 @@ export function PaymentFrame({ subject, children }: PaymentFrameProps) {
 
   const outcome = payment?.outcome;
   // A toast would cover how the payment ended.
-  useEffect(() => {
-    if (outcome) toast.hide();
-  }, [outcome]);
+  useWhen(outcome, () => toast.hide());
 
   const isRunning = payment !== undefined && !outcome;
   // Waits a moment, or the bank's buttons would come up under a second tap on "Pay now".

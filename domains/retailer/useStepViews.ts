@@ -6,6 +6,7 @@ import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { retailerSelector } from '@/state/spend/retailer/selectors';
 import { commonPurchaseTrackingPropertiesSelector } from '@/state/spend/tracking/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import type { useECJSubScreens } from './useECJSubScreens';
 
 interface Seen extends Pick<ReturnType<typeof useECJSubScreens>, 'SUB_SCREENS'> {
@@ -44,7 +45,7 @@ export function useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun }: Seen
     if (hasBegun) trackStep();
   }, [hasBegun, step, retailer, unlockActive, purchase]);
 
-  const trackEnableCard = useEffectEvent(() => {
+  useWhen(isLast && retailer, () => {
     if (!retailer?.companyName) return;
     mixpanelScreenView('EnableCard', {
       retailerId: retailer.id,
@@ -52,8 +53,4 @@ export function useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun }: Seen
       voucherBannerShown: hasVouchers,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reports the view whenever a shop's record comes.
-  useEffect(() => {
-    if (isLast) trackEnableCard();
-  }, [isLast, retailer]);
 }

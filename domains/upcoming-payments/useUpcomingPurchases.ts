@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchTransactionHistory } from '@/state/customer/actions';
@@ -7,6 +7,7 @@ import {
   customerHasOpenTransactionsSelector,
   customerTransactionHistorySelector,
 } from '@/state/customer/purchaseSelectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 type Stage = 'list' | 'loading' | 'failed' | 'nothing due';
 
@@ -21,10 +22,8 @@ export function useUpcomingPurchases(today: string) {
   const refresh = useCallback(() => {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on a new day other payments are due or overdue.
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused, refresh, today]);
+  // On a new day other payments are due or overdue.
+  useWhen(isFocused && today, refresh);
 
   const stage = (): Stage => {
     if (hasOpenPurchases) return 'list';

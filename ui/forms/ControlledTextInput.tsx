@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type TextInputProps as NativeTextInputProps,
   Pressable,
@@ -11,6 +11,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { TextInput as NativeTextInput } from '@/platform/TextInput';
 import { TrackingAction } from '@/shared/domain/tracking';
 import { readableGrey } from '@/shared/theme/colors';
+import { useWhen } from '../hooks/useWhen';
 import { StyledText } from '../text/StyledText';
 import { Typography } from '../text/Typography';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
@@ -79,10 +80,7 @@ export function ControlledTextInput({
   const field = useCombinedRefs(ref, controllerRef);
 
   const tracked = { context: trackingContext, id: testID, label: name };
-  const trackInput = useEffectEvent(() => trackField(tracked, TrackingAction.DATA_INPUTTED));
-  useEffect(() => {
-    if (isDirty) trackInput();
-  }, [isDirty]);
+  useWhen(isDirty, () => trackField(tracked, TrackingAction.DATA_INPUTTED));
 
   const { focused, focusEvents } = useFieldFocus({
     onFocus: (event) => {

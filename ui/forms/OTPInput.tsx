@@ -11,6 +11,7 @@ import {
 import styled, { useTheme } from 'styled-components/native';
 import { TextInput } from '@/platform/TextInput';
 import { TrackingAction, TrackingContext } from '@/shared/domain/tracking';
+import { useWhen } from '../hooks/useWhen';
 import { useSheetField } from '../overlays/useSheetField';
 import { Typography } from '../text/Typography';
 import { FieldBorderStyle, type FieldState } from './FieldBorderStyle';
@@ -70,10 +71,7 @@ export function OTPInput({
 
   const reset = () => setValues(Array(otpLength).fill(undefined));
   useImperativeHandle(ref, () => ({ reset }));
-  const resetBoxes = useEffectEvent(reset);
-  useEffect(() => {
-    if (resetInput) resetBoxes();
-  }, [resetInput]);
+  useWhen(resetInput, reset);
 
   const track = (index: number, action: TrackingAction) =>
     trackField(

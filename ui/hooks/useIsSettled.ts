@@ -14,6 +14,7 @@ export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
     setShown(() => step);
     setSettled(false);
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step settles anew.
   useEffect(() => {
     const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
     return () => clearTimeout(timer);

@@ -11,6 +11,7 @@ import { canGoBack, goBack, navigate } from '@/shared/navigation/navigation';
 import { setViewed } from '@/state/viewed/actions';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { inviteMessages, messages } from './messages';
 import { shareLink } from './shareLink';
 import { useInviteLink } from './useInviteLink';
@@ -28,9 +29,7 @@ export function useReferral() {
   useEffect(() => {
     mixpanelTrack(TrackingContext.REFERRAL_HOME, { event_type: TrackingEventType.SCREEN_VIEW });
   }, []);
-  useEffect(() => {
-    if (!isViewed) dispatch(setViewed(VIEWED_ITEM.REFER_A_FRIEND_SCREEN));
-  }, [dispatch, isViewed]);
+  useWhen(!isViewed, () => dispatch(setViewed(VIEWED_ITEM.REFER_A_FRIEND_SCREEN)));
 
   const failWithoutLink = () => {
     toast.error(formatMessage(messages.generalErrorMessage));

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { annualStatementsSelector } from '@/state/spend/statements/selectors';
 import { setViewed } from '@/state/viewed/actions';
 import { getViewedSelector } from '@/state/viewed/selectors';
 import { VIEWED_ITEM } from '@/state/viewed/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
 import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
@@ -21,9 +22,7 @@ export function AnnualStatementsScreen() {
   const [period, setPeriod] = useState<StatementPeriod>();
   const { sheetModalRef, handleOpen } = useBottomSheetModalBehaviour();
 
-  useEffect(() => {
-    if (!isViewed) dispatch(setViewed(VIEWED_ITEM.ANNUAL_STATEMENT_SCREEN));
-  }, [dispatch, isViewed]);
+  useWhen(!isViewed, () => dispatch(setViewed(VIEWED_ITEM.ANNUAL_STATEMENT_SCREEN)));
 
   const openPurchases = (chosen: StatementPeriod) => {
     setPeriod(chosen);

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { toApiError } from '@/api/answers';
@@ -11,6 +10,7 @@ import { customerHasLinkedCardSelector, customerVirtualCardSelector } from '@/st
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { setShowVarboCard } from '@/state/settings/actions';
 import { settingsShowVarboCardSelector } from '@/state/settings/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { messages } from '../messages';
 import { useCardReveal } from '../reveal/useCardReveal';
@@ -37,14 +37,8 @@ export function useLinkedVarboCard() {
     describeFailure: (error) => toApiError(error).message,
   });
 
-  useEffect(() => {
-    if (isFocused) dispatch(fetchVirtualCard.start(true));
-  }, [dispatch, isFocused]);
-
-  const isRevealed = fullCard !== undefined;
-  useEffect(() => {
-    if (isRevealed) dispatch(setShowVarboCard(true));
-  }, [dispatch, isRevealed]);
+  useWhen(isFocused, () => dispatch(fetchVirtualCard.start(true)));
+  useWhen(fullCard !== undefined, () => dispatch(setShowVarboCard(true)));
 
   const shownCard = isLarge ? fullCard : undefined;
 

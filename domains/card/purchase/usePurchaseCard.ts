@@ -40,9 +40,7 @@ export function usePurchaseCard(unlockActive: boolean) {
     return () => clearTimeout(timer);
   }, [isCopied]);
 
-  useEffect(() => {
-    if (!isAllowed) setCopied(false);
-  }, [isAllowed]);
+  useWhen(!isAllowed, () => setCopied(false));
 
   const copy = async (number: string) => {
     const isDone = await copySecret(number, formatMessage(messages.detailsCopied));

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { commonMessages } from '@/i18n/commonMessages';
@@ -10,6 +9,7 @@ import { useRCA } from '@/state/spend/agreements/useRCA';
 import { setForceCloseModals } from '@/state/spend/unlock/actions';
 import { forceCloseModalsSelector } from '@/state/spend/unlock/selectors';
 import { TouchArea } from '@/ui/controls/TouchArea';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -40,12 +40,10 @@ export function VarboCardSettingsScreen() {
   const mustClose = useSelector(forceCloseModalsSelector);
   useRCA();
 
-  const close = useEffectEvent(handleClose);
-  useEffect(() => {
-    if (!mustClose) return;
-    close();
+  useWhen(mustClose, () => {
+    handleClose();
     dispatch(setForceCloseModals(false));
-  }, [dispatch, mustClose]);
+  });
 
   return (
     <ScreenBox colorMode="light" expanded insetBottomEnabled>

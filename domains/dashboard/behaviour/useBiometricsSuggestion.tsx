@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useBiometrics } from '@/domains/lock/biometrics/useBiometrics';
 import { BiometricType } from '@/platform/biometricTypes';
 import { ddError } from '@/services/logging';
 import { SecureActionStore } from '@/session/secureActions';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useModal } from '@/ui/overlays/ModalProvider';
 import { BiometricsModal } from '../modals/BiometricsModal';
 
@@ -15,7 +16,7 @@ export function useBiometricsSuggestion(isFree: boolean): boolean {
   const canSuggest = isResolved && isAvailable === true && KNOWN_TYPES.includes(type);
   const [isDecided, setDecided] = useState(false);
 
-  const suggest = useEffectEvent(async () => {
+  const suggest = async () => {
     try {
       if (await SecureActionStore.isBiometricsSuggested()) return;
       await SecureActionStore.setBiometricsSuggested();
@@ -26,11 +27,8 @@ export function useBiometricsSuggestion(isFree: boolean): boolean {
     } catch (error) {
       ddError('InitialActions', { message: 'Failed on biometrics suggestion flow', error });
     }
-  });
-
-  useEffect(() => {
-    if (canSuggest && isFree && !isDecided) suggest().then(() => setDecided(true));
-  }, [canSuggest, isFree, isDecided]);
+  };
+  useWhen(canSuggest && isFree && !isDecided, () => suggest().then(() => setDecided(true)));
 
   return isDecided || !canSuggest;
 }

@@ -1,11 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerDetails, setLinkNewCardDrawerDismissed } from '@/state/customer/actions';
 import { newDebitCardDueSelector } from '@/state/customer/selectors';
 import { Button } from '@/ui/controls/Button';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { useIsCovered } from '@/ui/overlays/Beneath';
 import { type BottomSheetHandle, BottomSheetModal } from '@/ui/overlays/BottomSheetModal';
@@ -23,9 +24,7 @@ export function LinkCardBottomSheet() {
   const isCovered = useIsCovered();
 
   const isDue = isCardDue && !isLoading && isFocused && !isCovered;
-  useEffect(() => {
-    if (isDue) sheet.current?.present();
-  }, [isDue]);
+  useWhen(isDue, () => sheet.current?.present());
 
   const dismiss = () => {
     sheet.current?.dismiss();

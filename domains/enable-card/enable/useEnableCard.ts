@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { toast } from '@/shared/device/toast';
@@ -52,10 +52,9 @@ export function useEnableCard() {
   const cardUnlocked = unlockActive || hasUnlocked;
   // The purchase may be made while another screen covers this one. The card stays hidden until that has been checked.
   // If this screen has been closed, nothing is hidden: it only fades out.
-  useEffect(() => {
-    const isClosed = !getState()?.routes.some((route) => route.key === key);
-    if (!isFocused && cardUnlocked && !isClosed) setHidden(true);
-  }, [isFocused, cardUnlocked, getState, key]);
+  useWhen(!isFocused && cardUnlocked, () => {
+    if (getState()?.routes.some((route) => route.key === key)) setHidden(true);
+  });
   // On a screen above this one the customer may have begun another purchase, at another shop or at this one.
   const isCurrent = useSelector(currentRetailerSelector)?.id === retailerId;
   const isChosen = useSelector(retailerPurchaseUnlockProductSelector) !== null;
@@ -78,13 +77,11 @@ export function useEnableCard() {
   const load = () => initECJ({ saveCurrentRetailer: true });
   const refresh = () => dispatch(fetchCustomerSpend.start({ retailerId, departmentId }));
 
-  const start = useEffectEvent(() => {
-    if (hasBegun) return;
+  useWhen(!hasBegun, () => {
     dispatch(clearPurchaseUnlockProduct());
     load();
     setBegun(true);
   });
-  useEffect(() => start(), []);
 
   useEffect(() => {
     const setRewards = isVarboAnywhere ? setVarboAnywhereRewards : setRetailerRewards;
@@ -109,7 +106,8 @@ export function useEnableCard() {
   });
 
   const openDashboard = () => navigate(RouteNames.DASHBOARD);
-  const moveOn = useEffectEvent(() => {
+  // Acts on each new stage.
+  useWhen(isFocused && stage, () => {
     if (stage === 'unknown') refresh();
     if (stage === 'over') openDashboard();
     if (stage === 'outdated') {
@@ -117,10 +115,6 @@ export function useEnableCard() {
       drawer?.setECJParams(params);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `moveOn` has to act on each new stage.
-  useEffect(() => {
-    if (isFocused) moveOn();
-  }, [isFocused, stage]);
 
   return {
     stage,

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchLimitBuilderInfo } from '@/state/customer/actions';
 import { customerCurrencySelector, customerLimitBuilderLimitsSelector } from '@/state/customer/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -29,9 +30,7 @@ export function LimitDial() {
   }, [dispatch]);
 
   const reveal = useSharedValue(0);
-  useEffect(() => {
-    if (!isLoading) reveal.set(withTiming(1, { duration: 600, easing: Easing.out(Easing.cubic) }));
-  }, [isLoading, reveal]);
+  useWhen(!isLoading, () => reveal.set(withTiming(1, { duration: 600, easing: Easing.out(Easing.cubic) })));
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: LINES * (1 - reveal.get()) }] }));
   const appearing = useAnimatedStyle(() => ({ opacity: reveal.get() }));
 

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerDetails, postResendEmailVerification } from '@/state/customer/actions';
 import { customerEmailVerificationRequiredSelector } from '@/state/customer/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** The time between an answer and the next request, in milliseconds. */
 const PAUSE_BETWEEN_LOOKS = 5000;
@@ -13,9 +14,7 @@ export function useEmailVerification() {
   const isRequired = useSelector(customerEmailVerificationRequiredSelector) === true;
   const isLooking = useLoading(fetchCustomerDetails.loadingKey);
 
-  useEffect(() => {
-    if (isRequired) dispatch(postResendEmailVerification.start());
-  }, [dispatch, isRequired]);
+  useWhen(isRequired, () => dispatch(postResendEmailVerification.start()));
 
   useEffect(() => {
     if (!isRequired || isLooking) return;

@@ -1,8 +1,9 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext } from 'react';
 import type { FormState } from 'react-hook-form';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { OnboardingContext } from '../OnboardingProvider';
 import type { PersonalFields } from './personalDetailsSchema';
 
@@ -19,8 +20,5 @@ export function useStage({ touchedFields, errors, isValid }: FormState<PersonalF
   const firstOpen = steps.indexOf(false);
   const stage = 2 + (firstOpen === -1 ? steps.length : firstOpen);
 
-  const show = useEffectEvent((reached: number) => setCurrentStage(reached, RouteNames.PERSONAL_DETAILS));
-  useEffect(() => {
-    if (!hasFixedStages) show(stage);
-  }, [hasFixedStages, stage]);
+  useWhen(!hasFixedStages && stage, () => setCurrentStage(stage, RouteNames.PERSONAL_DETAILS));
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { CountryCode } from '@/shared/domain/country';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { useCountry } from '@/state/app/useCountry';
@@ -7,6 +7,7 @@ import { type ConnectedBankAccount, OpenBankingConsentStatus } from '@/state/ope
 import { Button } from '@/ui/controls/Button';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { NavHeader } from '@/ui/headers/NavHeader';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -22,11 +23,8 @@ export function OpenBankingConnectedAccountScreen() {
   const navigation = useNavigation();
   const { key } = useRouteParams<'OpenBankingConnectedAccount'>();
   const { account, sharing } = useConnectedAccount(key);
-  const isGone = account === undefined;
 
-  useEffect(() => {
-    if (isGone) navigation.goBack();
-  }, [isGone, navigation]);
+  useWhen(!account, () => navigation.goBack());
 
   return (
     <ScreenBox colorMode="light" expanded>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import {
@@ -12,6 +11,7 @@ import { navigate } from '@/shared/navigation/navigation';
 import { useRouteParams } from '@/shared/navigation/routeParams';
 import { fetchCustomerDetails } from '@/state/customer/actions';
 import { Button } from '@/ui/controls/Button';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -33,9 +33,7 @@ function Connection(params: ReturnType<typeof useRouteParams<'OpenBankingConnect
   const { loading, success } = useBankReturn(params);
   const change = useSharedValue(0);
 
-  useEffect(() => {
-    if (success) change.set(withTiming(1, { duration: 500 }));
-  }, [success, change]);
+  useWhen(success, () => change.set(withTiming(1, { duration: 500 })));
 
   const connecting = useAnimatedStyle(() => ({
     opacity: 1 - change.get(),

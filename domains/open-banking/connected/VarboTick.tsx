@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
@@ -11,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Circle, Path, Svg } from 'react-native-svg';
 import { colors } from '@/shared/theme/colors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 
@@ -25,14 +25,13 @@ export function VarboTick({ state }: VarboTickProps) {
   const cover = useSharedValue(0);
   const tickProgress = useSharedValue(0);
 
-  useEffect(() => {
-    if (state === 'loading') return;
+  useWhen(state === 'tick', () => {
     end.set(withTiming(1, { duration: CLOSING }));
     cover.set(withDelay(CLOSING, withTiming(1, { duration: COVERING })));
     tickProgress.set(
       withDelay(CLOSING + COVERING, withTiming(1, { duration: 300, easing: Easing.inOut(Easing.cubic) })),
     );
-  }, [state, end, cover, tickProgress]);
+  });
 
   const ring = useAnimatedProps(() => ({
     strokeDashoffset: RING_LENGTH * (1 - end.get()),

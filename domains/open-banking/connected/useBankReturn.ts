@@ -5,6 +5,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import type { RouteParams } from '@/shared/navigation/routeParams';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { postOpenBankingCallback } from '@/state/openBanking/actions';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 const WAY_TO_BANK: string[] = [
   RouteNames.OPEN_BANKING_CONNECT_ACCOUNT,
@@ -27,21 +28,19 @@ export function useBankReturn({
     dispatch(postOpenBankingCallback.start({ consentToken, userUuid, institution }));
   }, [dispatch, consentToken, userUuid, institution]);
 
-  useEffect(() => {
-    if (!error) return;
+  useWhen(error, () => {
     // With this target the error screen replaces this screen, even if another screen is in front by now.
     const target = navigation.getState()?.key;
     navigation.dispatch({ ...StackActions.replace(RouteNames.OPEN_BANKING_ERROR), target });
-  }, [navigation, error]);
+  });
 
-  useEffect(() => {
-    if (!success) return;
+  useWhen(success, () => {
     // Removes the screens that led to the bank, so that going back leads to where the customer began.
     navigation.dispatch((state) => {
       const routes = state.routes.filter(({ name }) => !WAY_TO_BANK.includes(name));
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
-  }, [navigation, success]);
+  });
 
   return { loading, success };
 }

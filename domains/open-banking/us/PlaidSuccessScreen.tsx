@@ -7,6 +7,7 @@ import { RouteNames } from '@/shared/navigation/routeNames';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { postOpenBankingToken } from '@/state/openBanking/actions';
 import { Button } from '@/ui/controls/Button';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { PictureRoom } from '@/ui/layout/PictureRoom';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -22,11 +23,10 @@ export function PlaidSuccessScreen() {
   const hasFailed = useRequestSelector(postOpenBankingToken.loadingKey)?.status === 'ERROR';
 
   // If the back end refuses the bank account after all, the customer starts again.
-  useEffect(() => {
-    if (!hasFailed) return;
+  useWhen(hasFailed, () => {
     const target = navigation.getState()?.key;
     navigation.dispatch({ ...StackActions.replace(RouteNames.PLAID_START), target });
-  }, [navigation, hasFailed]);
+  });
 
   useEffect(() => {
     mixpanelTrack(TrackingContext.OPEN_BANKING_LINK_SUCCESS, { event_type: TrackingEventType.SCREEN_VIEW });

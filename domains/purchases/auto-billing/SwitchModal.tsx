@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Button } from '@/ui/controls/Button';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { ModalBox } from '@/ui/overlays/ModalBox';
 import { CenteredFormattedMessage } from '@/ui/text/CenteredFormattedMessage';
@@ -33,10 +33,7 @@ export function SwitchModal({
   testID,
   buttonTestID,
 }: SwitchModalProps) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (isDone) close();
-  }, [isDone]);
+  useWhen(isDone, onClose);
 
   const icon = <Icon name="ExclamationMarkCircle" size={64} color="amber" colorMode="light" />;
   if (hasFailed) {

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { coversParent } from '@/platform/Video';
 import { TouchArea } from '@/ui/controls/TouchArea';
 import { LoadingPlaceholder } from '@/ui/feedback/LoadingPlaceholder';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { RemoteImage } from '@/ui/retailer/RemoteImage';
@@ -39,9 +40,7 @@ export function VideoComponent({ source, thumbnail }: VideoComponentProps) {
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const [isStarted, setIsStarted] = useState(false);
 
-  useEffect(() => {
-    if (!isFocused) player.pause();
-  }, [isFocused, player]);
+  useWhen(!isFocused, () => player.pause());
 
   const start = () => {
     setIsStarted(true);

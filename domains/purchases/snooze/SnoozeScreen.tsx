@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { formatCurrency } from '@/shared/domain/money';
 import { TrackingContext, TrackingScreenName } from '@/shared/domain/tracking';
@@ -10,6 +9,7 @@ import { customerCurrencySelector } from '@/state/customer/selectors';
 import { useRCA } from '@/state/spend/agreements/useRCA';
 import { isSnoozeRCASignedSelector, snoozeFeeSelector } from '@/state/spend/snooze/selectors';
 import { Button } from '@/ui/controls/Button';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
 import { ScrollableBox } from '@/ui/layout/ScrollableBox';
@@ -34,9 +34,7 @@ export function SnoozeScreen() {
   const feeAmount = formatCurrency(useSelector(customerCurrencySelector), useSelector(snoozeFeeSelector));
   useRCA();
 
-  useEffect(() => {
-    if (isSigned && isInFront) navigate(RouteNames.ACCOUNT_HOME);
-  }, [isSigned, isInFront]);
+  useWhen(isSigned && isInFront, () => navigate(RouteNames.ACCOUNT_HOME));
 
   const viewAgreement = () =>
     navigate(RouteNames.RCA_AGREEMENT_TERMS, {

@@ -6,17 +6,17 @@ import {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 const WAIT = 10_000;
 
 /** Moves from 0 to 1 ten seconds after the list has come to the front. If it comes back sooner, the time restarts. */
 export function useCardTimeout(isInFront: boolean) {
   const timeout = useSharedValue(0);
-  useEffect(() => {
-    if (!isInFront || timeout.get() > 0) return;
+  useWhen(isInFront, () => {
     // This measures time and moves nothing, so it also runs where motion is reduced.
-    timeout.set(withDelay(WAIT, withTiming(1), ReduceMotion.Never));
-  }, [isInFront, timeout]);
+    if (timeout.get() === 0) timeout.set(withDelay(WAIT, withTiming(1), ReduceMotion.Never));
+  });
   useEffect(() => () => cancelAnimation(timeout), [timeout]);
   return timeout;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
 import { toECJParams } from '@/shared/domain/ecjParams';
@@ -6,6 +6,7 @@ import type { Retailer } from '@/shared/domain/retailerRecords';
 import type { SpacingKey } from '@/shared/theme/spacing';
 import { recommendedRetailersSelector } from '@/state/retailer/selectors';
 import { TouchArea } from '@/ui/controls/TouchArea';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Icon } from '@/ui/icons/Icon';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -39,9 +40,7 @@ function Recommendations({
   const hasMore = list.length > 2 * ROW;
   const isInView = useIsInView();
 
-  useEffect(() => {
-    if (isInView) mixpanelTrack('storefront_recommended_retailers_shown');
-  }, [isInView]);
+  useWhen(isInView, () => mixpanelTrack('storefront_recommended_retailers_shown'));
 
   const shuffle = () => {
     mixpanelTrack('shuffle_storefront_pressed');

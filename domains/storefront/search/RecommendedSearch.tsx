@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
@@ -6,6 +5,7 @@ import type { ECJParams } from '@/shared/domain/ecjParams';
 import { formatRewardsType } from '@/shared/domain/money';
 import type { RecommendedRetailer } from '@/shared/domain/retailerRecords';
 import { customerCurrencySelector } from '@/state/customer/selectors';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { SelectableBox } from '@/ui/layout/SelectableBox';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -21,9 +21,7 @@ interface RecommendedSearchProps {
 /** Shops without a fee that are like the one that was found. */
 export function RecommendedSearch({ retailers, goToRetailer }: RecommendedSearchProps) {
   const isVisible = retailers.length > 0;
-  useEffect(() => {
-    if (isVisible) mixpanelTrack('search_recommendations_retailer_shown');
-  }, [isVisible]);
+  useWhen(isVisible, () => mixpanelTrack('search_recommendations_retailer_shown'));
 
   if (!isVisible) return null;
   return (

@@ -12,6 +12,7 @@ import {
 } from '@/state/auth/actions';
 import { authContactInfoSelector, authDeviceGuidSelector, authTokenSelector } from '@/state/auth/selectors';
 import type { OTPReport } from '@/ui/forms/OTPInput';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { useRequestIntoApp } from '../useRequestIntoApp';
 
 export function useDeviceTrust() {
@@ -36,9 +37,7 @@ export function useDeviceTrust() {
 
   // A sign-out clears `deviceGuid`. The check is over then, and the customer goes back to the password.
   const [isChecking] = useState(deviceGuid !== '');
-  useEffect(() => {
-    if (isChecking && !deviceGuid && navigation.isFocused()) navigation.goBack();
-  }, [isChecking, deviceGuid, navigation]);
+  useWhen(isChecking && !deviceGuid, () => navigation.isFocused() && navigation.goBack());
 
   return {
     /** As much of the phone number as others may read. */

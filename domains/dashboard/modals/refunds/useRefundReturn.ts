@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { fetchCustomerSpend, fetchUnmatchedRefunds, postRefundReturn } from '@/state/customer/actions';
 import { customerUnmatchedRefundsSelector } from '@/state/customer/selectors';
 import type { RefundReturnMatch } from '@/state/customer/types';
+import { useWhen } from '@/ui/hooks/useWhen';
 
 /** Sends the pairs of refund and purchase. `onDone` is called once the back end has them. */
 export function useRefundReturn(pairs: RefundReturnMatch[], onDone: () => void) {
@@ -15,17 +15,13 @@ export function useRefundReturn(pairs: RefundReturnMatch[], onDone: () => void) 
   );
 
   // The back end may have carried out a request that failed here. Then the new list no longer has these refunds.
-  useEffect(() => {
-    if (!error) return;
+  useWhen(error, () => {
     dispatch(fetchUnmatchedRefunds.start());
     dispatch(fetchCustomerSpend.start());
-  }, [dispatch, error]);
+  });
 
   const isDone = success || (error && !isPending);
-  const done = useEffectEvent(onDone);
-  useEffect(() => {
-    if (isDone) done();
-  }, [isDone]);
+  useWhen(isDone, onDone);
 
   return { isSending: loading || isDone, send: () => dispatch(postRefundReturn.start(pairs)) };
 }
