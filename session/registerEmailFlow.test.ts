@@ -95,7 +95,7 @@ test('a new attempt is possible after a refusal and after a device check', async
     await new Promise((resolve) => setTimeout(resolve, 5));
     expect(app.actions.filter(setArkoseShouldMount.match)).toHaveLength(attempt);
   }
-  expect(showError.mock.calls).toEqual([['Email in use'], ['Oops, something went wrong']]);
+  expect(showError.mock.calls.map(([said]) => said)).toEqual(['Email in use', 'Oops, something went wrong']);
   expect(routes).toEqual([{ name: 'VerifyDeviceOtp', params: { email: EMAIL, registrationStageId: 4 } }]);
   expect(app.getState().signUp.customerId).toBe(7);
   // The device's risk data are also sent for a customer who still has to enter a code.

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestSelector } from '@/shared/store/useRequestState';
 import { authTokenSelector } from '@/state/auth/selectors';
@@ -16,14 +16,19 @@ interface Fetching {
  * Fetches a record that the screen can't do without, and tries again some seconds after an attempt that brought
  * nothing. Before the customer is signed in there is no record, and nothing is fetched.
  */
-export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean) {
+export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, mostTries = Infinity) {
   const dispatch = useDispatch();
   const request = useRequestSelector(loadingKey);
   const isKnown = useSelector(authTokenSelector) !== undefined;
 
+  const tries = useRef(0);
   useEffect(() => {
-    if (!isNeeded || !isKnown || request?.status === 'REQUEST') return;
-    const timer = setTimeout(() => dispatch(start()), request ? PAUSE_BETWEEN_TRIES : 0);
+    if (!isNeeded || !isKnown || request?.status === 'REQUEST' || tries.current === mostTries) return;
+    const ask = () => {
+      tries.current += 1;
+      dispatch(start());
+    };
+    const timer = setTimeout(ask, request ? PAUSE_BETWEEN_TRIES : 0);
     return () => clearTimeout(timer);
-  }, [dispatch, start, isNeeded, isKnown, request]);
+  }, [dispatch, start, isNeeded, isKnown, request, mostTries]);
 }

@@ -1,6 +1,8 @@
 import { clearJournal, told } from '@/platform/journal';
 import { initDD } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
+import * as navigation from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { type ApiErrorPayload, createApiAction } from '@/shared/store/apiAction';
 import { logOutRequest } from '@/state/auth/actions';
 import { startSagas } from '@/testing/startSagas';
@@ -24,7 +26,7 @@ test('no toast covers how a payment ended, except to say why the customer was si
   app.dispatch(fetchRetailers.error({ message: 'Network Error' }));
   expect(showToast).not.toHaveBeenCalled();
   app.dispatch(fetchRetailers.error({ message: 'Please sign in', statusCode: 401 }));
-  expect(showToast).toHaveBeenCalledWith('Please sign in');
+  expect(showToast.mock.lastCall?.[0]).toBe('Please sign in');
 });
 
 function failWith(...payloads: (ApiErrorPayload | undefined)[]) {
@@ -34,7 +36,7 @@ function failWith(...payloads: (ApiErrorPayload | undefined)[]) {
     signedOut: app.actions.some(logOutRequest.match),
     warnings: told('remoteLogging', 'warn'),
     errors: told('remoteLogging', 'error'),
-    toasts: showToast.mock.calls.flat(),
+    toasts: showToast.mock.calls.map(([message]) => message),
   };
 }
 
@@ -78,6 +80,16 @@ test.each<[string, ApiErrorPayload, number]>([
   ['without a message shows no toast', { message: '', statusCode: 500 }, 1],
 ])('a failure %s', (_, payload, warnings) => {
   expect(failWith(payload)).toMatchObject({ errors: [], toasts: [], warnings: { length: warnings } });
+});
+
+test.each([
+  [RouteNames.EDIT_PREFERRED_NAME, true],
+  [RouteNames.SIGN_IN, false],
+  [RouteNames.PASSCODE_ENTER, false],
+])('on %s, whether the toast of a failure leaves the lowest button free: %s', (name, aboveButton) => {
+  jest.spyOn(navigation, 'currentScreen').mockReturnValueOnce({ key: 'a', name });
+  failWith({ message: 'Oops', statusCode: 500 });
+  expect(showToast).toHaveBeenCalledWith('Oops', undefined, { aboveButton });
 });
 
 test('the toast of a failure goes away when the same operation starts again', () => {

@@ -2,6 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { put, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { ddError, ddWarn } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
+import { currentScreen } from '@/shared/navigation/navigation';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { safely } from '@/shared/store/safely';
 import { logOutRequest } from '@/state/auth/actions';
@@ -10,6 +12,14 @@ import { isOutcomeOpenSelector } from '@/state/spend/payNow/selectors';
 interface ApiErrorAction extends Action<string> {
   payload?: ApiErrorPayload;
 }
+
+/** Here a higher toast would cover the button or a key of the number pad. */
+const WITH_LOW_TOASTS: (string | undefined)[] = [
+  RouteNames.SIGN_IN,
+  RouteNames.PASSCODE_ENTER,
+  RouteNames.PASSCODE_CREATE,
+  RouteNames.PASSCODE_CREATE_MODAL,
+];
 
 const isApiError = ({ type }: Action<string>) => type.includes('_API_ERROR');
 
@@ -47,7 +57,7 @@ function* tellCustomer({ type, payload }: ApiErrorAction) {
   // A toast would cover how a payment ended. A 401 is told all the same: it signs the customer out.
   if (payload?.statusCode !== 401 && (yield* select(isOutcomeOpenSelector))) return;
   const message = payload?.message ?? '';
-  toast.error(message);
+  toast.error(message, undefined, { aboveButton: !WITH_LOW_TOASTS.includes(currentScreen()?.name) });
   yield* take(type.replace('_API_ERROR', '_API_REQUEST'));
   toast.withdraw(message);
 }

@@ -107,7 +107,7 @@ test.each([
   const app = startSession({ answers: { [SIGN_IN]: answer } });
   app.dispatch(signIn);
   await app.until(globalLoaderRequest);
-  expect(showError.mock.calls).toEqual([message]);
+  expect(showError.mock.calls.map(([said]) => said)).toEqual(message);
   const { auth, signUp, loading, request } = app.getState();
   expect(auth).toMatchObject({ activeRouter: 'GUEST', isAppReady: true });
   expect(signUp.arkoseShouldMount).toBe(true);
@@ -137,7 +137,7 @@ test('a new device is trusted with the code from the phone', async () => {
 
   app.dispatch(deviceTokenRequest.start({ ...code, otp: '000000' }));
   await app.until(deviceTokenRequest.error);
-  expect(showError).toHaveBeenCalledWith('Wrong code');
+  expect(showError.mock.lastCall?.[0]).toBe('Wrong code');
   expect(secrets.has(DEVICE_TOKEN_KEY)).toBe(false);
 
   app.dispatch(deviceTokenRequest.start(code));

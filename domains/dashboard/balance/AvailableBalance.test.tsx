@@ -5,7 +5,7 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { clearAppStorage } from '@/state/app/actions';
-import { fetchCustomerPlan } from '@/state/customer/actions';
+import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { setViewed } from '@/state/viewed/actions';
 import { render } from '@/testing/render';
 import { AvailableBalance } from './AvailableBalance';
@@ -120,4 +120,14 @@ test('with the limit builder on, the limit opens it, and is marked as new until 
   expect(screen.getByTestId('limit-builder-new')).toBeOnTheScreen();
   await act(async () => dispatch(setViewed('CREDIT_LIMIT_SCREEN')));
   expect(screen.queryByTestId('limit-builder-new')).toBeNull();
+});
+
+test('a limit that could not be fetched is fetched again, but not for ever', async () => {
+  const auth = { token: { accessToken: 'access-1', expiresAt: '2031-01-01T00:00:00Z' } };
+  const { actions, dispatch } = await render(<AvailableBalance />, { state: { auth } });
+  for (let failure = 0; failure < 10; failure++) {
+    await act(async () => dispatch(fetchCustomerSpend.error({ message: '' })));
+    await act(async () => jest.advanceTimersByTime(5000));
+  }
+  expect(actions.filter(fetchCustomerSpend.start.match)).toHaveLength(5);
 });

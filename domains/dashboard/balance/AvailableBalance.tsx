@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useNeeded } from '@/domains/onboarding/useNeeded';
+import { fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
 import {
   customerAvailableToSpendSelector,
@@ -17,6 +19,8 @@ import { DefaultPurchaseSetting } from './DefaultPurchaseSetting';
 import { EnabledCardIndicator } from './EnabledCardIndicator';
 import { RewardsBalance } from './RewardsBalance';
 
+const MOST_TRIES = 5;
+
 /** The card at the top of the dashboard: what the Varbo card is enabled for, what can be spent, what was earned. */
 export const AvailableBalance = () => <MeasuredBalance key={useWindowDimensions().fontScale} />;
 
@@ -29,8 +33,13 @@ function MeasuredBalance() {
   const hasSummary = useSelector(transactionDetailSelector) !== undefined;
   const dispatchToToolTips = useToolTipDispatch();
 
+  // Not for ever, since each failure shows a toast. Coming back to the dashboard fetches both again, too.
+  const isInFront = useIsFocused();
+  useNeeded(fetchCustomerSpend, isInFront && available === undefined, MOST_TRIES);
+  useNeeded(fetchTransactionDetail, isInFront && !hasSummary, MOST_TRIES);
+
   // Hints are for customers who can spend something, and don't show over another screen.
-  const enabled = useIsFocused() && available !== undefined && available > 0;
+  const enabled = isInFront && available !== undefined && available > 0;
   useEffect(
     () => dispatchToToolTips({ type: Actions.SET_ENABLED, payload: { enabled } }),
     [dispatchToToolTips, enabled],
