@@ -2,28 +2,24 @@ import { type ComponentType, useEffect } from 'react';
 import { afterFrame } from '@/shared/device/afterFrame';
 import { lazyScreen } from './lazyScreen';
 
+/** All steps, in the order in which `screens.ts` names them. */
 const steps: { preload: () => Promise<void> }[] = [];
 
-/** In milliseconds. */
-const FRAME = 16;
+/** From a list of tasks, one tap can lead to any of so many steps. */
+const AHEAD = 10;
 
-/**
- * Like `lazyScreen`, for a step of an application. As soon as one step shows, all others are loaded, one in each frame:
- * that way the screen that slides in doesn't falter.
- */
+/** Like `lazyScreen`, for a step of an application. While it shows, the steps named after it are loaded. */
 export function lazyStep<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<object>>>,
   name: Name,
 ): ComponentType<object> {
   const Screen = lazyScreen(load, name);
-  steps.push(Screen);
+  const place = steps.push(Screen);
+  const loadNext = () => {
+    for (const { preload } of steps.slice(place, place + AHEAD)) preload();
+  };
   return () => {
-    useEffect(() => {
-      const loads = steps.map(({ preload }, index) => afterFrame(preload, index * FRAME));
-      return () => {
-        for (const cancel of loads) cancel();
-      };
-    }, []);
+    useEffect(() => afterFrame(loadNext), []);
     return <Screen />;
   };
 }

@@ -43,19 +43,17 @@ export const screens: Record<ScreenName, Screen> = {
 
   // Onboarding
   [RouteNames.WELCOME_TO_VARBO]: WelcomeToVarboScreen,
-  [RouteNames.SIGN_UP]: lazyStep(() => import('@/domains/welcome/signUp/SignupScreen'), 'SignupScreen'),
   [RouteNames.SIGN_IN]: lazyScreen(() => import('@/domains/welcome/signIn/SignInScreen'), 'SignInScreen'),
+  [RouteNames.VERIFY_EMAIL]: lazyScreen(
+    () => import('@/domains/onboarding/verifyEmail/VerifyEmailScreen'),
+    'VerifyEmailScreen',
+  ),
+
+  // The steps of an application, one after the other. Customers can also take the later ones from My Account.
+  [RouteNames.SIGN_UP]: lazyStep(() => import('@/domains/welcome/signUp/SignupScreen'), 'SignupScreen'),
   [RouteNames.GET_STARTED]: lazyStep(
     () => import('@/domains/onboarding/getStarted/GetStartedScreen'),
     'GetStartedScreen',
-  ),
-  [RouteNames.ACCOUNT_SETUP]: lazyStep(
-    () => import('@/domains/onboarding/accountSetup/AccountSetupScreen'),
-    'AccountSetupScreen',
-  ),
-  [RouteNames.HOW_TO_SHOP]: lazyStep(
-    () => import('@/domains/onboarding/howToShop/HowToShopScreen'),
-    'HowToShopScreen',
   ),
   [RouteNames.MOBILE_NUMBER]: lazyStep(
     () => import('@/domains/onboarding/mobileNumber/MobileNumberScreen'),
@@ -66,10 +64,6 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/onboarding/personalDetails/PersonalDetailsScreen'),
     'PersonalDetailsScreen',
   ),
-  [RouteNames.SOCIAL_SECURITY]: lazyStep(
-    () => import('@/domains/onboarding/socialSecurity/SocialSecurityScreen'),
-    'SocialSecurityScreen',
-  ),
   [RouteNames.ADDRESS_SEARCH]: lazyStep(
     () => import('@/domains/address/search/AddressSearchScreen'),
     'AddressSearchScreen',
@@ -78,17 +72,41 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/address/manual/AddressManualScreen'),
     'AddressManualScreen',
   ),
+  [RouteNames.SOCIAL_SECURITY]: lazyStep(
+    () => import('@/domains/onboarding/socialSecurity/SocialSecurityScreen'),
+    'SocialSecurityScreen',
+  ),
+  [RouteNames.ACCOUNT_SETUP]: lazyStep(
+    () => import('@/domains/onboarding/accountSetup/AccountSetupScreen'),
+    'AccountSetupScreen',
+  ),
   [RouteNames.PRODUCT_ASSIGNMENT]: lazyStep(
     () => import('@/domains/onboarding/products/ProductAssignmentScreen'),
     'ProductAssignmentScreen',
+  ),
+  [RouteNames.CREDIT_SUCCESS]: lazyStep(
+    () => import('@/domains/onboarding/creditSuccess/CreditSuccessScreen'),
+    'CreditSuccessScreen',
+  ),
+  [RouteNames.INELIGIBLE]: lazyStep(
+    () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
+    'IneligibleScreen',
+  ),
+  [RouteNames.ACCEPTED]: lazyStep(
+    () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
+    'AcceptedScreen',
+  ),
+  [RouteNames.WAITLIST]: lazyStep(
+    () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
+    'WaitlistScreen',
   ),
   [RouteNames.AGREEMENT_SIGNATURE]: lazyStep(
     () => import('@/domains/onboarding/agreement/AgreementSignatureScreen'),
     'AgreementSignatureScreen',
   ),
-  [RouteNames.CREDIT_SUCCESS]: lazyStep(
-    () => import('@/domains/onboarding/creditSuccess/CreditSuccessScreen'),
-    'CreditSuccessScreen',
+  [RouteNames.HOW_TO_SHOP]: lazyStep(
+    () => import('@/domains/onboarding/howToShop/HowToShopScreen'),
+    'HowToShopScreen',
   ),
   [RouteNames.WHATS_LEFT]: lazyStep(
     () => import('@/domains/onboarding/whatsLeft/WhatsLeftScreen'),
@@ -106,28 +124,20 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/onboarding/emailVerification/SendEmailVerificationScreen'),
     'SendEmailVerificationScreen',
   ),
-  [RouteNames.VERIFY_EMAIL]: lazyScreen(
-    () => import('@/domains/onboarding/verifyEmail/VerifyEmailScreen'),
-    'VerifyEmailScreen',
-  ),
   [RouteNames.ALL_DONE]: lazyStep(
     () => import('@/domains/onboarding/allDone/AllDoneScreen'),
     'AllDoneScreen',
   ),
-  [RouteNames.INELIGIBLE]: lazyStep(
-    () => import('@/domains/onboarding/outcomes/IneligibleScreen'),
-    'IneligibleScreen',
+  [RouteNames.DEBIT_CARD_EDUCATION]: lazyStep(
+    () => import('@/domains/debit-card/DebitCardEducationScreen'),
+    'DebitCardEducationScreen',
   ),
-  [RouteNames.ACCEPTED]: lazyStep(
-    () => import('@/domains/onboarding/outcomes/AcceptedScreen'),
-    'AcceptedScreen',
+  [RouteNames.LINKED_CARD]: lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
+  [RouteNames.UPDATE_CARD]: lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
+  [RouteNames.ADD_DEBIT_CARD]: lazyStep(
+    () => import('@/domains/debit-card/AddDebitCardScreen'),
+    'AddDebitCardScreen',
   ),
-  [RouteNames.WAITLIST]: lazyStep(
-    () => import('@/domains/onboarding/outcomes/WaitlistScreen'),
-    'WaitlistScreen',
-  ),
-
-  // Identity verification
   [RouteNames.ONFIDO_WELCOME]: lazyStep(
     () => import('@/domains/onboarding/identity/WelcomePage'),
     'WelcomePage',
@@ -136,7 +146,7 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/onboarding/identity/DocumentPage'),
     'DocumentPage',
   ),
-  [RouteNames.ONFIDO_CAMERA_PERMISSION]: lazyScreen(
+  [RouteNames.ONFIDO_CAMERA_PERMISSION]: lazyStep(
     () => import('@/domains/onboarding/identity/CameraPermissionPage'),
     'CameraPermissionPage',
   ),
@@ -222,14 +232,6 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/card/wallet/InStorePayWelcomeScreen'),
     'InStorePayWelcomeScreen',
   ),
-  [RouteNames.DEBIT_CARD_EDUCATION]: lazyStep(
-    () => import('@/domains/debit-card/DebitCardEducationScreen'),
-    'DebitCardEducationScreen',
-  ),
-  [RouteNames.ADD_DEBIT_CARD]: lazyStep(
-    () => import('@/domains/debit-card/AddDebitCardScreen'),
-    'AddDebitCardScreen',
-  ),
   [RouteNames.ADD_DEBIT_CARD_ERROR]: lazyScreen(
     () => import('@/domains/debit-card/AddDebitCardErrorScreen'),
     'AddDebitCardErrorScreen',
@@ -238,8 +240,6 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/debit-card/AddDebitCardSuccessScreen'),
     'AddDebitCardSuccessScreen',
   ),
-  [RouteNames.LINKED_CARD]: lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
-  [RouteNames.UPDATE_CARD]: lazyStep(() => import('@/domains/debit-card/CardPage'), 'CardPage'),
   [RouteNames.ALL_PURCHASES]: lazyScreen(
     () => import('@/domains/purchases/list/AllPurchasesScreen'),
     'AllPurchasesScreen',

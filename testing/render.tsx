@@ -26,7 +26,6 @@ const phone = {
 /** The navigation of a focused screen. Its mocks record what the screen does with it. */
 const makeNavigation = () => ({
   navigate: jest.fn(),
-  preload: jest.fn(),
   goBack: jest.fn(),
   replace: jest.fn(),
   push: jest.fn(),

@@ -14,7 +14,8 @@ interface Fetching {
 
 /**
  * Fetches a record that the screen can't do without, and tries again some seconds after an attempt that brought
- * nothing. Before the customer is signed in there is no record, and nothing is fetched.
+ * nothing. Before the customer is signed in there is no record, and nothing is fetched. `mostTries` counts from when the
+ * component appears.
  */
 export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, mostTries = Infinity) {
   const dispatch = useDispatch();

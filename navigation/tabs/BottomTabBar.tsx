@@ -24,7 +24,7 @@ export function BottomTabBar({ routes, inFront, onPress, onLongPress, onHeight }
     <Row
       paddingBottom={bottom || spacing.values.s}
       onLayout={handleLayout(onHeight)}
-      // As in `HeaderBar`: screen readers keep their place.
+      // Keeps the buttons where they are when `pointerEvents` changes. See `HeaderBar`.
       collapsable={false}
       pointerEvents={isSettled ? 'auto' : 'box-only'}
     >

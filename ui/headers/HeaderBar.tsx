@@ -55,7 +55,8 @@ export function HeaderBar({
         paddingTop={inset}
         minHeight={HEIGHT + inset}
         colorMode={transparent ? undefined : mode}
-        // Otherwise a change of `pointerEvents` would take the buttons out on phones, and screen readers their place.
+        // On phones, a change of `pointerEvents` would otherwise take the buttons out and put them back: a screen
+        // reader would lose its place.
         collapsable={false}
         pointerEvents={isSettled ? 'auto' : 'box-only'}
         testID={testID}

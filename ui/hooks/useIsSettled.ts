@@ -19,5 +19,5 @@ export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
     const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [step]);
-  return isSettled;
+  return isSettled && shown === step;
 }

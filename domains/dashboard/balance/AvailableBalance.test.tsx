@@ -129,5 +129,5 @@ test('a limit that could not be fetched is fetched again, but not for ever', asy
     await act(async () => dispatch(fetchCustomerSpend.error({ message: '' })));
     await act(async () => jest.advanceTimersByTime(5000));
   }
-  expect(actions.filter(fetchCustomerSpend.start.match)).toHaveLength(5);
+  expect(actions.filter(fetchCustomerSpend.start.match)).toHaveLength(3);
 });

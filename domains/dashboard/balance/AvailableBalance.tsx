@@ -19,7 +19,7 @@ import { DefaultPurchaseSetting } from './DefaultPurchaseSetting';
 import { EnabledCardIndicator } from './EnabledCardIndicator';
 import { RewardsBalance } from './RewardsBalance';
 
-const MOST_TRIES = 5;
+const MOST_TRIES = 3;
 
 /** The card at the top of the dashboard: what the Varbo card is enabled for, what can be spent, what was earned. */
 export const AvailableBalance = () => <MeasuredBalance key={useWindowDimensions().fontScale} />;

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { css, useReducedMotion } from 'react-native-reanimated';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 
-interface SlideInProps extends ComponentProps<typeof AnimatedBox> {
+interface SlideInProps extends Omit<ComponentProps<typeof AnimatedBox>, 'style'> {
   /** Without this the box just appears. */
   isNew?: boolean;
 }
