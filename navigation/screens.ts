@@ -124,10 +124,6 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('@/domains/onboarding/emailVerification/SendEmailVerificationScreen'),
     'SendEmailVerificationScreen',
   ),
-  [RouteNames.ALL_DONE]: lazyStep(
-    () => import('@/domains/onboarding/allDone/AllDoneScreen'),
-    'AllDoneScreen',
-  ),
   [RouteNames.DEBIT_CARD_EDUCATION]: lazyStep(
     () => import('@/domains/debit-card/DebitCardEducationScreen'),
     'DebitCardEducationScreen',
@@ -137,6 +133,10 @@ export const screens: Record<ScreenName, Screen> = {
   [RouteNames.ADD_DEBIT_CARD]: lazyStep(
     () => import('@/domains/debit-card/AddDebitCardScreen'),
     'AddDebitCardScreen',
+  ),
+  [RouteNames.ALL_DONE]: lazyStep(
+    () => import('@/domains/onboarding/allDone/AllDoneScreen'),
+    'AllDoneScreen',
   ),
   [RouteNames.ONFIDO_WELCOME]: lazyStep(
     () => import('@/domains/onboarding/identity/WelcomePage'),

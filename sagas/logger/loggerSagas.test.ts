@@ -85,7 +85,6 @@ test.each<[string, ApiErrorPayload, number]>([
 test.each([
   [RouteNames.EDIT_PREFERRED_NAME, true],
   [RouteNames.SIGN_IN, false],
-  [RouteNames.PASSCODE_ENTER, false],
 ])('on %s, whether the toast of a failure leaves the lowest button free: %s', (name, aboveButton) => {
   jest.spyOn(navigation, 'currentScreen').mockReturnValueOnce({ key: 'a', name });
   failWith({ message: 'Oops', statusCode: 500 });

@@ -13,12 +13,13 @@ interface ApiErrorAction extends Action<string> {
   payload?: ApiErrorPayload;
 }
 
-/** Here a higher toast would cover the button or a key of the number pad. */
-const WITH_LOW_TOASTS: (string | undefined)[] = [
-  RouteNames.SIGN_IN,
-  RouteNames.PASSCODE_ENTER,
-  RouteNames.PASSCODE_CREATE,
-  RouteNames.PASSCODE_CREATE_MODAL,
+/** The button to try again with lies where toasts usually stand: above the tab bar, or above the keyboard. */
+const WITH_HIGHER_TOASTS: (string | undefined)[] = [
+  RouteNames.EDIT_PREFERRED_NAME,
+  RouteNames.EDIT_MOBILE_NUMBER,
+  RouteNames.EDIT_MOBILE_NUMBER_OTP,
+  RouteNames.EDIT_ADDRESS_PREVIEW,
+  RouteNames.MOBILE_NUMBER,
 ];
 
 const isApiError = ({ type }: Action<string>) => type.includes('_API_ERROR');
@@ -57,7 +58,7 @@ function* tellCustomer({ type, payload }: ApiErrorAction) {
   // A toast would cover how a payment ended. A 401 is told all the same: it signs the customer out.
   if (payload?.statusCode !== 401 && (yield* select(isOutcomeOpenSelector))) return;
   const message = payload?.message ?? '';
-  toast.error(message, undefined, { aboveButton: !WITH_LOW_TOASTS.includes(currentScreen()?.name) });
+  toast.error(message, undefined, { aboveButton: WITH_HIGHER_TOASTS.includes(currentScreen()?.name) });
   yield* take(type.replace('_API_ERROR', '_API_REQUEST'));
   toast.withdraw(message);
 }
