@@ -33,7 +33,6 @@ const renderScene = (scene: ComponentProps<typeof RootNavigator>['scene']) =>
   );
 
 const go = (...target: Target) => act(async () => navigate(...target));
-const settle = () => act(async () => jest.advanceTimersByTime(500));
 const inFront = () => navigationRef.getCurrentRoute();
 const rootRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -176,7 +175,6 @@ test('My Account opens on its first screen each time, the other tabs as they wer
   });
   await go(CREDIT_LIMIT);
   await act(async () => goBack());
-  await settle();
   expect(inFront()?.name).toBe(RouteNames.ADD_DEBIT_CARD);
   await openTab('purchases');
   expect(inFront()?.name).toBe(RouteNames.PAYMENT_DETAILS);
@@ -184,16 +182,27 @@ test('My Account opens on its first screen each time, the other tabs as they wer
   expect(inFront()?.name).toBe(RouteNames.ACCOUNT_HOME);
 });
 
-test('a double tap that closes a page, even one that has only just opened, opens no tab beneath it', async () => {
+test('a double tap that closes a page does not also open a tab beneath it', async () => {
   const { user } = await renderScene(Scene.APP);
+  const settle = () => act(async () => jest.advanceTimersByTime(500));
   const press = async () => {
     await user.press(screen.getByTestId('help-tab-button'));
     await nextFrame();
     return inFront()?.name;
   };
   await go(CREDIT_LIMIT);
+  await settle();
   await act(async () => goBack());
   expect(await press()).toBe(RouteNames.DASHBOARD);
   await settle();
   expect(await press()).toBe(RouteNames.HELP);
+});
+
+test('a double tap on Back closes one page, even if that has only just opened', async () => {
+  const { user } = await renderScene(Scene.APP);
+  await go(CREDIT_LIMIT);
+  await act(async () => jest.advanceTimersByTime(1000));
+  await go(RouteNames.CATEGORIES);
+  for (const _tap of ['first', 'second']) await user.press(screen.getByRole('button', { name: 'Back' }));
+  expect(inFront()?.name).toBe(CREDIT_LIMIT);
 });

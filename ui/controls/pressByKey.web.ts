@@ -7,7 +7,8 @@ type Press = (event: GestureResponderEvent) => void;
 export const pressByKey = (key: ' ' | 'Enter', press: Press) => ({
   onKeyDown: (event: GestureResponderEvent & KeyboardEvent) => {
     if (event.key !== key) return;
-    event.preventDefault();
+    // Otherwise the page would scroll.
+    if (key === ' ') event.preventDefault();
     // Otherwise a text around this one would be pressed as well.
     event.stopPropagation();
     if (!event.repeat) press(event);

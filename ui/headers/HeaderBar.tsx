@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useMemo } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsSettled } from '../hooks/useIsSettled';
@@ -39,8 +39,11 @@ export function HeaderBar({
   const { top } = useSafeAreaInsets();
   const inset = insetsDisabled ? 0 : top;
   const canLeave = Boolean(onBack) || navigation?.canGoBack();
+  const isFocused = useIsFocused();
+  // A new object for each visit, since a page that comes back at once would otherwise pass for one that never went.
+  const visit = useMemo(() => ({ isFocused, page }), [isFocused, page]);
   // The second half of a double tap on the back button mustn't press that of the page beneath.
-  const isSettled = useIsSettled(useIsFocused() && page);
+  const isSettled = useIsSettled(visit);
   /** While a phone is busy closing a page, `pointerEvents` below comes too late to stop the second tap. */
   const once = (leave?: () => void) => () => {
     if (isSettled) leave?.();

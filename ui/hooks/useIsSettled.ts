@@ -8,16 +8,10 @@ const DOUBLE_TAP = 500;
  * double tap on the step before. Taps on the first step count at once, unless it `slidesIn` under the finger.
  */
 export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
-  const [shown, setShown] = useState(step);
-  const [isSettled, setSettled] = useState(!slidesIn);
-  if (shown !== step) {
-    setShown(() => step);
-    setSettled(false);
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step settles anew.
+  const [settledStep, setSettledStep] = useState(slidesIn ? undefined : step);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP);
+    const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [step]);
-  return isSettled && shown === step;
+  return settledStep === step;
 }

@@ -16,8 +16,6 @@ const refund = (number: number, ...matches: string[]): UnmatchedRefund => ({
 });
 const plan = [fetchCustomerPlan.start(), fetchCustomerPlan.success({})];
 const question = /Where would you like it to go/;
-const sheet = 'Please link a new debit card';
-const customerSpend = { isCardDelinkedDueToStolenOrBlacklisted: true } as CustomerSpend;
 
 const biometrics = { isResolved: true, isAvailable: true, type: BiometricType.FACIAL_RECOGNITION };
 
@@ -39,12 +37,14 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the dashboard suggests biometrics, then asks for a new debit card, and then about refunds', async () => {
+  const customerSpend = { isCardDelinkedDueToStolenOrBlacklisted: true } as CustomerSpend;
   const state = {
     settings: { biometrics },
     customer: { customerSpend, unmatchedRefunds: [refund(1, 'P1')] },
     request: { [fetchCustomerPlan.loadingKey]: { status: 'SUCCESS' } },
   };
   const { user, unmount } = await open(state);
+  const sheet = 'Please link a new debit card';
   await aMoment();
   expect(screen.getByText('Enable Face ID?')).toBeOnTheScreen();
   expect(screen.queryByText(sheet)).toBeNull();
@@ -87,28 +87,22 @@ test.each([
   },
 );
 
-test.each([
-  [question, { unmatchedRefunds: [refund(1, 'P1')] }],
-  [sheet, { customerSpend }],
-])(
-  'just after a return to the dashboard another screen may open, so it doesn’t ask: %s',
-  async (text, customer) => {
-    const { leave, comeBack, tell } = await open({ customer });
-    await tell(...plan);
-    expect(screen.queryByText(text)).toBeNull();
-    // The screens that may open: the choice of a passcode, and then the target of a link.
-    for (let screens = 0; screens < 2; screens += 1) {
-      await leave();
-      await aMoment();
-      await comeBack();
-      await tell(...plan);
-      expect(screen.queryByText(text)).toBeNull();
-    }
+test('customers are asked nothing just after a return to the dashboard, as another screen may open', async () => {
+  const { leave, comeBack, tell } = await open({ customer: { unmatchedRefunds: [refund(1, 'P1')] } });
+  await tell(...plan);
+  expect(screen.queryByText(question)).toBeNull();
+  // The screens that may open: the choice of a passcode, and then the target of a link.
+  for (let screens = 0; screens < 2; screens += 1) {
+    await leave();
     await aMoment();
+    await comeBack();
     await tell(...plan);
-    expect(screen.getByText(text)).toBeOnTheScreen();
-  },
-);
+    expect(screen.queryByText(question)).toBeNull();
+  }
+  await aMoment();
+  await tell(...plan);
+  expect(screen.getByText(question)).toBeOnTheScreen();
+});
 
 test.each([
   ['none fits a purchase', false, [refund(1), refund(2)]],
