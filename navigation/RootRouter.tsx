@@ -12,6 +12,7 @@ import { appStartAuth } from '@/state/auth/actions';
 import { authIsAppReadySelector } from '@/state/auth/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { globalLoaderRequest } from '@/state/globalLoader';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { ModalProvider } from '@/ui/overlays/ModalProvider';
 import { followInBrowser } from './browserHistory';
@@ -43,9 +44,7 @@ export function RootRouter() {
     mixpanelTrack('app_init');
   }, [dispatch]);
 
-  useEffect(() => {
-    if (isAppReady) dispatch(globalLoaderRequest(false));
-  }, [dispatch, isAppReady]);
+  useWhen(isAppReady, () => dispatch(globalLoaderRequest(false)));
 
   useEffect(() => {
     if (isMeasured !== undefined) dispatch(setPerformanceReporting(isMeasured));

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { useMixpanelExperiment } from '@/services/useMixpanelExperiment';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { customerSpendSelector } from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Stack } from '../Stack';
 import { screens } from '../screens';
 import { screensOf } from '../screensOf';
@@ -21,9 +21,7 @@ export function ShopNavigator() {
   useMixpanelExperiment(true, { experimentName: 'New ECJ Flow', variantName: isNewFlowOn ? 'New' : 'Old' });
 
   const isScreenDue = useSelector(customerSpendSelector) !== undefined && !isNewFlowOn;
-  useEffect(() => {
-    if (isScreenDue) screens[RouteNames.RETAILER_ANYWHERE].preload?.();
-  }, [isScreenDue]);
+  useWhen(isScreenDue, () => screens[RouteNames.RETAILER_ANYWHERE].preload?.());
 
   return (
     <Stack.Navigator screenOptions={tabStackOptions}>

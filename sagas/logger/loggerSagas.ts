@@ -13,7 +13,7 @@ interface ApiErrorAction extends Action<string> {
   payload?: ApiErrorPayload;
 }
 
-/** The button to try again with lies where toasts usually stand: above the tab bar, or above the keyboard. */
+/** On these pages the button to try again with lies where toasts usually stand: above the tab bar or the keyboard. */
 const WITH_HIGHER_TOASTS: (string | undefined)[] = [
   RouteNames.EDIT_PREFERRED_NAME,
   RouteNames.EDIT_MOBILE_NUMBER,
