@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createIntl } from 'react-intl';
+import { AccessibilityInfo } from 'react-native';
 import { callConfig } from '@/i18n/callConfig';
 import { biometrics } from '@/platform/biometrics';
 import { BiometricType } from '@/platform/biometricTypes';
@@ -70,8 +71,11 @@ test('the right passcode opens the app, after wrong ones too', async () => {
   expect(await screen.findByText('Wrong passcode, try again')).toBeVisible();
   expect(screen.queryByTestId('full-circle')).toBeNull();
   expect(showError).not.toHaveBeenCalled();
+  const { announceForAccessibilityWithOptions: say } = AccessibilityInfo;
+  await waitFor(() => expect(say).toHaveBeenCalledTimes(1));
   await type('1230');
   await waitFor(() => expect(showError).toHaveBeenCalledWith('Wrong passcode, try again'));
+  await waitFor(() => expect(say).toHaveBeenCalledTimes(2));
 
   await type('02');
   await press('Delete');

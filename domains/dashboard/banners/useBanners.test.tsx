@@ -44,9 +44,13 @@ type Step = [told: string, settle: (given: Given) => object];
 
 const steps: Step[] = [
   ['Almost there', ({ customer }) => ({ customer: { ...customer, customerPlan: {} } })],
-  ['Payment card expired', ({ customer }) => ({ customer: { ...customer, ...cardUntil('06/25') } })],
+  ['Payment card expired', ({ customer }) => ({ customer: { ...customer, ...cardUntil('05/25') } })],
   ['Account on hold', () => ({ auth: {} })],
   ['Overdue payments', ({ customer }) => ({ customer: { ...customer, transactionDetail: {} } })],
+  [
+    'Your payment card expires soon',
+    ({ customer }) => ({ customer: { ...customer, ...cardUntil('06/25') } }),
+  ],
   ['Your payment card expires soon', () => ({ viewed: { DEBIT_CARD_SOON_WILL_EXPIRE_BANNER: true } })],
   ['Want to use Varbo in-store?', () => ({ settings: {} })],
   ['Want a higher credit limit?', ({ viewed }) => ({ viewed: { ...viewed, OPEN_BANKING_BANNER: true } })],

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { told } from '@/platform/journal';
 import { addressDetailsFlow } from '@/sagas/signUp/addressDetailsFlow';
+import { initMixpanel } from '@/services/analytics';
 import { CountryCode } from '@/shared/domain/country';
 import {
+  clearAddressData,
   retrieveAddressRequest,
   sendPersonalDetails,
   setManualAddressDetails,
@@ -61,6 +64,7 @@ test('after a failed registration the same details can be sent again, with the a
 
 test('a returning American sees their birthday again, and an error if their address has no state', async () => {
   setDeviceTimeZone('America/New_York');
+  await initMixpanel(undefined, 'token');
   const contactData = {
     firstName: 'Ann',
     lastName: 'Lee',
@@ -77,11 +81,14 @@ test('a returning American sees their birthday again, and an error if their addr
   expect(screen.getByRole('alert')).toHaveTextContent("Oops, this can't be left empty!");
   expect(submit()).toBeDisabled();
 
+  await act(async () => dispatch(retrieveAddressRequest.success(home)));
   const typed = { buildingNumber: '5 Juniper Terrace', city: 'Austin', state: 'TX', postcode: '78700' };
+  await act(async () => dispatch(clearAddressData()));
   await act(async () => dispatch(setManualAddressDetails(typed)));
   await user.press(submit());
   expect(navigation.navigate).toHaveBeenCalledWith('SocialSecurity');
   const kept = actions.findLast(setPersonalDetails.match);
   expect(kept?.payload).toMatchObject({ dob: '1990-12-31', address: [{ state: 'TX', source: 'MANUAL' }] });
+  expect(told('analytics', 'track').map(([name]) => name)).toContain('manual_address_field_submitted');
   expect(actions.some(sendPersonalDetails.start.match)).toBe(false);
 });

@@ -126,7 +126,11 @@ test.each([
 
 test('a purchase is shown even if its id is a number and its missing fields are null', async () => {
   const transaction = {
-    ...makeTransaction({ status: TransactionStatus.COMPLETE_PARTIAL_REFUNDED, returnAmount: 20 }),
+    ...makeTransaction({
+      status: TransactionStatus.COMPLETE_PARTIAL_REFUNDED,
+      returnAmount: 20,
+      owingAmount: 0,
+    }),
     gpsTransactionId: 7,
     fee: null,
     credit: null,
@@ -143,6 +147,7 @@ test('a purchase is shown even if its id is a number and its missing fields are 
     'payment-fee': null,
     'payment-paid-with-rewards': null,
     'refund-info-text': /£20.00/,
+    'make-payment-button': null,
   });
 });
 
