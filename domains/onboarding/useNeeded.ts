@@ -14,22 +14,23 @@ interface Fetching {
 
 /**
  * Fetches a record that the screen can't do without, and tries again some seconds after an attempt that brought
- * nothing. Before the customer is signed in there is no record, and nothing is fetched. `mostTries` counts from when the
- * component appears.
+ * nothing. Before the customer is signed in there is no record, and nothing is fetched. `pauses` are those before each new
+ * try, and there are no more tries than these. Without them it never gives up.
  */
-export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, mostTries = Infinity) {
+export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, pauses?: number[]) {
   const dispatch = useDispatch();
   const request = useRequestSelector(loadingKey);
   const isKnown = useSelector(authTokenSelector) !== undefined;
 
   const tries = useRef(0);
   useEffect(() => {
-    if (!isNeeded || !isKnown || request?.status === 'REQUEST' || tries.current === mostTries) return;
+    const pause = pauses ? pauses[tries.current] : PAUSE_BETWEEN_TRIES;
+    if (!isNeeded || !isKnown || request?.status === 'REQUEST' || pause === undefined) return;
     const ask = () => {
       tries.current += 1;
       dispatch(start());
     };
-    const timer = setTimeout(ask, request ? PAUSE_BETWEEN_TRIES : 0);
+    const timer = setTimeout(ask, request ? pause : 0);
     return () => clearTimeout(timer);
-  }, [dispatch, start, isNeeded, isKnown, request, mostTries]);
+  }, [dispatch, start, isNeeded, isKnown, request, pauses]);
 }

@@ -53,6 +53,7 @@ async function findStatus(
   return {
     status: app.getState().settings.cardPushStatus,
     paths: app.requests.map(({ path }) => path),
+    spentAt: app.requests.find(({ path }) => path === SPEND)?.query.retailerId,
     superProperties: told('analytics', 'registerSuperProperties').at(-1)?.[0],
   };
 }
@@ -65,6 +66,11 @@ test('a customer who may pay in stores can put the card into the wallet, and the
     [{ activePaymentService: 'apple', defaultWallet: 'apple', canPushCard: 'yes', isCardPushed: 'no' }],
   ]);
   expect(paths).toEqual(expect.arrayContaining([SPEND, SECRET]));
+});
+
+test('while a shop’s drawer waits for the spend record, the record is asked for that shop', async () => {
+  const { spentAt } = await findStatus('amelia@varbo.example', { customerSpendRetailerId: 1001 });
+  expect(spentAt).toBe('1001');
 });
 
 test('a customer who may not pay in stores cannot put the card into any of the wallets', async () => {

@@ -9,6 +9,7 @@ import { fetchCustomerDetails, fetchCustomerSpend, postVerifyToken } from '@/sta
 import {
   customerDetailsSelector,
   customerEmailVerificationRequiredSelector,
+  customerSpendRetailerIdSelector,
   customerSpendSelector,
   customerVirtualCardSelector,
 } from '@/state/customer/selectors';
@@ -70,10 +71,15 @@ function reportStatus(status?: CardPushStatus) {
   sendCardPushStatusToOneSignal(status);
 }
 
-/** A fetch for a shop may be under way. A second one would cancel it, so its end is awaited instead. */
+/**
+ * Any spend record will do here. But the drawer of a shop may be waiting for that of the shop, and would go on with any
+ * other, so it is asked for the same shop as last time. If a fetch is under way, a second one would cancel it, so its end
+ * is awaited instead.
+ */
 function* fetchSpend() {
+  const retailerId = yield* select(customerSpendRetailerIdSelector);
   if (yield* select(isSpendFetchedSelector)) yield* endOf(fetchCustomerSpend);
-  else yield* carryOut(fetchCustomerSpend);
+  else yield* carryOut(fetchCustomerSpend, { retailerId });
 }
 
 /** Once the customer's e-mail address is verified, the card gets its token, so a wallet may take it now. */

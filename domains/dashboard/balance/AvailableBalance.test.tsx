@@ -8,6 +8,7 @@ import { clearAppStorage } from '@/state/app/actions';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { setViewed } from '@/state/viewed/actions';
 import { render } from '@/testing/render';
+import { Beneath } from '@/ui/overlays/Beneath';
 import { AvailableBalance } from './AvailableBalance';
 
 // Silences a warning: tests lay nothing out, so that the hint's target can't be measured.
@@ -122,12 +123,25 @@ test('with the limit builder on, the limit opens it, and is marked as new until 
   expect(screen.queryByTestId('limit-builder-new')).toBeNull();
 });
 
-test('a limit that could not be fetched is fetched again, but not for ever', async () => {
+test('a limit that could not be fetched is fetched again at growing pauses, unless a shop’s drawer is open', async () => {
   const auth = { token: { accessToken: 'access-1', expiresAt: '2031-01-01T00:00:00Z' } };
-  const { actions, dispatch } = await render(<AvailableBalance />, { state: { auth } });
-  for (let failure = 0; failure < 10; failure++) {
+  const beneath = (covered: boolean) => (
+    <Beneath covered={covered}>
+      <AvailableBalance />
+    </Beneath>
+  );
+  const { actions, dispatch, rerender } = await render(beneath(true), { state: { auth } });
+  const triesAfter = async (seconds: number) => {
+    actions.length = 0;
     await act(async () => dispatch(fetchCustomerSpend.error({ message: '' })));
-    await act(async () => jest.advanceTimersByTime(5000));
+    await act(async () => jest.advanceTimersByTime(1000 * seconds));
+    return actions.filter(fetchCustomerSpend.start.match).length;
+  };
+  expect(await triesAfter(600)).toBe(0);
+  await rerender(beneath(false));
+  for (const pause of [4, 12, 36]) {
+    expect(await triesAfter(pause - 1)).toBe(0);
+    expect(await triesAfter(pause)).toBe(1);
   }
-  expect(actions.filter(fetchCustomerSpend.start.match)).toHaveLength(3);
+  expect(await triesAfter(600)).toBe(0);
 });

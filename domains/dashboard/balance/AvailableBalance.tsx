@@ -3,13 +3,17 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNeeded } from '@/domains/onboarding/useNeeded';
-import { fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
+import { PAUSES_BETWEEN_TRIES } from '@/shared/config/constants';
+import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
 import {
   customerAvailableToSpendSelector,
+  customerPlanSelector,
   customerShowAvailableToSpendOnStorefrontSelector,
+  customerSpendSelector,
 } from '@/state/customer/selectors';
 import { Box } from '@/ui/layout/Box';
+import { useIsCovered } from '@/ui/overlays/Beneath';
 import { useToolTipDispatch } from '@/ui/overlays/tooltips/toolTipContexts';
 import { Actions } from '@/ui/overlays/tooltips/toolTipState';
 import { BalancePlaceholder } from './BalancePlaceholder';
@@ -18,8 +22,6 @@ import { CreditLimit } from './CreditLimit';
 import { DefaultPurchaseSetting } from './DefaultPurchaseSetting';
 import { EnabledCardIndicator } from './EnabledCardIndicator';
 import { RewardsBalance } from './RewardsBalance';
-
-const MOST_TRIES = 3;
 
 /** The card at the top of the dashboard: what the Varbo card is enabled for, what can be spent, what was earned. */
 export const AvailableBalance = () => <MeasuredBalance key={useWindowDimensions().fontScale} />;
@@ -30,13 +32,18 @@ function MeasuredBalance() {
   const [heightDecimal, setHeightDecimal] = useState(0);
   const available = useSelector(customerAvailableToSpendSelector);
   const isShown = useSelector(customerShowAvailableToSpendOnStorefrontSelector);
+  const hasSpend = useSelector(customerSpendSelector) !== undefined;
+  const hasPlan = useSelector(customerPlanSelector) !== undefined;
   const hasSummary = useSelector(transactionDetailSelector) !== undefined;
   const dispatchToToolTips = useToolTipDispatch();
 
-  // Not for ever, since each failure shows a toast. Coming back to the dashboard fetches both again, too.
+  // Coming back to the dashboard fetches these again, too. While a shop's drawer lies over it, nothing is fetched: the
+  // drawer would take the spend record for that of the shop.
   const isInFront = useIsFocused();
-  useNeeded(fetchCustomerSpend, isInFront && available === undefined, MOST_TRIES);
-  useNeeded(fetchTransactionDetail, isInFront && !hasSummary, MOST_TRIES);
+  const canFetch = !useIsCovered() && isInFront;
+  useNeeded(fetchCustomerSpend, canFetch && !hasSpend, PAUSES_BETWEEN_TRIES);
+  useNeeded(fetchCustomerPlan, canFetch && !hasPlan, PAUSES_BETWEEN_TRIES);
+  useNeeded(fetchTransactionDetail, canFetch && !hasSummary, PAUSES_BETWEEN_TRIES);
 
   // Hints are for customers who can spend something, and don't show over another screen.
   const enabled = isInFront && available !== undefined && available > 0;
