@@ -100,7 +100,9 @@ function* checkSnooze({ openTransaction = [] }: TransactionHistory) {
 }
 
 export const handleFetchTransactionDetail = attempt(fetchTransactionDetail, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<TransactionSummary>>(API_URI.PURCHASES.SUMMARY));
+  const { data } = yield* bodyOf(
+    client.get<Envelope<TransactionSummary>>(API_URI.PURCHASES.SUMMARY, TIME_LIMIT),
+  );
   yield* put(fetchTransactionDetail.success(data));
 });
 

@@ -1,4 +1,4 @@
-import { call, fork, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { ddError, ddInfo } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
@@ -7,36 +7,22 @@ import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import { carryOut } from '@/shared/store/operations';
 import {
-  fetchCustomerPlan,
-  fetchCustomerSpend,
-  fetchTransactionDetail,
-  fetchTransactionHistory,
-} from '@/state/customer/actions';
-import { customerSpendRetailerIdSelector } from '@/state/customer/selectors';
-import {
   postPayNow,
   postPayNow3ds,
   postPayNowMulti,
-  setClearPayNowChallenge,
+  refreshFigures,
   setPayNow3dsChallengeResult,
   setPayNowCodeRefused,
   setPayNowLoading,
-  setPayNowTold,
 } from '@/state/spend/payNow/actions';
-import { payNowSheetSelector } from '@/state/spend/payNow/selectors';
 import {
   CODE_FIELD,
   type PaymentMeans,
   type PaymentOrder,
-  type PaymentSubject,
   type PayNow3dsOutcome,
   SEVERAL_PURCHASES,
   type ThreeDsResponse,
 } from '@/state/spend/payNow/types';
-import { setTransactionHistoryPage } from '@/state/spend/purchasesList/actions';
-import { purchasesFilterSelector } from '@/state/spend/purchasesList/selectors';
-import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
-import { refreshTransactionDetails } from '../spend/transactionDetailsFlow';
 import { REFUSED_FIELD, submitToVault } from '../submitToVault';
 import { askWallet } from './askWallet';
 import { hearBank } from './hearBank';
@@ -61,45 +47,7 @@ export function* handlePayEarly(order: PaymentOrder) {
     const outcome = yield* pay(order);
     yield* put(outcome ? setPayNow3dsChallengeResult(outcome) : setPayNowLoading());
     yield* fork(keepUnsettledPayments);
-    if (outcome) yield* refreshFigures(subject);
-  });
-}
-
-/**
- * However the payment ended, only the back end knows what is owed now and what may be spent. If another payment's sheet
- * has been opened meanwhile, it shows the old figures, so they are fetched again too.
- */
-function* refreshFigures(subject: PaymentSubject) {
-  yield* put(fetchCustomerSpend.start({ retailerId: yield* select(customerSpendRetailerIdSelector) }));
-  yield* put(fetchCustomerPlan.start());
-  yield* put(fetchTransactionDetail.start());
-  // The customer may be back at the purchases list, so it is fetched with its filter. The answer also holds all open
-  // purchases, whatever the filter.
-  const filter = yield* select(purchasesFilterSelector);
-  yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true }));
-  const sheet = yield* select(payNowSheetSelector);
-  for (const each of new Set([subject, sheet ?? subject])) yield* refreshFiguresOf(each);
-}
-
-function* refreshFiguresOf(subject: PaymentSubject) {
-  if (subject === SEVERAL_PURCHASES) {
-    yield* put(fetchTransactionHistory.start({ page: 1 }));
-    yield* put(setTransactionHistoryPage(1));
-    return;
-  }
-  const isOpen = yield* refreshTransactionDetails(subject);
-  if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: subject }));
-}
-
-/**
- * Runs while a payment sheet is open. If the sheet tells how a payment ended, all figures are fetched once more as it
- * closes. The fetch right after the payment may have failed: the app would still ask for money that has been paid.
- */
-export function* refreshOnceClosed(sheet: PaymentSubject) {
-  yield* untilSignOut(function* () {
-    yield* take([setPayNow3dsChallengeResult.type, setPayNowTold.type]);
-    yield* take(setClearPayNowChallenge);
-    yield* refreshFigures(sheet);
+    if (outcome) yield* put(refreshFigures(subject));
   });
 }
 

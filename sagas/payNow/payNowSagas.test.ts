@@ -42,6 +42,7 @@ import { makeTransaction } from '@/testing/fixtures';
 import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { answerVaultFromSandbox, typeIntoVault } from '@/testing/vaultAnswers';
+import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchSpendSagas } from '../spend/spendSagas';
 
 jest.mock('@/platform/keyStore');
@@ -61,12 +62,12 @@ type Bank = keyof typeof BANKS;
 const takeAway: (() => void)[] = [];
 
 /** The customer has opened a purchase from a filtered list, and has typed the security code of their card. */
-function open(bank: Bank, faults: Fault[] = []) {
+function open(bank: Bank, faults: Fault[] = [], sagas: (() => Generator)[] = [watchSpendSagas]) {
   const { sandbox, customer, ...given } = signInAs(BANKS[bank]);
   answerVaultFromSandbox(sandbox);
   sandbox.state.faults.push(...faults);
   takeAway.push(typeIntoVault(CODE_FIELD, VGSFieldType.cvc, '123'));
-  const app = startSagas([watchSpendSagas], given);
+  const app = startSagas(sagas, given);
   takeAway.push(app.stop);
   const [purchase] = customer.purchases;
   if (!purchase) throw new Error('There is nothing to pay');
@@ -141,6 +142,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 afterEach(() => {
+  jest.useRealTimers();
   for (const end of takeAway.splice(0)) end();
   clearAuthHeaders();
 });
@@ -369,6 +371,30 @@ describe('once the sheet that told how a payment ended has closed', () => {
     app.actions.length = 0;
     app.dispatch(setClearPayNowChallenge());
     expectNewFigures(app, order);
+  });
+
+  test('what couldn’t be fetched is fetched again at growing pauses, even if another sheet is open by then', async () => {
+    const app = open('accepts', [], [watchSpendSagas, watchCustomerSagas]);
+    const order = app.several('card');
+    app.pay(order);
+    await ended(app);
+    const call = 'GET /customer-api/v2/transactionhistory';
+    app.sandbox.state.faults.push({ call, status: 503 });
+    jest.useFakeTimers();
+    app.dispatch(setClearPayNowChallenge());
+    app.dispatch(setPayNowSheet(app.one('card').subject));
+    const fetchedAfter = async (seconds: number) => {
+      app.actions.length = 0;
+      await jest.advanceTimersByTimeAsync(1000 * seconds);
+      const lists = app.actions.filter(fetchTransactionHistory.start.match).length;
+      return [lists, app.actions.filter(fetchCustomerSpend.start.match).length];
+    };
+    expect(await fetchedAfter(3)).toEqual([0, 0]);
+    expect(await fetchedAfter(2)).toEqual([1, 0]);
+    app.sandbox.state.faults.length = 0;
+    expect(await fetchedAfter(10)).toEqual([0, 0]);
+    expect(await fetchedAfter(2)).toEqual([1, 0]);
+    expect(await fetchedAfter(600)).toEqual([0, 0]);
   });
 
   test('nothing is fetched if the customer has signed out', async () => {

@@ -12,13 +12,15 @@ import {
   postPayNow3ds,
   postPayNow3dsVerifyDevice,
   postPayNowMulti,
+  refreshFigures,
   setPayNowSheet,
   setPayNowTold,
 } from '@/state/spend/payNow/actions';
 import type { ThreeDsResponse } from '@/state/spend/payNow/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { handlePayEarly, refreshOnceClosed } from './earlyPayment';
+import { handlePayEarly } from './earlyPayment';
+import { handleRefreshFigures, refreshOnceClosed } from './refreshFigures';
 import { toPaymentError } from './toOutcome';
 import { findUnsettledPayments, keepUnsettledPayments } from './unsettledPayments';
 
@@ -31,6 +33,7 @@ export function* payNowFlow() {
   yield* latest(setAppCountry, findUnsettledPayments);
   yield* latest(setPayNowTold, keepUnsettledPayments);
   yield* latest(setPayNowSheet, refreshOnceClosed);
+  yield* latest(refreshFigures, handleRefreshFigures);
   yield* leading(payEarly, handlePayEarly);
   yield* leading(postPayNow, handlePostPayNow);
   yield* leading(postPayNow3ds, handlePostPayNowV3);

@@ -61,6 +61,9 @@ export const setPayNowOptionSelected = createAction<PaymentOptions | PaymentOpti
   '@SPEND/SET_PAY_NOW_OPTION_SELECTED',
 );
 
+/** Fetches what is owed and what may be spent after a payment of this subject. */
+export const refreshFigures = createAction<PaymentSubject>('@SPEND/REFRESH_FIGURES');
+
 export const setPayNowCodeRefused = createAction('@SPEND/SET_PAY_NOW_CODE_REFUSED');
 
 /** Makes the payment sheet of a subject open by itself. Once it has opened, this is dispatched without a subject. */
