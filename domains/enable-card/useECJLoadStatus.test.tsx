@@ -25,7 +25,7 @@ test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
   ['nothing more once unlocked', CountryCode.GB, { unlockActive: true, isNewECJ: true }, []],
   ["the shop's record in the older flow", CountryCode.GB, { unlockActive: true }, [fetchRetailer]],
 ])('besides the spend record, a purchase waits for %s', async (_, country, journey, others) => {
-  const app = startSagas([], { state: { app: { country } } });
+  const app = startSagas([], { state: { app: { country }, customer: { customerPlan: {} } } });
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={app.store}>{children}</Provider>;
   const { result } = await renderHook(() => useECJLoadStatus(journey), { wrapper });
   const report = ({ loadingKey }: { loadingKey: string }, status: string) =>
@@ -37,7 +37,7 @@ test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
     expect(result.current.loading).toBe(true);
     await report(operation, 'SUCCESS');
   }
-  // The products are still missing. If they can't be fetched, two that are made from the spend record replace them.
+  // The products are still missing. If they can't be fetched, two others stand in for them.
   expect(result.current.success).toBe(false);
   await report(fetchPurchaseProducts, 'ERROR');
   expect(result.current).toMatchObject({ loading: false, success: true, error: false });

@@ -3,7 +3,8 @@ import { useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
 import { useRequestState } from '@/shared/store/useRequestState';
 import { appCountrySelector } from '@/state/app/selectors';
-import { fetchCustomerSpend } from '@/state/customer/actions';
+import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
+import { customerPlanSelector } from '@/state/customer/selectors';
 import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
@@ -25,6 +26,8 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
   const spend = useRequestState(fetchCustomerSpend.loadingKey);
   const retailer = useRequestState(fetchRetailer.loadingKey);
   const products = useRequestState(fetchPurchaseProducts.loadingKey);
+  const plan = useRequestState(fetchCustomerPlan.loadingKey);
+  const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
   const hasSignedRca = useRequestState(fetchHasSignedAnyRca.loadingKey);
   const rcaVersion = useRequestState(fetchLatestRCAAgreementVersion.loadingKey);
   const loanVersion = useRequestState(fetchLatestLoanAgreementVersion.loadingKey);
@@ -32,8 +35,10 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
 
   const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
   const toSign = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
-  const needed = unlockActive ? records : [...records, ...toSign];
-  // Until the request ends, there are only two provisional products, made from the spend record.
+  // If the products can't be fetched, two that are made from the spend record and the plan stand in for them. Without the
+  // plan, nobody knows how much of the price is taken at once.
+  const terms = products.error && !isPlanKnown ? [plan] : [];
+  const needed = unlockActive ? records : [...records, ...toSign, ...terms];
   const areProductsKnown = products.success || products.error;
 
   const isLoaded = areProductsKnown && needed.every(({ success }) => success);

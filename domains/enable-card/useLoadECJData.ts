@@ -1,11 +1,16 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { PurchaseUnlockType } from '@/shared/domain/purchase';
-import { fetchCustomerSpend } from '@/state/customer/actions';
+import { useLoading } from '@/shared/store/useRequestState';
+import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
+import { customerPlanSelector } from '@/state/customer/selectors';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
 import { setPurchaseUnlockType } from '@/state/spend/unlock/actions';
 
-/** Fetches what a purchase needs, at a shop or anywhere. The older flow also needs the shop's record. */
+/**
+ * Fetches what a purchase needs, at a shop or anywhere. The older flow also needs the shop's record. The plan is there
+ * already, unless the app has failed to fetch it at the start.
+ */
 export function useLoadECJData(
   isVarboAnywhere?: boolean,
   retailerId?: number,
@@ -13,6 +18,8 @@ export function useLoadECJData(
   isNewECJ?: boolean,
 ) {
   const dispatch = useDispatch();
+  const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
+  const isPlanLoading = useLoading(fetchCustomerPlan.loadingKey);
 
   const loadAnywhere = () => {
     dispatch(fetchCustomerSpend.start());
@@ -29,5 +36,10 @@ export function useLoadECJData(
     dispatch(setPurchaseUnlockType(PurchaseUnlockType.RETAILER));
   };
 
-  return { loadECJData: isVarboAnywhere ? loadAnywhere : loadRetailer };
+  const loadECJData = () => {
+    if (!isPlanKnown && !isPlanLoading) dispatch(fetchCustomerPlan.start());
+    if (isVarboAnywhere) loadAnywhere();
+    else loadRetailer();
+  };
+  return { loadECJData };
 }

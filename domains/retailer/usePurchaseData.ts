@@ -42,7 +42,6 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   };
   const load = () => {
     loadECJData();
-    if (isPlanMissing && !plan.loading) dispatch(fetchCustomerPlan.start());
     // An enabled card needs no agreements. But before the first answer, `unlockActive` may be about an earlier unlock.
     if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };

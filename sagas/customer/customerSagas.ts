@@ -122,7 +122,7 @@ function isUnlockedElsewhere({ activePurchaseUnlock }: CustomerSpend, retailerId
 }
 
 const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>(API_URI.CUSTOMER.PLAN));
+  const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>(API_URI.CUSTOMER.PLAN, TIME_LIMIT));
   yield* put(fetchCustomerPlan.success(data));
 });
 

@@ -53,13 +53,14 @@ describe('the products that a customer may pay with', () => {
       },
       customerPlan: { firstInstalmentFraction: 0.25 },
     };
+    const payNow = {
+      code: 'payInOne_legacy',
+      name: 'Pay now',
+      fees: { instore: 0, online: 0.99 },
+      status: { allowed: true },
+    };
     expect(customerAvailablePurchaseProductsSelector(stateWith({ customer }))).toEqual([
-      {
-        code: 'payInOne_legacy',
-        name: 'Pay now',
-        fees: { instore: 0, online: 0.99 },
-        status: { allowed: true },
-      },
+      payNow,
       {
         code: 'payIn4Over6w_legacy',
         name: 'Pay in 4',
@@ -68,6 +69,8 @@ describe('the products that a customer may pay with', () => {
         downPayment: 0.25,
       },
     ]);
+    const withoutPlan = stateWith({ customer: { ...customer, customerPlan: undefined } });
+    expect(customerAvailablePurchaseProductsSelector(withoutPlan)).toEqual([payNow]);
   });
 
   test('stay the same array when something else about the purchase changes', () => {
@@ -83,7 +86,7 @@ test('once the card is enabled, the unlock decides on the product, whatever the 
   const chosen = product('payIn4Over3m25dwn');
   const withUnlock = (unlock: object, purchaseProducts?: typeof fetched) =>
     stateWith({
-      customer: { customerSpend: { ...customerSpend, unlock } as CustomerSpend },
+      customer: { customerSpend: { ...customerSpend, unlock } as CustomerSpend, customerPlan: {} },
       spend: { purchaseUnlockProduct: chosen, ...(purchaseProducts && { purchaseProducts }) },
     });
   const codeOf = (state: RootState) => retailerPurchaseUnlockProductSelector(state)?.code;

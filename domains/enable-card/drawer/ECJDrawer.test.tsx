@@ -33,8 +33,14 @@ const Tap = ({ params }: { params: ECJParams }) => {
   return <Button title="Shop" onPress={() => drawer?.setECJParams(params)} />;
 };
 
+const known = { customerPlan: { rewards: { totalAmount: 1500, totalConverted: 15 } } };
+
 /** A customer with a debit card, who pays half at once and has signed nothing yet. */
-async function open(params: ECJParams, changed: GivenAnswers = {}) {
+async function open(
+  params: ECJParams,
+  changed: GivenAnswers = {},
+  customer: { customerPlan?: object } = known,
+) {
   const { state, answers } = signInAs('iris@varbo.example');
   const app = await render(
     <ECJBottomDrawerProvider>
@@ -44,7 +50,7 @@ async function open(params: ECJParams, changed: GivenAnswers = {}) {
       sagas: [watchSpendSagas, watchCustomerSagas],
       state: {
         ...state,
-        customer: { customerPlan: { rewards: { totalAmount: 1500, totalConverted: 15 } } },
+        customer,
         flags: { [BooleanFlag.VOUCHERS]: true },
       },
       answers: { ...answers, ...changed },
@@ -264,4 +270,21 @@ test('if the spend record cannot be loaded, no way to pay is shown, and the cust
   await press('Try again');
   await press(/^Pay over 6 weeks.*£50/);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+});
+
+test('with neither the plan nor the products nobody knows how much is taken at once, so a purchase cannot begin', async () => {
+  const PLAN = 'GET /customer-api/customer-plan';
+  const plans = [FAILED];
+  const { press } = await open(
+    atShop,
+    { [PRODUCTS]: FAILED, [PLAN]: () => plans.pop() ?? { data: { data: { firstInstalmentFraction: 0.5 } } } },
+    {},
+  );
+  expect(await way(/^Try again/)).toBeEnabled();
+  expect(screen.queryByText('No fees')).toBeNull();
+  expect(screen.getByRole('button', { name: /^Pay over 6 weeks/ })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await press('Try again');
+  await press(/^Pay over 6 weeks.*£1.50 fee/);
+  expect(screen.getByText(/^Pay 50% now/)).toBeOnTheScreen();
 });

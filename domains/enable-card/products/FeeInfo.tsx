@@ -11,13 +11,17 @@ import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
-/** The fee for a way to pay. Below a fee that is lower than usual, the customer's usual fee is struck through. */
+/**
+ * The fee for a way to pay. Below a fee that is lower than usual, the customer's usual fee is struck through. Nothing is
+ * said without the product: its fee isn't known.
+ */
 export function FeeInfo({ product }: { product?: PurchaseProduct | null }) {
   const { formatMessage } = useIntl();
   const currency = useSelector(customerCurrencySelector);
   const fee = useSelector((state: RootState) => productTransactionFeeSelector(state, product));
   const usualFee = useSelector(customerPlanDefaultPurchaseFeeSelector) ?? 0;
 
+  if (!product) return null;
   if (!fee) return <DisplayTag text={formatMessage(messages.noFees)} color="feeTag" testID="no-fees-tag" />;
   return (
     <Box alignItems="flex-end" testID="fees-row">

@@ -3,50 +3,48 @@ import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecord
 import { ProductCode, PurchaseType, PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import {
   calculateTransactionFee,
-  customerFirstInstalmentFractionSelector,
+  customerPlanSelector,
   customerSpendSelector,
 } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { currentPurchaseUnlockChannelSelector, unlockActiveSelector } from '../unlock/selectors';
 import type { PurchaseProduct } from './types';
 
-/** The products for paying. Until they have been fetched, two stand-ins are made from the spend record and its fees. */
+/**
+ * The products for paying. Until they have been fetched, two stand-ins are made from the spend record and the plan. The
+ * one that is paid in parts is missing without the plan, since nobody knows then how much it takes at once.
+ */
 export const customerAvailablePurchaseProductsSelector = createSelector(
-  [
-    (state: RootState) => state.spend.purchaseProducts,
-    customerSpendSelector,
-    customerFirstInstalmentFractionSelector,
-  ],
-  (products, customerSpend, firstInstalmentFraction): PurchaseProduct[] => {
+  [(state: RootState) => state.spend.purchaseProducts, customerSpendSelector, customerPlanSelector],
+  (products, customerSpend, plan): PurchaseProduct[] => {
     if (!customerSpend) return [];
     if (products) return [...products.debits, ...products.loans];
-    return customerSpend.fees === null ? [] : legacyProducts(customerSpend, firstInstalmentFraction);
+    return customerSpend.fees === null ? [] : legacyProducts(customerSpend, plan);
   },
 );
 
 function legacyProducts(
   { fees, varboNowAvailable, availableToSpend = 0 }: CustomerSpend,
-  downPayment: CustomerPlan['firstInstalmentFraction'],
+  plan?: CustomerPlan,
 ): PurchaseProduct[] {
   const feesOf = (type: PurchaseType) => ({
     instore: calculateTransactionFee(fees, type, PurchaseUnlockChannel.INSTORE),
     online: calculateTransactionFee(fees, type, PurchaseUnlockChannel.ONLINE),
   });
-  return [
-    {
-      code: ProductCode.PAY_IN_1_LEGACY,
-      name: 'Pay now',
-      fees: feesOf(PurchaseType.VARBO_NOW),
-      status: { allowed: Boolean(varboNowAvailable) },
-    },
-    {
-      code: ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
-      name: 'Pay in 4',
-      fees: feesOf(PurchaseType.BNPL),
-      status: { allowed: availableToSpend > 0 },
-      downPayment,
-    },
-  ];
+  const payNow = {
+    code: ProductCode.PAY_IN_1_LEGACY,
+    name: 'Pay now',
+    fees: feesOf(PurchaseType.VARBO_NOW),
+    status: { allowed: Boolean(varboNowAvailable) },
+  };
+  const payInFour = {
+    code: ProductCode.PAY_IN_4_OVER_6_WEEKS_LEGACY,
+    name: 'Pay in 4',
+    fees: feesOf(PurchaseType.BNPL),
+    status: { allowed: availableToSpend > 0 },
+    downPayment: plan?.firstInstalmentFraction,
+  };
+  return plan ? [payNow, payInFour] : [payNow];
 }
 
 export function getPurchaseProduct(products: PurchaseProduct[], code: ProductCode): PurchaseProduct | null {
