@@ -35,8 +35,8 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
 
   const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
   const toSign = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
-  // If the products can't be fetched, two that are made from the spend record and the plan stand in for them. Without the
-  // plan, nobody knows how much of the price is taken at once.
+  // If the products can't be fetched, two that are made from the spend record and the plan stand in for them. Without
+  // the plan nobody knows how much of the price is taken at once.
   const terms = products.error && !isPlanKnown ? [plan] : [];
   const needed = unlockActive ? records : [...records, ...toSign, ...terms];
   const areProductsKnown = products.success || products.error;

@@ -14,8 +14,8 @@ interface Fetching {
 
 /**
  * Fetches a record that the screen can't do without, and tries again some seconds after an attempt that brought
- * nothing. Before the customer is signed in there is no record, and nothing is fetched. `pauses` are those before each new
- * try, and there are no more tries than these. Without them it never gives up.
+ * nothing. Before the customer is signed in there is no record, and nothing is fetched. With `pauses`, there are as
+ * many tries as pauses; otherwise it never gives up.
  */
 export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, pauses?: number[]) {
   const dispatch = useDispatch();

@@ -26,9 +26,9 @@ import { purchasesFilterSelector } from '@/state/spend/purchasesList/selectors';
 import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 
 /**
- * However a payment ended, only the back end knows what is owed now and what may be spent. Until these figures have come,
- * the app still asks for money that has been paid. If another payment's sheet has been opened meanwhile, it shows the old
- * figures, so they are fetched again too.
+ * However a payment ended, only the back end knows what is owed now and what may be spent. Until these figures have
+ * come, the app still asks for money that has been paid. If another payment's sheet has been opened meanwhile, it shows
+ * the old figures, so they are fetched again too.
  */
 export function* handleRefreshFigures(subject: PaymentSubject) {
   const sheet = yield* select(payNowSheetSelector);
@@ -39,8 +39,8 @@ export function* handleRefreshFigures(subject: PaymentSubject) {
       ),
       insistOn(fetchCustomerPlan, () => fetchCustomerPlan.start()),
       insistOn(fetchTransactionDetail, () => fetchTransactionDetail.start()),
-      // The customer may be back at the purchases list, so it is fetched with its filter. The answer also holds all open
-      // purchases, whatever the filter.
+      // The customer may be back at the purchases list, so it is fetched with its filter. The answer also holds all
+      // open purchases, whatever the filter.
       insistOn(fetchTransactionHistory, (state) =>
         fetchTransactionHistory.start({ page: 1, filter: purchasesFilterSelector(state), keepsPages: true }),
       ),

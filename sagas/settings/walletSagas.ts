@@ -72,9 +72,9 @@ function reportStatus(status?: CardPushStatus) {
 }
 
 /**
- * Any spend record will do here. But the drawer of a shop may be waiting for that of the shop, and would go on with any
- * other, so it is asked for the same shop as last time. If a fetch is under way, a second one would cancel it, so its end
- * is awaited instead.
+ * Any spend record will do here. But the drawer of a shop may be waiting for the shop's own, and would go on with any
+ * other: so it is asked for the same shop as last time. If a fetch is under way, a second one would cancel it, so its
+ * end is awaited instead.
  */
 function* fetchSpend() {
   const retailerId = yield* select(customerSpendRetailerIdSelector);

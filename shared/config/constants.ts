@@ -2,8 +2,8 @@
 export const LONGEST_REQUEST = 60_000;
 
 /**
- * How long the app waits before each new try to fetch what a customer can't do without, in milliseconds. There are no more
- * tries than these. The pauses grow, since each failure shows a toast.
+ * How long the app waits before each new try to fetch what a customer can't do without, in milliseconds. The pauses
+ * grow and come to an end, since each failure shows a toast.
  */
 export const PAUSES_BETWEEN_TRIES = [4000, 12_000, 36_000];
 

@@ -272,7 +272,7 @@ test('if the spend record cannot be loaded, no way to pay is shown, and the cust
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
 });
 
-test('with neither the plan nor the products nobody knows how much is taken at once, so a purchase cannot begin', async () => {
+test('with neither the plan nor the products nobody knows the terms, so a purchase cannot begin', async () => {
   const PLAN = 'GET /customer-api/customer-plan';
   const plans = [FAILED];
   const { press } = await open(

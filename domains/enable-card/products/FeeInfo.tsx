@@ -12,8 +12,8 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { tabMessages as messages } from './messages';
 
 /**
- * The fee for a way to pay. Below a fee that is lower than usual, the customer's usual fee is struck through. Nothing is
- * said without the product: its fee isn't known.
+ * The fee for a way to pay. Below a fee that is lower than usual, the customer's usual fee is struck through. Without a
+ * product the fee isn't known, and nothing is said of it.
  */
 export function FeeInfo({ product }: { product?: PurchaseProduct | null }) {
   const { formatMessage } = useIntl();
