@@ -35,10 +35,10 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
 
   const records = isVarboAnywhere || isNewECJ ? [spend] : [spend, retailer];
   const toSign = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
-  // If the products can't be fetched, two that are made from the spend record and the plan stand in for them. Without
-  // the plan nobody knows how much of the price is taken at once.
-  const terms = products.error && !isPlanKnown ? [plan] : [];
-  const needed = unlockActive ? records : [...records, ...toSign, ...terms];
+  // The plan says how a price is split into payments. Outside the US the products say so too, unless they can't be
+  // fetched: then two that are made from the spend record and the plan stand in for them.
+  const split = !isPlanKnown && (isUS || products.error) ? [plan] : [];
+  const needed = unlockActive ? records : [...records, ...toSign, ...split];
   const areProductsKnown = products.success || products.error;
 
   const isLoaded = areProductsKnown && needed.every(({ success }) => success);

@@ -1,11 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useECJLoadStatus } from '@/domains/enable-card/useECJLoadStatus';
 import { useLoadECJData } from '@/domains/enable-card/useLoadECJData';
 import { CountryCode } from '@/shared/domain/country';
-import { useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
-import { fetchCustomerPlan } from '@/state/customer/actions';
-import { customerPlanSelector } from '@/state/customer/selectors';
 import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
@@ -25,10 +22,6 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const { countryCode } = useCountry();
   const { loadECJData } = useLoadECJData(isVarboAnywhere, retailerId, departmentId);
   const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
-  const plan = useRequestState(fetchCustomerPlan.loadingKey);
-  const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
-  // In the US the page waits for the plan, which says how a price is split into payments.
-  const isPlanMissing = countryCode === CountryCode.US && !unlockActive && !isPlanKnown;
 
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
@@ -45,10 +38,5 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
     // An enabled card needs no agreements. But before the first answer, `unlockActive` may be about an earlier unlock.
     if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };
-  return {
-    load,
-    hasLoaded: hasLoadedFirstTime && !isPlanMissing,
-    isAsking: loading,
-    hasFailed: error || (isPlanMissing && plan.error),
-  };
+  return { load, hasLoaded: hasLoadedFirstTime, isAsking: loading, hasFailed: error };
 }

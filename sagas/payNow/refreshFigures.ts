@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { all, delay, put, race, select, take } from 'typed-redux-saga';
 import { untilSignOut } from '@/session/untilSignOut';
-import { PAUSES_BETWEEN_TRIES } from '@/shared/config/constants';
+import { GROWING_PAUSES } from '@/shared/config/constants';
 import { endOf, type Operation } from '@/shared/store/operations';
 import {
   fetchCustomerPlan,
@@ -70,7 +70,7 @@ function* insistOn(operation: Operation, find: (state: RootState) => UnknownActi
   const first = yield* select(find);
   if (!first) return;
   yield* put(first);
-  for (const pause of PAUSES_BETWEEN_TRIES) {
+  for (const pause of GROWING_PAUSES) {
     if ((yield* endOf(operation)).isDone) return;
     const { isStarted } = yield* race({ isStarted: take(operation.start), over: delay(pause) });
     const next = yield* select(find);

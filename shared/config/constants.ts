@@ -5,7 +5,7 @@ export const LONGEST_REQUEST = 60_000;
  * How long the app waits before each new try to fetch what a customer can't do without, in milliseconds. The pauses
  * grow and come to an end, since each failure shows a toast.
  */
-export const PAUSES_BETWEEN_TRIES = [4000, 12_000, 36_000];
+export const GROWING_PAUSES = [4000, 12_000, 36_000];
 
 /** The card number is drawn to fit the card: larger system text must not push it out. */
 export const CREDIT_CARD_MAX_FONT_SIZE_MULTIPLIER = 1.1;

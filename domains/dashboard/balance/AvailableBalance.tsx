@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNeeded } from '@/domains/onboarding/useNeeded';
-import { PAUSES_BETWEEN_TRIES } from '@/shared/config/constants';
+import { GROWING_PAUSES } from '@/shared/config/constants';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
 import {
@@ -41,9 +41,9 @@ function MeasuredBalance() {
   // drawer would take the spend record for that of the shop.
   const isInFront = useIsFocused();
   const canFetch = !useIsCovered() && isInFront;
-  useNeeded(fetchCustomerSpend, canFetch && !hasSpend, PAUSES_BETWEEN_TRIES);
-  useNeeded(fetchCustomerPlan, canFetch && !hasPlan, PAUSES_BETWEEN_TRIES);
-  useNeeded(fetchTransactionDetail, canFetch && !hasSummary, PAUSES_BETWEEN_TRIES);
+  useNeeded(fetchCustomerSpend, canFetch && !hasSpend, GROWING_PAUSES);
+  useNeeded(fetchCustomerPlan, canFetch && !hasPlan, GROWING_PAUSES);
+  useNeeded(fetchTransactionDetail, canFetch && !hasSummary, GROWING_PAUSES);
 
   // Hints are for customers who can spend something, and don't show over another screen.
   const enabled = isInFront && available !== undefined && available > 0;
