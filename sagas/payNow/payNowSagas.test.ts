@@ -18,6 +18,7 @@ import {
   fetchTransactionDetail,
   fetchTransactionHistory,
 } from '@/state/customer/actions';
+import { appInitialisation } from '@/state/init';
 import {
   payEarly,
   processPayNow3ds2CompleteChallenge,
@@ -180,17 +181,21 @@ describe.each(['one', 'several'] as const)('paying for purchases (%s)', (subject
   );
 });
 
-/** After every outcome the app has to fetch what is owed now, and what may be spent. */
+/** After every outcome the app has to fetch what is owed now, also for the open purchase, and what may be spent. */
 function expectNewFigures({ actions }: App, order: PaymentOrder) {
-  const fetched =
-    order.subject === SEVERAL_PURCHASES
-      ? [fetchTransactionHistory]
-      : [fetchTransactionDetails, fetchTransactionSnoozeAllowed];
-  const always = [fetchCustomerSpend, fetchCustomerPlan, fetchTransactionDetail];
-  const started = [...always, ...fetched].map(({ start }) => start.type);
+  const started = [
+    fetchCustomerSpend,
+    fetchCustomerPlan,
+    fetchTransactionDetail,
+    fetchTransactionDetails,
+    fetchTransactionSnoozeAllowed,
+  ].map(({ start }) => start.type);
   expect(actions.map(({ type }) => type)).toEqual(expect.arrayContaining(started));
   const list = { page: 1, filter: PurchaseFilter.OPEN, keepsPages: true };
   expect(actions).toContainEqual(fetchTransactionHistory.start(list));
+  if (order.subject === SEVERAL_PURCHASES) {
+    expect(actions).toContainEqual(fetchTransactionHistory.start({ page: 1 }));
+  }
 }
 
 const UNKNOWN = { isUnknown: true, title: undefined, message: undefined, errorCode: undefined };
@@ -346,6 +351,15 @@ describe('a payment whose sheet has closed', () => {
   });
 });
 
+test('a payment that ends while the app is locked fetches nothing', async () => {
+  const app = open('accepts');
+  app.pay(app.several('card'));
+  app.dispatch(appInitialisation.start());
+  await ended(app);
+  expect(app.paid()).toBe(1);
+  expect(app.actions.map(({ type }) => type)).not.toContainEqual(expect.stringMatching(/FETCH_.*_REQUEST/));
+});
+
 describe('once the sheet that told how a payment ended has closed', () => {
   test('the purchase no longer asks for what was paid, even if it couldn’t be fetched after the payment', async () => {
     const app = open('accepts');
@@ -395,6 +409,23 @@ describe('once the sheet that told how a payment ended has closed', () => {
     expect(await fetchedAfter(10)).toEqual([0, 0]);
     expect(await fetchedAfter(2)).toEqual([1, 0]);
     expect(await fetchedAfter(600)).toEqual([0, 0]);
+  });
+
+  test.each([
+    ['signed out', logOutRequest()],
+    ['been locked out', appInitialisation.start()],
+  ])('nothing more is tried again after the customer has %s', async (_, end) => {
+    const app = open('accepts', [], [watchSpendSagas, watchCustomerSagas]);
+    app.pay(app.several('card'));
+    await ended(app);
+    app.sandbox.state.faults.push({ status: 503 });
+    jest.useFakeTimers();
+    app.dispatch(setClearPayNowChallenge());
+    await jest.advanceTimersByTimeAsync(1000);
+    app.dispatch(end);
+    app.actions.length = 0;
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(app.actions).toEqual([]);
   });
 
   test('nothing is fetched if the customer has signed out', async () => {

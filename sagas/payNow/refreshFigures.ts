@@ -1,8 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { all, delay, put, race, select, take } from 'typed-redux-saga';
-import { untilSignOut } from '@/session/untilSignOut';
+import { untilNextStart, untilSignOut } from '@/session/untilSignOut';
 import { GROWING_PAUSES } from '@/shared/config/constants';
 import { endOf, type Operation } from '@/shared/store/operations';
+import { authTokenSelector } from '@/state/auth/selectors';
 import {
   fetchCustomerPlan,
   fetchCustomerSpend,
@@ -27,12 +28,19 @@ import { fetchTransactionSnoozeAllowed } from '@/state/spend/snooze/actions';
 
 /**
  * However a payment ended, only the back end knows what is owed now and what may be spent. Until these figures have
- * come, the app still asks for money that has been paid. If another payment's sheet has been opened meanwhile, it shows
- * the old figures, so they are fetched again too.
+ * come, the app still asks for money that has been paid. If a purchase or another payment's sheet has been opened
+ * meanwhile, it shows the old figures, so they are fetched again too.
  */
 export function* handleRefreshFigures(subject: PaymentSubject) {
-  const sheet = yield* select(payNowSheetSelector);
-  yield* untilSignOut(function* () {
+  // While the app is locked, nothing can be fetched. Once it is open again, it fetches these figures anyway.
+  if (!(yield* select(authTokenSelector))) return;
+  yield* untilNextStart(function* () {
+    if (subject === SEVERAL_PURCHASES || (yield* select(payNowSheetSelector)) === SEVERAL_PURCHASES) {
+      yield* put(fetchTransactionHistory.start({ page: 1 }));
+      yield* put(setTransactionHistoryPage(1));
+    }
+    const transactionId = yield* select(currentTransactionIdSelector);
+    if (transactionId) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId }));
     yield* all([
       insistOn(fetchCustomerSpend, (state) =>
         fetchCustomerSpend.start({ retailerId: customerSpendRetailerIdSelector(state) }),
@@ -44,22 +52,13 @@ export function* handleRefreshFigures(subject: PaymentSubject) {
       insistOn(fetchTransactionHistory, (state) =>
         fetchTransactionHistory.start({ page: 1, filter: purchasesFilterSelector(state), keepsPages: true }),
       ),
-      ...[...new Set([subject, sheet ?? subject])].map(refreshFiguresOf),
+      // A payment for several purchases may have paid the one whose page is open.
+      insistOn(fetchTransactionDetails, (state) => {
+        const gpsTransactionId = currentTransactionIdSelector(state);
+        return gpsTransactionId ? fetchTransactionDetails.start({ gpsTransactionId }) : undefined;
+      }),
     ]);
   });
-}
-
-function* refreshFiguresOf(subject: PaymentSubject) {
-  if (subject === SEVERAL_PURCHASES) {
-    yield* put(fetchTransactionHistory.start({ page: 1 }));
-    yield* put(setTransactionHistoryPage(1));
-    return;
-  }
-  const isOpen = (state: RootState) => subject === currentTransactionIdSelector(state);
-  if (yield* select(isOpen)) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: subject }));
-  yield* insistOn(fetchTransactionDetails, (state) =>
-    isOpen(state) ? fetchTransactionDetails.start({ gpsTransactionId: subject }) : undefined,
-  );
 }
 
 /**
