@@ -46,7 +46,8 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   const { needToLinkCardAgain, isLoading, refreshRelinkCardCheck, linkCardAgain } = useCardRelink();
   const [card] = useDebitCard();
   const [showCvv, setShowCvv] = useState(false);
-  const isSettled = useIsSettled(showCvv, true);
+  // "Confirm" comes up where "Try again" was, so a tap may still be meant for that.
+  const isSettled = useIsSettled(hasFailed ? 'failed' : showCvv, true);
 
   if (payment?.outcome) return <PaymentOutcomeV2 {...payment} outcome={payment.outcome} onClose={onClose} />;
   if (!payment && (hasFailed || order.amount === 0)) {

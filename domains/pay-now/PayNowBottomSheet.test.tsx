@@ -156,7 +156,7 @@ test.each([
 ])('without the latest figures the sheet for %s offers no payment', async (name, { start, error }) => {
   const { actions, send, press } = await show(purchase('7'));
   await press(name);
-  await send(error({ message: '' }));
+  await send(error({ message: '', additionalData: { list: 'transactionHistory' } }));
   expect(screen.queryByRole('radio')).toBeNull();
   await press('Try again');
   expect(screen.getAllByRole('radio')).not.toHaveLength(0);

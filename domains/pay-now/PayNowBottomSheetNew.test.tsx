@@ -4,8 +4,10 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import * as navigation from '@/shared/navigation/navigation';
 import { fetchDebitCardRelinkRequired, fetchTransactionHistory } from '@/state/customer/actions';
+import type { HistoryList } from '@/state/customer/types';
 import { payEarly, setPayNowModalOpened } from '@/state/spend/payNow/actions';
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
+import { PurchaseFilter } from '@/state/spend/purchasesList/types';
 import { render } from '@/testing/render';
 import { useBottomSheetModalBehaviour } from '@/ui/overlays/useBottomSheetModalBehaviour';
 import { PayNowBottomSheetNew } from './PayNowBottomSheetNew';
@@ -20,7 +22,9 @@ const order = {
   customerLedgers: [{ ledgerId: 'L7', instalmentsToPay: 2 }],
 };
 
-const FETCHED = fetchTransactionHistory.success({ page: 1, countryCode: CountryCode.GB, responseHash: '' });
+const page = { page: 1, countryCode: CountryCode.GB, responseHash: '' };
+const FETCHED = fetchTransactionHistory.success(page);
+const FETCHED_LIST = fetchTransactionHistory.success({ ...page, filter: PurchaseFilter.ALL });
 
 function Host() {
   const { sheetModalRef, handleOpen, handleClose } = useBottomSheetModalBehaviour();
@@ -76,6 +80,27 @@ test('"Confirm" waits for the latest figures, and sends one payment for the sum 
       request: { paymentAmount: '95.37', customerLedgers, browserInfo },
     },
   ]);
+});
+
+test('the sheet goes by its own list of purchases, and asks for it again once another one has come', async () => {
+  const { actions, dispatch } = await open({ enrolled: true });
+  const fail = (list: HistoryList) =>
+    act(async () => dispatch(fetchTransactionHistory.error({ message: '', additionalData: { list } })));
+  await act(async () => dispatch(FETCHED));
+  await settle();
+  await fail('purchasesList');
+  expect(confirm()).toBeEnabled();
+
+  await fail('transactionHistory');
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  actions.length = 0;
+  await act(async () => dispatch(FETCHED_LIST));
+  expect(actions).toContainEqual(fetchTransactionHistory.start({ page: 1 }));
+  await act(async () => dispatch(FETCHED));
+  // "Confirm" comes up where "Try again" was, so a tap may still be meant for that.
+  expect(confirm()).toBeDisabled();
+  await settle();
 });
 
 test('a card that has to be linked again is linked first', async () => {

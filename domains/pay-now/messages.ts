@@ -30,7 +30,7 @@ export const payNowMessages = defineMessages({
   done: { id: 'paymentDetails.payDrawer.drawerBody.done', defaultMessage: 'Done' },
   nothingToPay: {
     id: 'paymentDetails.payDrawer.drawerBody.nothingToPay',
-    defaultMessage: 'There is nothing left to pay.',
+    defaultMessage: 'This is already settled.',
   },
 });
 

@@ -140,6 +140,9 @@ describe.each([
     await press('button', 'Try again');
     expect(await screen.findByTestId('no-upcoming-copy')).toBeTruthy();
     expect(screen.queryByTestId('make-a-multiple-payment')).toBeNull();
+    const otherList = { message: '', additionalData: { list: 'purchasesList' } };
+    await act(async () => dispatch(fetchTransactionHistory.error(otherList)));
+    expect(screen.getByTestId('no-upcoming-copy')).toBeTruthy();
     await act(async () => dispatch(fetchTransactionHistory.start({ page: 1 })));
     expect(screen.getByTestId('no-upcoming-copy')).toBeTruthy();
   });

@@ -6,6 +6,7 @@ import { fetchTransactionHistory } from '@/state/customer/actions';
 import {
   customerHasOpenTransactionsSelector,
   customerTransactionHistorySelector,
+  transactionHistoryRequestSelector,
 } from '@/state/customer/purchaseSelectors';
 import { useWhen } from '@/ui/hooks/useWhen';
 
@@ -18,6 +19,8 @@ export function useUpcomingPurchases(today: string) {
   const hasOpenPurchases = useSelector(customerHasOpenTransactionsSelector);
   const isKnown = useSelector(customerTransactionHistorySelector) !== undefined;
   const { error } = useRequestState(fetchTransactionHistory.loadingKey);
+  // The error may be that of another list of purchases.
+  const hasFailed = useSelector(transactionHistoryRequestSelector) === 'failed' && error;
 
   const refresh = useCallback(() => {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
@@ -27,7 +30,7 @@ export function useUpcomingPurchases(today: string) {
 
   const stage = (): Stage => {
     if (hasOpenPurchases) return 'list';
-    if (error) return 'failed';
+    if (hasFailed) return 'failed';
     return isKnown ? 'nothing due' : 'loading';
   };
   return { stage: stage(), refresh };

@@ -46,6 +46,8 @@ const NO_DECLINES: DeclinedPurchase[] = [];
 export const customerTransactionHistorySelector = (state: RootState) => state.customer.transactionHistory;
 export const customerTransactionHistoryResponseHashSelector = (state: RootState) =>
   state.customer.transactionHistory?.responseHash;
+export const transactionHistoryRequestSelector = (state: RootState) =>
+  state.customer.historyRequests.transactionHistory;
 export const purchasesListSelector = (state: RootState) => state.customer.purchasesList;
 export const purchasesListRequestSelector = (state: RootState) =>
   state.customer.historyRequests.purchasesList;
