@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { ECJParams } from '@/shared/domain/ecjParams';
+import { fetchCustomerPlan } from '@/state/customer/actions';
 import type { StoresEnum } from '@/state/customer/types';
 import { render } from '@/testing/render';
 import { Button } from '@/ui/controls/Button';
@@ -9,6 +10,13 @@ function Start(params: ECJParams) {
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
   return <Button title="Start" onPress={() => initECJ({ saveCurrentRetailer: true })} />;
 }
+
+test('a plan that was asked for before the connection was lost is asked for anew', async () => {
+  const state = { loading: { [fetchCustomerPlan.loadingKey]: true } };
+  const { user, actions } = await render(<Start retailerId={7} />, { state });
+  await user.press(screen.getByRole('button'));
+  expect(actions).toContainEqual(fetchCustomerPlan.start());
+});
 
 test.each<[string, ECJParams, StoresEnum]>([
   ['ONLINE', { retailerId: 7, retailerStoreType: 'online' }, 'instore'],

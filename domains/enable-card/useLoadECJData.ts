@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { PurchaseUnlockType } from '@/shared/domain/purchase';
-import { useLoading } from '@/shared/store/useRequestState';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { customerPlanSelector } from '@/state/customer/selectors';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
@@ -19,7 +18,6 @@ export function useLoadECJData(
 ) {
   const dispatch = useDispatch();
   const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
-  const isPlanLoading = useLoading(fetchCustomerPlan.loadingKey);
 
   const loadAnywhere = () => {
     dispatch(fetchCustomerSpend.start());
@@ -37,7 +35,7 @@ export function useLoadECJData(
   };
 
   const loadECJData = () => {
-    if (!isPlanKnown && !isPlanLoading) dispatch(fetchCustomerPlan.start());
+    if (!isPlanKnown) dispatch(fetchCustomerPlan.start());
     if (isVarboAnywhere) loadAnywhere();
     else loadRetailer();
   };

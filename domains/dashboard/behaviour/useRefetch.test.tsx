@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { CustomerState } from '@/state/customer/types';
 import { render } from '@/testing/render';
 import { useRefetch } from './useRefetch';
 
@@ -12,17 +13,22 @@ function Refetch() {
 
 const ALL = ['SPEND', 'PLAN', 'TRANSACTION_DETAIL', 'DYNAMIC_GROUPS'];
 
-test.each([
-  [false, false, ALL, []],
-  [true, false, ['SPEND'], ['REFRESH_STARTUP_DATA']],
-  [false, true, ALL, ALL],
+const CUSTOMER = { customerSpend: {}, customerPlan: {}, transactionDetail: {} } as Partial<CustomerState>;
+const ENABLED = { activePurchaseUnlock: { currentlyActive: true } } as CustomerSpend;
+
+test.each<[boolean, string, Partial<CustomerState>, string[], string[]]>([
+  [false, 'everything known', {}, ALL, []],
+  [true, 'everything known', {}, ['SPEND'], ['REFRESH_STARTUP_DATA']],
+  [false, 'the card enabled', { customerSpend: ENABLED }, ALL, ALL],
+  [false, 'the balance missing', { customerSpend: undefined }, ALL, ALL],
+  [false, 'the summary of purchases missing', { transactionDetail: undefined }, ALL, ALL],
 ])(
-  'flag %s, card enabled %s: a return to the dashboard fetches %j, and a return to the app %j',
-  async (isOn, currentlyActive, atFocus, atResume) => {
+  'flag %s, %s: a return to the dashboard fetches the right records, and so does a return to the app',
+  async (isOn, _, customer, atFocus, atResume) => {
     const resume = jest.spyOn(AppState, 'addEventListener');
     const state = {
       flags: { [BooleanFlag.OFFLOAD_DATA_REFETCH]: isOn },
-      customer: { customerSpend: { activePurchaseUnlock: { currentlyActive } } as CustomerSpend },
+      customer: { ...CUSTOMER, ...customer },
     };
     const { actions, navigation } = await render(<Refetch />, { state });
     const asked = () =>

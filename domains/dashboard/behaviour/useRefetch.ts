@@ -4,7 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { afterFrame } from '@/shared/device/afterFrame';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
-import { activePurchaseUnlockSelector } from '@/state/customer/selectors';
+import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
+import {
+  activePurchaseUnlockSelector,
+  customerPlanSelector,
+  customerSpendSelector,
+} from '@/state/customer/selectors';
 import { useLDFlag } from '@/state/flags/useLDFlag';
 import { refreshStartupData } from '@/state/init';
 import { fetchDynamicGroups } from '@/state/retailer/actions';
@@ -22,6 +27,11 @@ export function useRefetch() {
   const navigation = useNavigation();
   const isOffloaded = useLDFlag(BooleanFlag.OFFLOAD_DATA_REFETCH);
   const isCardEnabled = useSelector(activePurchaseUnlockSelector)?.currentlyActive === true;
+  const records = [
+    useSelector(customerSpendSelector),
+    useSelector(customerPlanSelector),
+    useSelector(transactionDetailSelector),
+  ];
   const isCovered = useIsCovered();
 
   const refetch = () => {
@@ -38,7 +48,9 @@ export function useRefetch() {
   useAppStateHook((state: AppStateStatus) => {
     if (state !== 'active') return;
     if (isOffloaded) dispatch(refreshStartupData.start());
-    // While the app was in the background, the customer may have made the purchase for which the card is enabled.
-    if (isCardEnabled && !isCovered && navigation.isFocused()) refetch();
+    // While the app was in the background, the customer may have made the purchase for which the card is enabled. After
+    // a bad connection, a record may also still be missing.
+    const isDue = isCardEnabled || records.includes(undefined);
+    if (isDue && !isCovered && navigation.isFocused()) refetch();
   });
 }
