@@ -16,15 +16,15 @@ const ALL = ['SPEND', 'PLAN', 'TRANSACTION_DETAIL', 'DYNAMIC_GROUPS'];
 const CUSTOMER = { customerSpend: {}, customerPlan: {}, transactionDetail: {} } as Partial<CustomerState>;
 const ENABLED = { activePurchaseUnlock: { currentlyActive: true } } as CustomerSpend;
 
-test.each<[boolean, string, Partial<CustomerState>, string[], string[]]>([
-  [false, 'everything known', {}, ALL, []],
-  [true, 'everything known', {}, ['SPEND'], ['REFRESH_STARTUP_DATA']],
-  [false, 'the card enabled', { customerSpend: ENABLED }, ALL, ALL],
-  [false, 'the balance missing', { customerSpend: undefined }, ALL, ALL],
-  [false, 'the summary of purchases missing', { transactionDetail: undefined }, ALL, ALL],
+test.each<[boolean, string, string[], string[], Partial<CustomerState>]>([
+  [false, 'everything is known', ALL, [], {}],
+  [true, 'everything is known', ['SPEND'], ['REFRESH_STARTUP_DATA'], {}],
+  [false, 'the card is enabled', ALL, ALL, { customerSpend: ENABLED }],
+  [false, 'the balance is missing', ALL, ALL, { customerSpend: undefined }],
+  [false, 'the summary of purchases is missing', ALL, ALL, { transactionDetail: undefined }],
 ])(
-  'flag %s, %s: a return to the dashboard fetches the right records, and so does a return to the app',
-  async (isOn, _, customer, atFocus, atResume) => {
+  'flag %s, %s: a return to the dashboard fetches %j, and a return to the app %j',
+  async (isOn, _, atFocus, atResume, customer) => {
     const resume = jest.spyOn(AppState, 'addEventListener');
     const state = {
       flags: { [BooleanFlag.OFFLOAD_DATA_REFETCH]: isOn },
