@@ -86,6 +86,7 @@ describe(`on ${SYSTEM} a customer signs in, and`, () => {
     };
     await phone.mountAgain();
     await phone.see('Create a passcode');
+    expect(phone.views().at(-1)).toBe('create_passcode');
     await enter(PASSCODE);
     await phone.see('Confirm passcode');
     await enter(PASSCODE);

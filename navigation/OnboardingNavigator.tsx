@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useState } from 'react';
 import { OnboardingNavHeader } from '@/domains/onboarding/OnboardingNavHeader';
 import { OnboardingProvider } from '@/domains/onboarding/OnboardingProvider';
-import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
+import { TrackingDomain, TrackingSubFeature } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import { TRACKING_SCREEN_PROPS } from '@/shared/navigation/trackingScreenProps';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
@@ -15,7 +15,6 @@ import { transitions } from './transitions';
 
 const staysOnSwipe: StackNavigationOptions = { gestureEnabled: false };
 const fromBottom: StackNavigationOptions = { ...transitions.fromBottom, ...staysOnSwipe };
-const addDebitCard = { sub_feature: TrackingSubFeature.ADD_DEBIT_CARD };
 
 /** The screens from the welcome to the end of an application. */
 export function OnboardingNavigator() {
@@ -43,16 +42,7 @@ export function OnboardingNavigator() {
           },
           [RouteNames.PRODUCT_ASSIGNMENT]: { options: staysOnSwipe },
           [RouteNames.CREDIT_SUCCESS]: { options: staysOnSwipe },
-          [RouteNames.DEBIT_CARD_EDUCATION]: { initialParams: addDebitCard },
-          [RouteNames.ADD_DEBIT_CARD]: { initialParams: addDebitCard },
-          [RouteNames.ADD_DEBIT_CARD_ERROR]: {
-            options: fromBottom,
-            initialParams: {
-              domain: TrackingDomain.SPEND,
-              feature: TrackingFeature.PAYMENT,
-              ...addDebitCard,
-            },
-          },
+          [RouteNames.ADD_DEBIT_CARD_ERROR]: { options: fromBottom },
           [RouteNames.ADD_DEBIT_CARD_SUCCESS]: { options: fromBottom },
           [RouteNames.ONFIDO]: { component: OnfidoNavigator },
           [RouteNames.ALL_DONE]: { options: staysOnSwipe },

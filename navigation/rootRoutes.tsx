@@ -92,15 +92,7 @@ const appRoutes: RootRoute[] = [
     { ...headerless, ...transitions.modal },
     { ...purchase, sub_feature: TrackingSubFeature.PUSH_PROVISIONING_SPLASH },
   ),
-  route(
-    RouteNames.ADD_DEBIT_CARD_ERROR,
-    { ...headerless, ...transitions.modal },
-    {
-      domain: TrackingDomain.SPEND,
-      feature: TrackingFeature.PAYMENT,
-      sub_feature: TrackingSubFeature.ADD_DEBIT_CARD,
-    },
-  ),
+  route(RouteNames.ADD_DEBIT_CARD_ERROR, { ...headerless, ...transitions.modal }),
   route(RouteNames.ADD_DEBIT_CARD_SUCCESS, { ...headerless, ...transitions.modal }),
   route(RouteNames.ALL_DONE, { ...headerless, ...transitions.modal, ...staysOnSwipe }),
   route(RouteNames.PLAID_START, {

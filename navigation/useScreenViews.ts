@@ -1,30 +1,40 @@
 import { useRef } from 'react';
 import { mixpanelScreenView } from '@/services/analytics';
 import { onesignalScreenView } from '@/services/pushIdentity';
-import { currentScreen } from '@/shared/navigation/navigation';
+import { currentScreen, navigationRef } from '@/shared/navigation/navigation';
+import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 
-/** Reports each change of the screen in front. The first screen of a scene isn't reported: there was none before it. */
+/**
+ * Reports each change of the screen in front. A scene opens with its first screen, which isn't reported, even if that
+ * screen is drawn later than another one that covers it.
+ */
 export function useScreenViews() {
   const lastScreen = useRef<string>(undefined);
+  const update = () => {
+    const screen = currentScreen();
+    if (!screen) return;
+    if (screen.name !== lastScreen.current) reportScreenView(screen);
+    lastScreen.current = screen.name;
+  };
   return {
     start: () => {
-      lastScreen.current = currentScreen()?.name;
+      lastScreen.current = firstScreenOf(navigationRef.current?.getRootState()?.routeNames[0]);
+      update();
     },
-    update: () => {
-      const screen = currentScreen();
-      if (!screen) return;
-      if (lastScreen.current && screen.name !== lastScreen.current) reportScreenView(screen);
-      lastScreen.current = screen.name;
-    },
+    update,
   };
 }
+
+/** The screen with which a route opens, through the navigators around it. */
+const firstScreenOf = (route = ''): string =>
+  route in navigatorRoutes ? firstScreenOf(navigatorRoutes[route as keyof typeof navigatorRoutes][0]) : route;
 
 function reportScreenView({ name, params = {} }: { name: string; params?: object }) {
   const entry = screenToEventParamMap[name];
   if (!entry) return;
-  const { analyticsScreenName, allowedParams = [] } = entry;
-  const properties = Object.entries(params).filter(([key]) => allowedParams.includes(key));
+  const { analyticsScreenName, allowedParams = [], ...place } = entry;
+  const properties = Object.entries({ ...place, ...params }).filter(([key]) => allowedParams.includes(key));
   mixpanelScreenView(analyticsScreenName, Object.fromEntries(properties));
   onesignalScreenView(analyticsScreenName);
 }

@@ -1,4 +1,5 @@
-import { render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { render } from '@/testing/render';
 import { PerformanceMeasureView, PerformanceProfiler, startTimer } from './performanceProfiler';
 
 const onReportPrepared = jest.fn();
@@ -10,17 +11,23 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const app = (interactive: boolean, enabled = true) => (
+const measured = (screenName: string, interactive: boolean) => (
+  <PerformanceMeasureView screenName={screenName} interactive={interactive}>
+    {null}
+  </PerformanceMeasureView>
+);
+const app = (interactive: boolean, enabled = true, drawer: ReactNode = null) => (
   <PerformanceProfiler enabled={enabled} onReportPrepared={onReportPrepared} errorHandler={errorHandler}>
-    <PerformanceMeasureView screenName="Dashboard" interactive={interactive}>
-      {null}
-    </PerformanceMeasureView>
+    {measured('Dashboard', interactive)}
+    {drawer}
   </PerformanceProfiler>
 );
 
 test('a screen is measured from the tap until it can be used, once', async () => {
-  const { rerender } = await render(app(false));
+  const { rerender, leave, comeBack } = await render(app(false));
+  await leave();
   startTimer({ source: 'SignIn' });
+  await comeBack();
   jest.advanceTimersByTime(300);
   await rerender(app(true));
   await rerender(app(false));
@@ -30,6 +37,18 @@ test('a screen is measured from the tap until it can be used, once', async () =>
   ]);
   jest.advanceTimersByTime(60000);
   expect(errorHandler).not.toHaveBeenCalled();
+});
+
+test('what the screen behind a drawer loads does not end the measurement of the drawer', async () => {
+  const { rerender } = await render(app(true));
+  startTimer({ source: 'Drawer' });
+  await rerender(app(false, true, measured('Drawer', false)));
+  await rerender(app(true, true, measured('Drawer', false)));
+  jest.advanceTimersByTime(2000);
+  await rerender(app(true, true, measured('Drawer', true)));
+  expect(onReportPrepared.mock.calls).toEqual([
+    [{ source: 'Drawer', destinationScreen: 'Drawer', timeToInteractiveMillis: 2000 }],
+  ]);
 });
 
 test('a screen that never becomes ready is an error, unless the profiler is off', async () => {

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
 
 const DEFAULT_TIMEOUT = 5000;
 
@@ -23,8 +24,14 @@ interface TimerOptions {
   renderTimeoutMillis?: number;
 }
 
+interface Measurement {
+  source: string;
+  start: number;
+  timeout: ReturnType<typeof setTimeout>;
+}
+
 let profiler: Pick<ProfilerProps, 'onReportPrepared' | 'errorHandler'> | undefined;
-let measurement: { source: string; start: number; timeout: ReturnType<typeof setTimeout> } | undefined;
+let measurement: Measurement | undefined;
 
 function endMeasurement() {
   clearTimeout(measurement?.timeout);
@@ -41,7 +48,7 @@ export function PerformanceProfiler({ enabled, onReportPrepared, errorHandler, c
   return children;
 }
 
-/** Begins the measurement of the next screen that becomes interactive. */
+/** Begins to measure the screen that opens next. */
 export function startTimer({ source, renderTimeoutMillis = DEFAULT_TIMEOUT }: TimerOptions) {
   endMeasurement();
   if (!profiler) return;
@@ -58,14 +65,22 @@ interface MeasureViewProps {
   children: ReactNode;
 }
 
-/** Wraps a screen, and ends the running measurement once the customer can use the screen. */
+/**
+ * Wraps a screen, and ends the measurement during which the screen came to the front, once the customer can use it.
+ * Screens that were open before, such as the one behind a drawer, may load something too, but that doesn't count.
+ */
 export function PerformanceMeasureView({ screenName, interactive = true, children }: MeasureViewProps) {
+  const isInFront = useIsFocused();
+  const opening = useRef<Measurement>(undefined);
   useEffect(() => {
-    if (!interactive || !measurement) return;
+    if (isInFront) opening.current = measurement;
+  }, [isInFront]);
+  useEffect(() => {
+    if (!isInFront || !interactive || !measurement || measurement !== opening.current) return;
     const { source, start } = measurement;
     endMeasurement();
     const timeToInteractiveMillis = Math.round(performance.now() - start);
     profiler?.onReportPrepared({ source, destinationScreen: screenName, timeToInteractiveMillis });
-  }, [interactive, screenName]);
+  }, [isInFront, interactive, screenName]);
   return children;
 }

@@ -95,6 +95,12 @@ export const tapNotification = () =>
 export const said = () =>
   jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text);
 
+/** The screens that analytics was told of, by the names that they have there. */
+export const views = () =>
+  told('analytics', 'track').flatMap(([event, properties]) =>
+    event === 'screen_view' ? (properties as { screen: string }).screen : [],
+  );
+
 /** The tabs that can be seen, including any that are hidden from screen readers only. */
 export const tabsOnScreen = () =>
   Object.entries(TABS)

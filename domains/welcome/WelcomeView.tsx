@@ -32,10 +32,7 @@ export function WelcomeView({ isFocused }: { isFocused: boolean }) {
   const hasExamples = backgroundLaidOut || Platform.OS !== 'android';
 
   return (
-    <PerformanceMeasureView
-      screenName={RouteNames.WELCOME_TO_VARBO}
-      interactive={isFocused && backgroundLaidOut}
-    >
+    <PerformanceMeasureView screenName={RouteNames.WELCOME_TO_VARBO} interactive={backgroundLaidOut}>
       {/* Set anew at each return: the screen that slides away still has its own, and the last one set counts. */}
       {isFocused && <StatusBar style="light" />}
       <ScreenBox testID="welcome-screen" expanded insetBottomEnabled backgroundColor={colors.forestGreen}>

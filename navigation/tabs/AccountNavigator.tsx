@@ -3,7 +3,6 @@ import type { MessageDescriptor } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { TrackingDomain, TrackingFeature, TrackingSubFeature } from '@/shared/domain/tracking';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { placeOf } from '@/shared/navigation/screenToEventParamMap';
 import { customerHasLinkedCardSelector } from '@/state/customer/selectors';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import { AddressNavigator } from '../AddressNavigator';
@@ -37,7 +36,7 @@ export function AccountNavigator() {
       {screensOf(RouteNames.ACCOUNT_STACK, {
         [RouteNames.ACCOUNT_HOME]: { options: headerless },
         [RouteNames.BOOST]: titled(messages.boost),
-        [RouteNames.SNOOZE]: { ...titled(messages.snooze), initialParams: placeOf(RouteNames.SNOOZE) },
+        [RouteNames.SNOOZE]: titled(messages.snooze),
         [RouteNames.PROFILE]: titled(messages.profileTitle),
         [RouteNames.ANNUAL_STATEMENT]: titled(messages.annualStatements),
         [RouteNames.SUBSCRIPTION_DETAILS]: titled(messages.subscription),

@@ -9,7 +9,6 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { placeOf } from '@/shared/navigation/screenToEventParamMap';
 import { colors } from '@/shared/theme/colors';
 import {
   customerTransactionHistorySelector,
@@ -55,13 +54,11 @@ export function PurchaseScreenTopTabNavigator() {
         name={RouteNames.ALL_PURCHASES}
         component={screens[RouteNames.ALL_PURCHASES]}
         options={{ title: formatMessage(messages.purchases), tabBarButtonTestID: 'all-purchases-tab' }}
-        initialParams={placeOf(RouteNames.ALL_PURCHASES)}
       />
       <Tab.Screen
         name={RouteNames.UPCOMING_PURCHASES}
         component={screens[RouteNames.UPCOMING_PURCHASES]}
         options={{ title: formatMessage(upcoming, { amount }), tabBarButtonTestID: 'upcoming-tab' }}
-        initialParams={placeOf(RouteNames.UPCOMING_PURCHASES)}
       />
     </Tab.Navigator>
   );

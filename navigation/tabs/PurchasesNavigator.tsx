@@ -1,6 +1,5 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { RouteNames } from '@/shared/navigation/routeNames';
-import { placeOf } from '@/shared/navigation/screenToEventParamMap';
 import { NavHeader } from '@/ui/headers/NavHeader';
 import { Stack } from '../Stack';
 import { screensOf } from '../screensOf';
@@ -19,7 +18,6 @@ export const PurchasesNavigator = () => (
         component: PurchaseScreenTopTabNavigator,
         options: { headerShown: false },
       },
-      [RouteNames.PAYMENT_DETAILS]: { initialParams: placeOf(RouteNames.PAYMENT_DETAILS) },
     })}
   </Stack.Navigator>
 );

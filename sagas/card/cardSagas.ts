@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
@@ -156,7 +155,7 @@ const handleVerifyDevice = attempt(sendVerifyDevice, function* (threeDSReference
       yield* put(process3DS2Response());
       return;
     }
-    track('fingerprint_error', { error: toApiError(error).message });
+    track('fingerprint_error', { error: (error as Error).message });
     yield* put(sendAddCardError.start());
     yield* endAttempt();
     throw error;

@@ -39,11 +39,13 @@ function* takeStep({ saleReference, threeDs }: ThreeDsResponse, order: PaymentOr
     yield* put(setPayNow3dsChallenge({ html, visible: false }));
     return yield* verifyDevice({ threeDSReference: token, saleReference }, order);
   }
-  if (pageType === 'HTML' && html) {
+  // The payment's sheet shows the bank's question. If the customer has closed the sheet, it can't be asked.
+  const canAsk = (yield* select(payNowSheetSelector)) === order.subject;
+  if (canAsk && pageType === 'HTML' && html) {
     trackPayment(order, 'challenge_html');
     return yield* askOnPage({ html, visible: true }, order);
   }
-  if (pageType === 'URL' && url) {
+  if (canAsk && pageType === 'URL' && url) {
     trackPayment(order, 'challenge_url');
     return yield* askOnPage({ url, visible: true }, order);
   }
@@ -62,9 +64,7 @@ function* verifyDevice(device: PayloadOf<typeof postPayNow3dsVerifyDevice>, orde
   return { ...error?.additionalData };
 }
 
-/** Shows the bank's question in the payment's sheet. If the customer has closed the sheet, it can't be asked. */
 function* askOnPage(page: ThreeDsChallenge, order: PaymentOrder): Ending {
-  if ((yield* select(payNowSheetSelector)) !== order.subject) return {};
   yield* put(setPayNow3dsChallenge(page));
   const { end } = yield* race({
     end: take(processPayNow3ds2CompleteChallenge),

@@ -327,6 +327,7 @@ describe('a payment whose sheet has closed', () => {
   });
 
   test('fails if the bank wants to ask the customer', async () => {
+    await initMixpanel(undefined, 'token');
     const app = open('checks the device and asks');
     const order = app.one('card');
     app.pay(order);
@@ -335,6 +336,11 @@ describe('a payment whose sheet has closed', () => {
     expect(app.outcomeOf(order)).toEqual({});
     expect(app.paid()).toBe(0);
     expectNewFigures(app, order);
+    const reason = 'pending_unable_show_challenge';
+    expect(told('analytics', 'track').at(-1)).toEqual([
+      'pay_now_single_failed',
+      expect.objectContaining({ reason }),
+    ]);
   });
 
   test('has an unknown outcome if the bank’s page was open, since the customer may have approved it', async () => {

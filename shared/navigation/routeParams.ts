@@ -120,20 +120,19 @@ interface ScreenParams {
   // Card, purchases and payments
   [RouteNames.PUSH_PROVISIONING_SUCCESS]: Place & { walletService: WalletService };
   [RouteNames.INSTORE_PAY_WELCOME]: Place;
-  [RouteNames.DEBIT_CARD_EDUCATION]: Place;
   [RouteNames.ADD_DEBIT_CARD]: Place & {
     /** The route on which the card was needed. `PaymentDetails` stands for every payment, wherever it was begun. */
     navigatedFrom?: string;
     /** Hides the back button. */
     left?: 'none';
   };
-  [RouteNames.ADD_DEBIT_CARD_ERROR]: Place & { errorCode?: string };
+  [RouteNames.ADD_DEBIT_CARD_ERROR]: { errorCode?: string };
   [RouteNames.ADD_DEBIT_CARD_SUCCESS]: {
     /** The customer had a debit card before this one. */
     customerHasLinkedCard?: boolean;
     navigatedFrom?: string;
   };
-  [RouteNames.PAYMENT_DETAILS]: Place & {
+  [RouteNames.PAYMENT_DETAILS]: {
     transactionId: string;
     type?: string;
     purchase_date?: string;
@@ -166,7 +165,6 @@ interface ScreenParams {
 
   // Account and help
   [RouteNames.VARBO_UNLOCKED]: Place;
-  [RouteNames.SNOOZE]: Place;
   [RouteNames.UNLOCKED_CONFIRMATION]: Place & {
     changeToPurchaseType: PurchaseType;
     /** The settings that change. */

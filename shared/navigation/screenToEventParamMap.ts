@@ -13,15 +13,12 @@ export interface ScreenTrackingEntry {
   domain?: TrackingDomain;
   feature?: TrackingFeature;
   sub_feature?: TrackingSubFeature;
-  /** The route parameters that are sent with the screen view. Without this list, none are sent. */
+  /**
+   * Which of the three fields above and which route parameters are sent with the screen view. Without this list, none
+   * are. If a parameter has the name of a field, the parameter is sent.
+   */
   allowedParams?: readonly string[];
 }
-
-/** Initial route parameters for a screen: the domain and features that analytics counts its views under. */
-export const placeOf = (route: string) => {
-  const { domain, feature, sub_feature } = screenToEventParamMap[route] ?? {};
-  return { domain, feature, sub_feature };
-};
 
 const CONTEXT_PARAMS = ['domain', 'feature', 'sub_feature'] as const;
 

@@ -49,7 +49,7 @@ export function SettingsScreen() {
   }, [dispatch, isAsking, retailerId, departmentId]);
 
   return (
-    <PerformanceMeasureView screenName={RouteNames.SETTINGS} interactive={isInFront}>
+    <PerformanceMeasureView screenName={RouteNames.SETTINGS}>
       <ScreenBox colorMode="light" expanded insetTopEnabled>
         <ScrollableBox bounces={false} flexGrow={1}>
           <Box ph="m" pt="l" pb="m">

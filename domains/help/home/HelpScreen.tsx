@@ -1,4 +1,4 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -33,7 +33,7 @@ export function HelpScreen() {
   useNamedArticle(openIntercomArticle);
 
   return (
-    <PerformanceMeasureView screenName={RouteNames.HELP} interactive={useIsFocused()}>
+    <PerformanceMeasureView screenName={RouteNames.HELP}>
       <ScreenBox colorMode="light" expanded insetTopEnabled>
         <ScrollableBox ref={scroller} insetBottomEnabled>
           <Box minHeight={TWO_LINES} mh="m" mv="l">

@@ -4,6 +4,7 @@ import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import type { RootState } from '@/state/rootState';
+import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import type { GivenAnswer, GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
@@ -93,6 +94,21 @@ test('coming back fetches the first page, and the later ones only if something h
   await comeBack();
   await waitFor(() => expect(shown()).toEqual(['New shop', 'Shop 0', 'Shop 1', 'Shop 2', 'Shop 3']));
   expect(screen.getAllByText('£75.00')).toHaveLength(4);
+});
+
+test('after a snooze on another screen, the list is fetched anew, but only once it is in front again', async () => {
+  const { leave, comeBack, dispatch, requests, until } = await open(pageOf(makePurchases(1)));
+  await screen.findByText('Shop 0');
+  await leave();
+  requests.length = 0;
+  await act(async () => {
+    dispatch(postSnoozePayment.start({ gpsTransactionId: '0', entireLoan: false }));
+    await until(postSnoozePayment.success);
+  });
+  const lists = () => requests.filter(({ path }) => HISTORY.endsWith(path));
+  expect(lists()).toHaveLength(0);
+  await comeBack();
+  expect(lists()).toHaveLength(1);
 });
 
 test('purchases without a date do not break the list', async () => {

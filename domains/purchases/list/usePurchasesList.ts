@@ -72,13 +72,14 @@ export function usePurchasesList() {
     if (isInFront) load(true);
   }, [isInFront, load, today, canSnooze]);
 
-  // The list is fetched again even after a failed snooze, which may have been carried out all the same.
+  // The list is fetched again even after a failed snooze, which may have been carried out all the same. If the payment
+  // was snoozed on another screen, that happens when the list comes to the front.
   const { success, error, reset } = useRequestState(postSnoozePayment.loadingKey);
   useEffect(() => {
     if (!success && !error) return;
     reset();
-    load(true);
-  }, [success, error, reset, load]);
+    if (isInFront) load(true);
+  }, [success, error, reset, isInFront, load]);
 
   const lastPage = pages?.lastPage ?? 0;
   const hasMore = useSelector(canFetchMoreTransactionsSelector) === true && isShown;
