@@ -31,11 +31,11 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
  */
 export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {}): ApiErrorPayload {
   const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
-  const told = response?.data?.error?.displayMessage;
+  const told = response?.data?.error?.displayMessage?.trim();
   const isCutOff = isCancel(error);
   const isNobodys = response?.status === 401 && !response.config.headers.has('Authorization');
   return {
-    ...(told === undefined ? inOurWords(error) : { message: told }),
+    ...(told ? { message: told } : inOurWords(error)),
     statusCode: isNobodys ? undefined : response?.status,
     ...(isCutOff && { silent: true, skipLogging: true }),
     ...extra,

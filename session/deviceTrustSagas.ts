@@ -109,5 +109,8 @@ function* resendCode(deviceGuid: string) {
 function toRefusal(error: unknown) {
   const failure = toApiError(error);
   const body = isAxiosError<ErrorBody & { message?: string }>(error) ? error.response?.data : undefined;
-  return { ...failure, message: body?.error?.displayMessage ?? body?.message ?? failure.message };
+  return {
+    ...failure,
+    message: body?.error?.displayMessage?.trim() || body?.message?.trim() || failure.message,
+  };
 }

@@ -149,6 +149,14 @@ test('if a renewal gets no answer while the app opens, the app keeps the token t
   expect(client.defaults.headers.common.Authorization).toBe('Bearer access-1');
 });
 
+test('a renewed token counts even if the back end does not say how long it lasts', async () => {
+  storeSession();
+  const app = startSession({ answers: { [RENEWAL]: { data: { data: { accessToken: 'access-2' } } } } });
+  app.dispatch(renewTokenRequest.start());
+  await app.until(renewTokenRequest.success);
+  expect(client.defaults.headers.common.Authorization).toBe('Bearer access-2');
+});
+
 test('a customer who signs out during a renewal stays signed out', async () => {
   storeSession();
   let answerRenewal = (_answer: object) => {};

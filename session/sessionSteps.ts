@@ -18,8 +18,8 @@ export function* rememberCustomer(email: string) {
   yield* saveSecureEmail(email);
 }
 
-/** Ends when all requests carry the new token. */
-export function* applyToken(accessToken: string, lifetimeInSeconds: number) {
+/** Ends when all requests carry the new token. The back end may not say how long it lasts. */
+export function* applyToken(accessToken: string, lifetimeInSeconds = 0) {
   const expiresAt = new Date(Date.now() + lifetimeInSeconds * 1000).toISOString();
   yield* put(setTokenInfo.start({ accessToken, expiresAt }));
   yield* take(setTokenInfo.success);

@@ -70,6 +70,14 @@ test.each([
   expect(address).toMatchObject({ addressLine1, addressLine2, source: lookup ? 'LOQATE' : 'MANUAL' });
 });
 
+test.each([
+  ['372', '372'],
+  ['', '826'],
+])('an address with the country number "%s" is sent with %s', (countryIsoNumber, id) => {
+  const [address] = getAddressFromValues({ ...noAddress, countryIsoNumber }, CountryCode.GB);
+  expect(address?.country).toEqual({ id });
+});
+
 test('an address is shown without its empty lines', () => {
   expect(getAddressLabelFromValues({ buildingNumber: '1', street: '', city: 'Leeds' })).toBe('1\nLeeds');
   expect(getAddressLabelFromValues()).toBe('');

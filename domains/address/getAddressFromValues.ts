@@ -34,7 +34,7 @@ export function getAddressFromValues(
       ...linesOf(values, countryCode, found),
       city: found.city || values.city,
       state: countryCode === CountryCode.US ? found.state || values.state || null : null,
-      country: { id: values.countryIsoNumber },
+      country: { id: values.countryIsoNumber || countryCode },
       postalCode: found.postalCode || (values.postcode ?? '').trim(),
       registrationStageId: RegistrationCode.INTRODUCTION,
       addressJson: lookup ? JSON.stringify(lookup) : null,

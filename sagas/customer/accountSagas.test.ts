@@ -100,6 +100,7 @@ test('a refund that is matched with a purchase leaves the list', async () => {
 
 test.each([
   [{ status: 406, data: { error: { additionalInfo: 'Too late' } } }, 'Too late'],
+  [{ status: 406, data: { error: { additionalInfo: '' } } }, 'Oops, something went wrong'],
   ['no answer', 'Oops, something went wrong'],
 ] as const)('a refund that could not be matched (%j) says why', async (answer, message) => {
   const app = start({ answers: { [RETURNS]: answer } });

@@ -138,6 +138,6 @@ export const handlePostRefundReturn = attempt(
   },
   (error) => {
     const genericMessage = callConfig.formatMessage(commonMessages.genericErrorMessage);
-    return toApiError(error, { message: refusalOf(error)?.additionalInfo ?? genericMessage });
+    return toApiError(error, { message: refusalOf(error)?.additionalInfo?.trim() || genericMessage });
   },
 );

@@ -90,6 +90,7 @@ describe('a typed address', () => {
       { data: [{ city: 'Bath', label: '' }] },
       verifyAddressRequest.success,
     ],
+    ['is answered without a list', { data: {} }, verifyAddressRequest.success],
     ['cannot be checked', 'no answer', verifyAddressRequest.error],
   ])('that %s stays as it is, and the customer goes on', async (_what, answer, end) => {
     const app = verify(answer);

@@ -72,7 +72,7 @@ const handleVerifyAddress = attempt(
     };
     try {
       const answer = yield* ask(client.post<LookupAddress[] | null>(VERIFY, address, TIME_LIMIT));
-      const suggestions = toSuggestions(answer ?? []);
+      const suggestions = toSuggestions(Array.isArray(answer) ? answer : []);
       // With `takeFirstResult` the customer isn't asked, so only the same address counts: another may be a neighbour's.
       const isMeant = (found: LookupAddress) =>
         !address.takeFirstResult || wordsOf(found) === wordsOf(address);

@@ -64,6 +64,30 @@ test('the device is not trusted unless the sign-in names it', async () => {
 });
 
 test.each([
+  ['nothing', []],
+  ['an agreement', [{ agreementType: 'UK_RCA_INSTORE_FEES', url: '/agreement' }]],
+])(
+  'whoever has %s to sign goes on, whether the answer has it in the body itself or in `data`',
+  async (_, agreements) => {
+    for (const data of [{ agreements }, { data: { agreements } }]) {
+      const app = apply({ [AGREEMENTS]: { data }, 'other calls': { status: 404 } });
+      await app.until(completeSignUp.success);
+      expect(app.getState().signUp.agreements).toEqual({ agreements });
+      expect(app.actions.some(beforeOnboarding.start.match)).toBe(agreements.length === 0);
+    }
+  },
+);
+
+test('a new customer is signed in even if the back end does not say how long their tokens last', async () => {
+  const app = apply({
+    'POST /customer-api/verifytoken/granted': content({ accessToken: 'access-1' }),
+    [SIGN_IN]: content({ ...session, expiresIn: undefined }),
+  });
+  await app.until(beforeOnboarding.success);
+  expect(app.getState().auth.token?.accessToken).toBe('signed-in');
+});
+
+test.each([
   ['cannot be fetched', { status: 500, data: {} }],
   ['are missing from the answer', { data: {} }],
 ])('the sign-up fails, and does not wait for ever, if the agreements to sign %s', async (_, answer) => {

@@ -13,7 +13,7 @@ const EXTRA_LIFETIME = 2000;
 export interface SignUpToken {
   accessToken: string;
   /** In seconds. */
-  expiresIn: number;
+  expiresIn?: number;
 }
 
 /** Sends a request of the sign-up. It never renews the token, since a new customer has no session to renew yet. */
@@ -22,7 +22,7 @@ export function* postStep<T>(path: string, body?: object, config: AxiosRequestCo
   return answer.data.data;
 }
 
-export function* applySignUpToken({ accessToken, expiresIn }: SignUpToken) {
+export function* applySignUpToken({ accessToken, expiresIn = 0 }: SignUpToken) {
   yield* applyToken(accessToken, expiresIn + EXTRA_LIFETIME);
 }
 

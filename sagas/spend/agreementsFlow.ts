@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from 'react-intl';
 import { put, select } from 'typed-redux-saga';
-import { toApiError } from '@/api/answers';
+import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
@@ -92,9 +92,13 @@ function* sign(signatureData: SignatureData) {
   }
 }
 
+/** The back end may send the agreements in the body itself or in its `data`. */
+type RequiredSignaturesAnswer = Partial<RequiredSignatures & Envelope<RequiredSignatures>>;
+
 /** The sign-up waits for this answer, hence the time limit. */
 const handleFetchRequiredSignatures = attempt(fetchRequiredSignatures, function* () {
-  const answer = yield* bodyOf(client.get<RequiredSignatures>(AGREEMENTS.REQUIRES_SIGNATURE, TIME_LIMIT));
+  const body = yield* bodyOf(client.get<RequiredSignaturesAnswer>(AGREEMENTS.REQUIRES_SIGNATURE, TIME_LIMIT));
+  const answer = body.data ?? body;
   // Null means that there is nothing to sign. If the list is missing, this fails, so that nobody gets in unsigned.
   if (answer.agreements === undefined) throw new Error('The agreements to sign are not known');
   yield* put(fetchRequiredSignatures.success({ ...answer, agreements: answer.agreements ?? [] }));

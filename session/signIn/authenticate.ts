@@ -108,7 +108,8 @@ function* endQuietly(message: string) {
   yield* put(authenticateRequest.error({ message, silent: true, skipLogging: true }));
 }
 
-function* refuse(message = 'You could not be signed in. Please try again.') {
+function* refuse(told = '') {
+  const message = told.trim() || 'You could not be signed in. Please try again.';
   toast.error(message);
   yield* put(authenticateRequest.error({ message, statusCode: 200 }));
   yield* prepareNextTry();

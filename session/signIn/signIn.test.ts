@@ -92,6 +92,12 @@ const refusal = (status: number, error: object) => ({ status, data: { error } })
 test.each([
   ['a wrong password', refusal(400, { displayMessage: 'Wrong password' }), ['Wrong password']],
   ['a suspended account', refusal(200, { displayMessage: 'You are suspended' }), ['You are suspended']],
+  ['a refusal without a reason', refusal(400, { displayMessage: '' }), ['Oops, something went wrong']],
+  [
+    'a suspension without a reason',
+    refusal(200, { displayMessage: ' ' }),
+    ['You could not be signed in. Please try again.'],
+  ],
   [
     'an account in another country',
     refusal(400, { displayMessage: 'Not found', errorCode: 'ERR_AUTH0_500' }),
@@ -126,7 +132,7 @@ test('a new device is trusted with the code from the phone', async () => {
       'POST /customer-api/device/token': ({ body }) =>
         (body as typeof code).otp === code.otp
           ? { data: { deviceToken: 'device-2', accessToken: 'access-3' } }
-          : { status: 400, data: { message: 'Wrong code' } },
+          : { status: 400, data: { message: 'Wrong code', error: { displayMessage: '' } } },
     },
   });
   app.dispatch(signIn);

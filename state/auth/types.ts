@@ -29,7 +29,7 @@ export interface TokenInfo {
 export interface RenewTokenResponse {
   accessToken: string;
   /** Seconds. */
-  expiresIn: number;
+  expiresIn?: number;
   refreshToken?: string;
 }
 

@@ -18,7 +18,7 @@ export interface SignUpResponse extends PushIdentity {
   refreshToken?: string;
   accessToken?: string;
   /** In seconds. */
-  expiresIn: number;
+  expiresIn?: number;
   registrationStageId: RegistrationCode;
   customerId: number;
   /** Present when this device has to be verified first. */

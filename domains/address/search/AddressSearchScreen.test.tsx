@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { addressDetailsFlow } from '@/sagas/signUp/addressDetailsFlow';
-import { clearAddressData } from '@/state/signUp/actions';
+import { clearAddressData, retrieveAddressRequest } from '@/state/signUp/actions';
 import { render } from '@/testing/render';
 import { AddressSearchScreen } from './AddressSearchScreen';
 
@@ -43,6 +43,27 @@ test('the homes of a chosen street stay listed, until something else is typed', 
   expect(screen.getByText('2 Old Ropewalk Bristol')).toBeVisible();
   await type('ropewalks');
   expect(await screen.findByText(street.description)).toBeVisible();
+});
+
+test('the search ends with the chosen address, but goes on if it could not be found', async () => {
+  const home = { id: 'BS1/2', type: 'Address', text: '2 Old Ropewalk', description: 'Bristol' };
+  const answers = [
+    { city: null, label: null },
+    { city: 'Bristol', label: '2 Old Ropewalk' },
+  ];
+  const { user, actions, navigation } = await render(<AddressSearchScreen />, {
+    sagas: [addressDetailsFlow],
+    answers: {
+      [FIND]: { data: { items: [home] } },
+      'GET /customer-api/address/retrieve': () => ({ data: answers.shift() }),
+    },
+  });
+  await type('ropewalk');
+  for (const exits of [0, 1]) {
+    await user.press(await screen.findByText('2 Old Ropewalk Bristol'));
+    expect(actions.filter(retrieveAddressRequest.success.match)).toHaveLength(exits + 1);
+    expect(navigation.goBack).toHaveBeenCalledTimes(exits);
+  }
 });
 
 test('a failed search offers to type the address, and does not say that none was found', async () => {

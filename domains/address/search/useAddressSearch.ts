@@ -61,8 +61,9 @@ export function useAddressSearch() {
   };
 
   useWhen(isFocused && address, () => {
-    // Only an address that was chosen here ends the search, not one that the store already held.
-    if (!chosenId || !address?.countryIsoNumber) return;
+    // Only an address that was chosen here ends the search, not one that the store already held. If the chosen one
+    // couldn't be found, it is empty.
+    if (!chosenId || !Object.values(address ?? {}).some(Boolean)) return;
     // The search may stay open beneath the next screen. A customer who comes back can choose again.
     setChosenId('');
     setAsked('');

@@ -12,7 +12,7 @@ import { messages } from './messages';
 const messageSchema = z.object({
   callback: z.string(),
   token: z.string().default(''),
-  response: z.record(z.string(), z.unknown()).default({}),
+  response: z.record(z.string(), z.unknown()).catch(({ value }) => ({ response: value })),
 });
 type ChallengeMessage = z.infer<typeof messageSchema>;
 

@@ -125,8 +125,13 @@ describe('with the bot challenge', () => {
     expect(sent()).toMatchObject([{ uiToken: 'token-1' }]);
   });
 
+  const fail = (response: unknown) => (post: (message: object) => Promise<void>) =>
+    post({ callback: 'onError', response });
+
   test.each([
-    ['an error', (post: (message: object) => Promise<void>) => post({ callback: 'onError', response: {} })],
+    ['an error', fail({ error: 'Out of order' })],
+    ['an error in words', fail('Out of order')],
+    ['an error without a reason', fail(null)],
     ['silence', () => act(async () => jest.advanceTimersByTime(20_000))],
   ])('%s ends the wait, and the next press waits for a token again', async (_, happen) => {
     jest.useFakeTimers();
