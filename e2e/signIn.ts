@@ -17,9 +17,6 @@ export async function enterCredentials(page: Page, email: string, password = 'Va
 }
 
 export async function logIn(page: Page, email: string, password?: string) {
-  // Otherwise Amelia is asked about a refund as she arrives at the dashboard.
-  const noRefunds = { json: { data: { returns: [] } } };
-  if (email === AMELIA) await page.route('**/customer-api/returns?*', (route) => route.fulfill(noRefunds));
   await enterCredentials(page, email, password);
   await page.getByRole('button', { name: 'Log in' }).click();
 }

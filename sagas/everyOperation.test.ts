@@ -172,8 +172,6 @@ const purchases: Step[] = [
   customer.fetchTransactionHistory.start({ page: 1 }),
   customer.fetchTransactionDetail.start(),
   customer.fetchUpcomingTransaction.start(),
-  customer.fetchUnmatchedRefunds.start(),
-  customer.postRefundReturn.start([{ purchaseTransactionId: '1001007', returnTransactionId: 'R1' }]),
   fetchRetailer.start({ retailerId }),
   fetchPurchaseProducts.start({ retailerId }),
   postUnlockRetailer.start({ ...unlock, purchaseUnlockChannel: ONLINE, retailerId, retailerName: '' }),
@@ -246,6 +244,17 @@ const banks: Step[] = [
   openBanking.fetchOpenBankingConnectedAccounts.start(),
   openBanking.postOpenBankingReconfirmation.start({ consentId: 'consent-1001-1' }),
   openBanking.putOpenBankingRevokeConsent.start({ consentId: 'consent-1001-2' }),
+];
+
+const refunds: Step[] = [
+  customer.fetchUnmatchedRefunds.start(),
+  ({ customer: { unmatchedRefunds: [refund] = [] } }) =>
+    customer.postRefundReturn.start([
+      {
+        purchaseTransactionId: refund?.matches[0]?.transactionId ?? '',
+        returnTransactionId: refund?.transactionId ?? '',
+      },
+    ]),
 ];
 
 const inTheUS: Step[] = [
@@ -343,6 +352,7 @@ test.each([
     () => signInAs('amelia@varbo.example'),
     [...shops, ...account, ...purchases, ...payments, ...banks],
   ],
+  ['a customer with refunds to match', () => signInAs('rosa@varbo.example'), refunds],
   ['a customer in the US', () => signInAs('olivia@varbo.example'), inTheUS],
   ['somebody new', startAsNobody, newAccount],
 ])('%s can carry out everything against the local back end', async (_, start, steps) => {

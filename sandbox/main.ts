@@ -5,6 +5,7 @@ import { createSandbox, isServed } from './createSandbox.ts';
 import type { Answer } from './http/answers.ts';
 import { LostAnswer } from './http/faults.ts';
 import { describePeople } from './people/describePeople.ts';
+import { FIRST_SIGN_IN } from './people/firstSignIn.ts';
 import { serveApp } from './serveApp.ts';
 import { serveVideo } from './serveVideo.ts';
 
@@ -68,10 +69,10 @@ function breakOff(response: ServerResponse, cors: Record<string, string>) {
 /** No host is given, so that phones on the same network can reach the server too. */
 server.listen(PORT, () => {
   const { port } = server.address() as AddressInfo;
-  const addresses = Object.values(networkInterfaces())
+  const onPhones = Object.values(networkInterfaces())
     .flatMap((cards) => cards ?? [])
     .filter(({ family, internal }) => family === 'IPv4' && !internal)
-    .map(({ address }) => `http://${address}:${port}`);
-  const { GREETING = `Varbo runs at http://localhost:${port} ${addresses.join(' ')}` } = process.env;
-  console.log(`${describePeople()}\n\n${GREETING}`);
+    .map(({ address }) => `On a phone in this network: http://${address}:${port}`);
+  const { GREETING = [`Varbo runs at http://localhost:${port}`, ...onPhones].join('\n') } = process.env;
+  console.log([describePeople(), GREETING, FIRST_SIGN_IN].join('\n\n'));
 });

@@ -12,7 +12,7 @@ const env = {
   EXPO_NO_METRO_LAZY: '1',
 };
 
-const GREETING = `Every save shows at http://localhost:${app}, and on the whole kit at http://localhost:${kit}`;
+const GREETING = `Every save shows at http://localhost:${app}\nand on the whole kit at http://localhost:${kit}`;
 
 start('node --watch-path=sandbox sandbox/main.ts', { env: { GREETING } });
 start(`expo start --port ${kit}`, {

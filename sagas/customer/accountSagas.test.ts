@@ -88,7 +88,10 @@ test('a manipulated token in a link cannot change which path is called', async (
 });
 
 test('a refund that is matched with a purchase leaves the list', async () => {
-  const app = start(signInAs('amelia@varbo.example'));
+  const amelia = signInAs('amelia@varbo.example');
+  const at = new Date().toISOString();
+  amelia.customer.returns.push({ id: 'R1', retailerName: 'Fellside Kit', amount: 2_000, at });
+  const app = start(amelia);
   await app.carryOut(fetchUnmatchedRefunds.start(), fetchUnmatchedRefunds);
   const [refund] = app.getState().customer.unmatchedRefunds ?? [];
   const purchaseTransactionId = refund?.matches[0]?.transactionId ?? '';

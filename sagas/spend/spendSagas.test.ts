@@ -191,7 +191,8 @@ test('the data of one purchase or shop is never shown for another', async () => 
 test('what costs money or cannot be taken back is sent once, however often it is pressed', async () => {
   const app = openApp('amelia@varbo.example');
   const { purchases, returns } = findCustomer(app.sandbox.state, 'amelia@varbo.example') ?? {};
-  const match = { purchaseTransactionId: '1001007', returnTransactionId: returns?.[0]?.id ?? '' };
+  returns?.push({ id: 'R1', retailerName: 'Fellside Kit', amount: 2_000, at: new Date().toISOString() });
+  const match = { purchaseTransactionId: '1001007', returnTransactionId: 'R1' };
   const snooze = { gpsTransactionId: purchases?.[0]?.id ?? '', entireLoan: true };
   const presses = [
     postSnoozePayment.start(snooze),

@@ -66,7 +66,7 @@ const plain = (text: string): string => text.toLowerCase().replace(/[^a-z0-9]/g,
 
 /**
  * Finds streets, which the customer can then look into. It finds single addresses if `text` names a house number and a
- * street, or if `container` is a street to look into.
+ * street, which may be any, or if `container` is a street to look into.
  */
 export function findAddresses(country: string, text: string, container: string): AddressCandidate[] {
   const [, number, words = ''] = /^\s*(\d*)\s*(.*)$/.exec(text) ?? [];
@@ -77,14 +77,41 @@ export function findAddresses(country: string, text: string, container: string):
     plain(`${street} ${city} ${postalCode}`).includes(wanted),
   );
   if (!number || !words) return found.map(describeStreet);
-  return found.flatMap(listHouses).filter(({ id }) => id.endsWith(`/${number}`));
+  const houses = found.flatMap(listHouses).filter(({ id }) => id.endsWith(`/${number}`));
+  if (houses.length > 0) return houses;
+  const id = `${country}/${text.trim().replace(/\b[a-z](?=[\w'])/g, (letter) => letter.toUpperCase())}`;
+  const home = makeUp(id);
+  return home ? [{ id, type: 'Address', text: home.addressLine1, description: home.city }] : [];
 }
 
 /** The full address for the `id` of a single address that `findAddresses` has found. */
 export function getAddress(id: string): LookupAddress | undefined {
   const [postalCode, number] = id.split('/');
   const street = STREETS.find((each) => each.postalCode === postalCode);
-  return street && Number(number) <= street.houses ? describeHouse(street, Number(number)) : undefined;
+  return street && Number(number) <= street.houses ? describeHouse(street, Number(number)) : makeUp(id);
+}
+
+/**
+ * An address outside `STREETS`, by an id such as "US/1420 Oak Street, San Francisco". Its postcode, and its town if the
+ * customer names none, are those of another street in the country.
+ */
+function makeUp(id: string) {
+  const [, country, addressLine1 = '', buildingNumber, street, town] =
+    /^(..)\/((\d\S*) +([^,]+))(?:, *([^,]+))?/.exec(id) ?? [];
+  const neighbour = STREETS.find((each) => each.country === country);
+  if (!neighbour) return undefined;
+  const city = town ?? neighbour.city;
+  const { name, numericCode } = COUNTRIES[neighbour.country];
+  return {
+    addressLine1,
+    buildingNumber,
+    street,
+    city,
+    state: neighbour.state,
+    postalCode: neighbour.postalCode,
+    countryIsoNumber: numericCode,
+    label: [addressLine1, city, name.toUpperCase()].join('\n'),
+  };
 }
 
 /** The house that a typed address names. If the street has no house of that number, its first three are suggested. */

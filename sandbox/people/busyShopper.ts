@@ -17,7 +17,6 @@ export const busyShopper = (self: Customer, today: Time): Partial<Customer> => (
     { id: 'D1', amount: 6_400, retailerName: 'Corner Shop', reason: 'MDR0009', at: addHours(today, -30) },
     { id: 'D2', amount: 92_000, retailerName: 'Oakhollow', reason: 'MDR0005', at: addHours(today, -200) },
   ],
-  returns: [{ id: 'R1', retailerName: 'Fellside Kit', amount: 2_000, at: addHours(today, -20) }],
   approvals: [{ id: 'A1', retailerName: 'Railwren', amount: 1_250 }],
   friends: [
     { firstName: 'Maya', lastName: 'Cole', status: 'COMPLETED' },

@@ -1,17 +1,19 @@
-import { ONE_TIME_CODE } from '../messages.ts';
 import { TEST_CARDS } from '../payments/testCards.ts';
 import { DECISIONS } from '../registration/creditDecision.ts';
-import { emailOf, PASSWORD, PEOPLE } from './people.ts';
+import { emailOf, PEOPLE } from './people.ts';
 
-/** The text that is printed at the start: whom to sign in as, and which test cards there are. */
+/** The lists that are printed at the start: whom to sign in as, and what to enter for which outcome. */
 export function describePeople(): string {
   const people = PEOPLE.map((person) => `  ${emailOf(person).padEnd(24)} ${person.country}  ${person.is}`);
   const cards = TEST_CARDS.map(({ number, shows }) => `  ${number}  ${shows}`);
+  const names = Object.entries(DECISIONS).map(([name, { shows }]) => `  ${name.padEnd(9)}  ${shows}`);
   return [
-    `Sign in with the password ${PASSWORD}. Every code is ${ONE_TIME_CODE}.`,
+    'People to sign in as:',
     ...people,
     'Debit cards to link, with any date to come and any security code:',
     ...cards,
-    `Credit is decided by the last name that you sign up with: ${Object.keys(DECISIONS).join(', ')} or any other.`,
+    'Last names to sign up with. They decide on credit:',
+    ...names,
+    '  any other  gets credit on the standard terms',
   ].join('\n');
 }

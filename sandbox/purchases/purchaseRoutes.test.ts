@@ -185,16 +185,16 @@ test('a snooze needs the signed agreement, moves the payments by four days and i
 
 test('a refund that is matched with a purchase leaves the list of refunds and comes off that purchase', async () => {
   const phone = createPhone();
-  await phone.signIn('amelia@varbo.example');
+  await phone.signIn('rosa@varbo.example');
   const list = async () => (await phone.call('GET', '/returns?type=pending')).body.data.returns;
-  const [{ transactionId, retailer, matches }] = await list();
+  const { transactionId, retailer, matches } = (await list()).at(-1);
   expect(matches[0].retailer).toBe(retailer);
   const pair = { purchaseTransactionId: matches[0].transactionId, returnTransactionId: transactionId };
   await phone.call('POST', '/returns', { body: { matchReturns: [pair] } });
-  expect(await list()).toBeNull();
+  expect(await list()).not.toContainEqual(expect.objectContaining({ transactionId }));
   const { transaction } = (await phone.call('GET', `/transactiondetail/${pair.purchaseTransactionId}`)).body
     .data;
-  expect(transaction).toMatchObject({ status: 'PARTIAL_REFUNDED', returnAmount: 20 });
+  expect(transaction).toMatchObject({ status: 'PARTIAL_REFUNDED', returnAmount: 12.5 });
 });
 
 test('a refund can match any older purchase that cost at least as much, and its own shop is listed first', async () => {

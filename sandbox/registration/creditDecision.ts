@@ -16,15 +16,32 @@ interface Decision {
 const GRANTED = { page: '/welcome', stage: Stage.SIGNATURE, plan: 'varbo-keystone' } as const;
 
 /** Decisions by the applicant's last name. Any other name gets credit on the standard terms. */
-export const DECISIONS: Record<string, Decision> = {
-  Refused: { page: '/ineligible', stage: Stage.NOT_ELIGIBLE },
-  Blocked: { page: '/blocked_registration', stage: Stage.BLOCKED },
-  Review: { page: '/accepted', stage: Stage.IN_REVIEW },
-  Sprout: { ...GRANTED, plan: 'varbo-sprout', campaign: 'varbo-keystone' },
-  Summit: { ...GRANTED, plan: 'varbo-summit' },
-  Proof: { ...GRANTED, identity: { required: true, byWorkflow: false } },
-  Blurred: { ...GRANTED, identity: { required: true, byWorkflow: false, refusesPhoto: true } },
-  Workflow: { ...GRANTED, identity: { required: true, byWorkflow: true } },
+export const DECISIONS: Record<string, Decision & { shows: string }> = {
+  Refused: { page: '/ineligible', stage: Stage.NOT_ELIGIBLE, shows: 'is refused credit' },
+  Blocked: { page: '/blocked_registration', stage: Stage.BLOCKED, shows: 'is blocked, which looks the same' },
+  Review: { page: '/accepted', stage: Stage.IN_REVIEW, shows: 'has to wait for the decision' },
+  Sprout: {
+    ...GRANTED,
+    plan: 'varbo-sprout',
+    campaign: 'varbo-keystone',
+    shows: 'gets a small limit, and pays half at once',
+  },
+  Summit: { ...GRANTED, plan: 'varbo-summit', shows: 'gets a higher limit' },
+  Proof: {
+    ...GRANTED,
+    identity: { required: true, byWorkflow: false },
+    shows: 'gets credit, and has to prove their identity',
+  },
+  Blurred: {
+    ...GRANTED,
+    identity: { required: true, byWorkflow: false, refusesPhoto: true },
+    shows: 'has to prove it too, but the first photo is refused',
+  },
+  Workflow: {
+    ...GRANTED,
+    identity: { required: true, byWorkflow: true },
+    shows: 'has to prove it too, and waits a minute for the result',
+  },
 };
 
 export const decide = (lastName: string): Decision => DECISIONS[lastName] ?? GRANTED;

@@ -2,9 +2,6 @@ import type { Page } from '@playwright/test';
 
 export async function signIn(page: Page, url: string, email = 'amelia@varbo.example') {
   await page.addInitScript(settle);
-  // The question about a refund would cover the dashboard.
-  const noRefunds = { call: 'GET /customer-api/returns', status: 200, body: { data: { returns: [] } } };
-  await page.request.post(`${url}/sandbox/faults`, { data: noRefunds });
   await page.goto(url);
   await page.getByRole('button', { name: 'Sign In' }).click();
   await page.getByRole('textbox', { name: 'Email' }).fill(email);

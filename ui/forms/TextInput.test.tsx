@@ -28,6 +28,7 @@ test.each<[string, Props, string, string]>([
   ['transforms the allowed text', { limitChars: /-/g, transformValue: (text) => `${text}!` }, 'a-b', 'ab!'],
   ['puts the slashes into a date as it is typed', { mask: date }, '120519901', '12/05/1990'],
   ['takes a date that is pasted', { mask: date }, '12/05/1990', '12/05/1990'],
+  ['takes a date without its zeros', { mask: date }, '4/5/1990', '04/05/1990'],
   ['keeps letters out of a date', { mask: date }, '1a2b', '12'],
   ['takes a date from a Hindi number pad', { mask: date, inputMode: 'numeric' }, '१२०५१९९०', '12/05/1990'],
 ])('a text field %s', async (_rule, props, typed, stored) => {
@@ -39,6 +40,18 @@ test.each<[string, Props, string, string]>([
   expect(field()).toHaveDisplayValue(stored);
   expect(onChanged).toHaveBeenLastCalledWith(stored);
   expect(onFilled).toHaveBeenLastCalledWith(stored);
+});
+
+test('the day of a date can be corrected', async () => {
+  await render(<Form mask={date} />);
+  const edit = async (text: string, caret: number) => {
+    await fireEvent(field(), 'change', { nativeEvent: { selection: { end: caret } } });
+    await fireEvent.changeText(field(), text);
+  };
+  await edit('12/05/1990', 10);
+  await edit('1/05/1990', 1);
+  await edit(field().props.value.replace('1', '15'), 2);
+  expect(field()).toHaveDisplayValue('15/05/1990');
 });
 
 /** Types as Android's keyboards do: if the app changes the word being typed, they write the whole word again. */

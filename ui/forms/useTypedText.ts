@@ -27,11 +27,11 @@ export function useTypedText(
   { autoCapitalize, limitChars, transformValue, mask }: TypingRules,
   { value, focused, onTyped }: Field,
 ) {
-  const toWanted = (typed: string) => {
+  const toWanted = (typed: string, caret?: number) => {
     let text = autoCapitalize === 'words' ? upperCaseEveryFirstChar(typed) : typed;
     if (limitChars) text = limitToChars(limitChars, text);
     if (transformValue) text = transformValue(text);
-    return mask ? applyMask(text, mask.shape) : text;
+    return mask ? applyMask(text, mask.shape, caret) : text;
   };
   const typing = useKeptCaret(toWanted, onTyped);
 
