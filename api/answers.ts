@@ -43,11 +43,11 @@ export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {})
 }
 
 /** The customer reads a sentence of ours. The error's own message is for the log. */
-function inOurWords(error: unknown): Pick<ApiErrorPayload, 'message' | 'cause'> {
+function inOurWords(error: unknown): Pick<ApiErrorPayload, 'message' | 'cause' | 'stack'> {
   const isUnanswered = isAxiosError(error) && !error.response;
   const { noConnection, genericErrorMessage } = commonMessages;
   return {
     message: callConfig.formatMessage(isUnanswered ? noConnection : genericErrorMessage),
-    cause: error instanceof Error ? error.message : undefined,
+    ...(error instanceof Error && { cause: error.message, stack: error.stack }),
   };
 }

@@ -2,17 +2,15 @@ import axios, { type AxiosResponseTransformer } from 'axios';
 import { LONGEST_WAIT } from './timeLimit';
 import { getUserAgent } from './userAgent';
 import { USER_AGENT_HEADER } from './userAgentHeader';
+import { refuseWebPages } from './webPages';
 import { withoutNulls } from './withoutNulls';
 
-const transformResponse = [
-  axios.defaults.transformResponse ?? [],
-  withoutNulls as AxiosResponseTransformer,
-].flat();
+const transformResponse = [axios.defaults.transformResponse ?? [], refuseWebPages].flat();
 
 const create = () =>
   axios.create({
     ...LONGEST_WAIT,
-    transformResponse,
+    transformResponse: [...transformResponse, withoutNulls as AxiosResponseTransformer],
     headers: { common: { [USER_AGENT_HEADER]: getUserAgent() } },
   });
 
@@ -26,7 +24,7 @@ export const authClient = create();
 export const vgsClient = create();
 
 /** For requests to other companies. They carry nothing of the customer's session. */
-export const outsideClient = axios.create(LONGEST_WAIT);
+export const outsideClient = axios.create({ ...LONGEST_WAIT, transformResponse });
 
 /** From now on the back end answers `client` in the language of `locale`. */
 export function setClientLocale(locale: string) {

@@ -59,7 +59,7 @@ test('a card goes into the active wallet only once, and another card can still b
   answerWallet(true);
   expect(await provisioningService.pushCard(card)).toBe(true);
   expect(await provisioningService.pushCard(card)).toBe(false);
-  expect(warn).toHaveBeenCalledWith('DeviceWalletSDK - cannot push provided card');
+  expect(onWarn).toHaveBeenCalledWith('cannot push provided card');
   expect(told('deviceWallet', 'pushCard')).toHaveLength(2);
 
   const stands = {

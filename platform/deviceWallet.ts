@@ -77,7 +77,7 @@ export const DeviceWalletSDK = {
       if (!isReady('pushCard')) return false;
       const status = await reported(deviceWalletModule.getCardPushStatus(flatten(card)));
       if (status?.canPushCard) return reported(deviceWalletModule.pushCard());
-      console.warn('DeviceWalletSDK - cannot push provided card');
+      log?.onWarn('cannot push provided card');
       return false;
     },
   },

@@ -26,3 +26,12 @@ test('operations take effect in the order in which they were started, even if on
     null,
   ]);
 });
+
+test('an error doesn’t name the entry, whose key may hold the customer’s e-mail address', async () => {
+  const key = '826_ann1example.comPASSCODE';
+  const message = `Could not decrypt the value for key '${key}' under keychain 'key_v1'`;
+  jest.spyOn(keyStore, 'getItemAsync').mockRejectedValueOnce(new Error(message));
+  const error = await secureStore.getItem(key).catch((reason) => reason);
+  expect(error.message).toContain('Could not decrypt the value');
+  expect(`${error.message} ${error.stack}`).not.toContain('ann1');
+});

@@ -31,7 +31,7 @@ export function attempt<Carried extends Operation>(
 
 /** Writes the failure to the log as a warning, and returns it. */
 export function warned(failure: ApiErrorPayload) {
-  ddWarn(failure.message);
+  ddWarn(failure.cause ?? failure.message);
   return failure;
 }
 

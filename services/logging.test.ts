@@ -58,6 +58,21 @@ describe('once started', () => {
     expect(lastEntry('error')[0]).toBe(text);
   });
 
+  test('in a build for customers, a promise that fails while nobody waits for it is logged', async () => {
+    const track = jest.fn();
+    Object.assign(globalThis, { HermesInternal: { enablePromiseRejectionTracker: track } });
+    await initDD(KEYS);
+    expect(track).not.toHaveBeenCalled();
+    jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
+    await initDD(KEYS);
+    const [{ allRejections, onUnhandled }] = track.mock.lastCall;
+    expect(allRejections).toBe(true);
+    onUnhandled(0, error);
+    expect(lastEntry('error')).toMatchObject(['Forgotten promise: No network', { error: { name: 'Error' } }]);
+    onUnhandled(1, 'refused');
+    expect(lastEntry('error')).toMatchObject(['Forgotten promise', { error: 'refused' }]);
+  });
+
   test('an error entry carries the error itself; without any detail there is no entry', () => {
     ddError('Area', {});
     expect(entries('error')).toEqual([]);
@@ -98,6 +113,7 @@ describe('once started', () => {
       customer,
       refreshToken: 'abc',
       'user-agent': 'abc',
+      browserInfo: { IP: 'abc' },
       answer: { status: 400, config: request },
     });
     expect(lastEntry('info')[1]).toMatchObject({

@@ -1,3 +1,4 @@
+import { hearForgottenPromises } from '@/platform/forgottenPromises';
 import { reportFailuresTo } from '@/platform/guarded';
 import {
   type AutoInstrumentation,
@@ -51,6 +52,7 @@ export async function initDD(keys: { clientToken: string; environmentName: strin
   };
   await remoteLogging.initialise(configuration);
   isStarted = true;
+  hearForgottenPromises((error) => log('error', 'Forgotten promise', { error }));
   return configuration;
 }
 
@@ -87,7 +89,7 @@ export function ddError(
 ) {
   if (!error && !message && !context) return;
   const text = `${key}: ${message ?? (messageOf(error) || 'error')}`;
-  send('error', text, error instanceof Error ? { ...context, error } : context, domain);
+  send('error', text, error ? { ...context, error } : context, domain);
 }
 
 function send(level: LogLevel, text: string, { error, ...context }: Context = {}, domain = '') {

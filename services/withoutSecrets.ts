@@ -1,8 +1,8 @@
 /** The names of secret fields. "config" and "request" hold an HTTP request, with secrets in its headers and body. */
 const SECRET =
-  /^(config|request|authorization|user[-_]?agent|pan)$|password|passcode|cvv|(token|secret|e-?mail|emailid|card_?number|_pan)$/i;
+  /^(config|request|authorization|user[-_]?agent|ip|pan)$|password|passcode|cvv|(token|secret|e-?mail|emailid|card_?number|_pan)$/i;
 
-/** Logs and events never carry what could open an account or pay, nor an e-mail address. */
+/** Logs and events never carry what could open an account or pay, nor an e-mail or IP address. */
 export function withoutSecrets(fields: Record<string, unknown>): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries(fields)

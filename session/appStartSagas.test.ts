@@ -1,5 +1,7 @@
+import { fail, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { BooleanFlag } from '@/services/flags/flagKeys';
+import { initDD } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
 import { appStartAuth, renewTokenRequest, setActiveRouter } from '@/state/auth/actions';
 import { fetchFeatureFlags } from '@/state/flags/actions';
@@ -79,4 +81,15 @@ test('a passcode that cannot be read locks the app', async () => {
   app.dispatch(appStartAuth());
   await app.until(setActiveRouter);
   expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
+});
+
+test('a mistake while it is decided who gets in leads to the welcome screen, and is logged', async () => {
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
+  storeSession();
+  fail('keyValueStore', 'getItem', new Error('disk full'), 1);
+  const app = startSession({ state: { request: { [fetchFeatureFlags.loadingKey]: { status: 'SUCCESS' } } } });
+  app.dispatch(appStartAuth());
+  await app.until(setActiveRouter);
+  expect(app.getState().auth.activeRouter).toBe('GUEST');
+  expect(told('remoteLogging', 'error').map(([text]) => text)).toEqual(['handleAppStartAuth: disk full']);
 });

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BooleanFlag } from '@/services/flags/flagKeys';
+import { ddError } from '@/services/logging';
 import { latest } from '@/shared/store/operations';
 import { appStartAuth, renewTokenRequest, setActiveRouter, setLock } from '@/state/auth/actions';
 import { authActiveRouterSelector, authHasCustomerSelector } from '@/state/auth/selectors';
@@ -30,7 +31,8 @@ export function* handleAppStartAuth() {
     yield* put(setLock(lock));
     if (lock === Lock.NONE) yield* put(renewTokenRequest.start());
     else yield* put(setActiveRouter(ActiveRouter.AWAITING_REAUTH));
-  } catch {
+  } catch (error) {
+    ddError('handleAppStartAuth', { error });
     yield* put(setActiveRouter(ActiveRouter.GUEST));
   }
 }

@@ -114,7 +114,8 @@ export async function wait(time: number) {
     await act(() => jest.advanceTimersByTimeAsync(FRAME));
   }
   // Some errors are only in the console, others only in the log. One that a boundary has caught is in both.
-  const errors = [...consoleError.mock.calls.flat(), ...told('remoteLogging', 'error').map(([text]) => text)];
+  const logged = ['warn', 'error'].flatMap((level) => told('remoteLogging', level)).map(([text]) => text);
+  const errors = [...consoleError.mock.calls.flat(), ...logged];
   if (errors.length > 0) {
     const cause = errors.find((each) => each instanceof Error);
     throw new Error(`The app has failed: ${errors.filter((each) => typeof each === 'string').join('\n')}`, {

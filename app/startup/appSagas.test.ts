@@ -1,7 +1,9 @@
 import { authClient, client, vgsClient } from '@/api/clients';
 import { clearJournal, fail, journal, told } from '@/platform/journal';
 import { liveChat } from '@/platform/liveChat';
+import { watchLoggerSagas } from '@/sagas/logger/loggerSagas';
 import { initSocure } from '@/services/deviceRisk';
+import { initDD } from '@/services/logging';
 import { watchAuthSignOutSagas } from '@/session/signOutSagas';
 import { Config } from '@/shared/config/buildConfig';
 import { CountryCode } from '@/shared/domain/country';
@@ -136,10 +138,14 @@ describe('the live chat', () => {
     expect(app.actions.filter(identifyIntercomUser.success.match)).toHaveLength(next ? 1 : 0);
   });
 
-  test('does not start in Ireland', async () => {
-    const app = startSagas([watchAppSagas], { state: { app: { country: CountryCode.IE } } });
+  test('does not start in Ireland, which is no fault', async () => {
+    await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
+    clearJournal();
+    const sagas = [watchAppSagas, watchLoggerSagas];
+    const app = startSagas(sagas, { state: { app: { country: CountryCode.IE } } });
     app.dispatch(initialiseIntercom.start());
     await app.until(initialiseIntercom.error);
+    expect(told('remoteLogging', 'error')).toEqual([]);
   });
 });
 

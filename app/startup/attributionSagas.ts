@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { attribution } from '@/platform/attribution';
 import { deviceRisk } from '@/platform/deviceRisk';
+import { silently } from '@/sagas/attempt';
 import { initAppsFlyer } from '@/services/attribution';
 import { ddError } from '@/services/logging';
 import { Config } from '@/shared/config/buildConfig';
@@ -21,8 +22,8 @@ export function* initAppsFlyerLink() {
   try {
     yield* call(attribution.setInviteLinkId, APPSFLYER_LINK[COUNTRY_NUMERIC_TO_ALPHA_CODE[country]]);
     yield* put(initialiseAppsFlyerLink.success());
-  } catch {
-    yield* put(initialiseAppsFlyerLink.error());
+  } catch (error) {
+    yield* put(initialiseAppsFlyerLink.error(silently(error)));
   }
 }
 

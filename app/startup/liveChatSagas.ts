@@ -29,10 +29,14 @@ export function* initIntercom() {
   const country = yield* select(accountCountrySelector);
   const env = yield* getEnv();
   const intercomInitialised = yield* select(intercomInitialisedSelector);
-  // Ireland has no keys: the chat can't start there.
   const alphaCode = COUNTRY_NUMERIC_TO_ALPHA_CODE[country];
   const intercomAppId = env.INTERCOM_APP_ID[alphaCode];
   const platform = Platform.OS === 'android' ? 'ANDROID' : 'IOS';
+  if (!intercomAppId) {
+    // Ireland has no keys: that the chat can't start there is no fault.
+    yield* put(initialiseIntercom.error({ message: 'No live chat', silent: true, skipLogging: true }));
+    return;
+  }
   try {
     if (!intercomInitialised) {
       yield* call(liveChat.initialise, env.INTERCOM_API_KEY[alphaCode]?.[platform], intercomAppId);

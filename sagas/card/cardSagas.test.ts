@@ -1,8 +1,10 @@
 import { put } from 'typed-redux-saga';
 import { clearAuthHeaders, setBearer } from '@/api/bearer';
-import { clearJournal, journal } from '@/platform/journal';
+import { clearJournal, journal, told } from '@/platform/journal';
 import { issueAccessToken } from '@/sandbox/auth/sessions';
 import { timeOf } from '@/sandbox/time';
+import { initMixpanel } from '@/services/analytics';
+import { initDD } from '@/services/logging';
 import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
 import * as navigation from '@/shared/navigation/navigation';
 import { latest } from '@/shared/store/operations';
@@ -19,6 +21,7 @@ import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { answerVaultFromSandbox, cardRequest, typeCard } from '@/testing/vaultAnswers';
 import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchLoggerSagas } from '../logger/loggerSagas';
 import { watchCardSagas } from './cardSagas';
 
 jest.mock('@/platform/flashMessage');
@@ -43,7 +46,7 @@ function save(cardNumber: string, faults: object[] = []) {
     });
   const customer = { customerSpend: { hasActivePaymentCard: false } as CustomerSpend };
   const given = { state: { ...state, customer }, answers };
-  const app = startSagas([watchCardSagas, watchCustomerSagas, renewToken], given);
+  const app = startSagas([watchCardSagas, watchCustomerSagas, watchLoggerSagas, renewToken], given);
   takeCardAway = typeCard(cardNumber);
   app.dispatch(saveDebitCard.start(cardRequest));
   return { ...app, sandbox };
@@ -60,6 +63,10 @@ async function endOfSave(app: App) {
   return { number: customer.debitCard?.cardNumber?.slice(-4), isAdded: card.cardSuccessfullyAdded };
 }
 
+/** What the team is warned of. */
+const warnings = () => told('remoteLogging', 'warn');
+
+beforeAll(() => initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' }));
 beforeEach(() => {
   clearJournal();
   jest.clearAllMocks();
@@ -84,6 +91,7 @@ test.each([
   const app = save(cardNumber, faults);
   expect(await endOfSave(app)).toEqual({ number: cardNumber.slice(-4), isAdded: true });
   expect(navigate).not.toHaveBeenCalled();
+  expect(warnings()).toEqual([]);
   expect(JSON.stringify([app.actions, app.getState(), journal])).not.toContain(cardNumber);
 });
 
@@ -100,6 +108,18 @@ test.each([
   const app = save(cardNumber, faults);
   expect(await endOfSave(app)).toEqual({ number: undefined, isAdded: false });
   expect(navigate.mock.calls).toEqual([['AddDebitCardErrorScreen', params]]);
+  expect(warnings()).toHaveLength(1);
+});
+
+test('the event of a failed device check says what failed', async () => {
+  await initMixpanel(undefined, 'token');
+  const body = { error: { displayMessage: 'Sorry' } };
+  await endOfSave(save('4111111111111137', [{ call: `${SAVE}/device-verify`, status: 500, body }]));
+  const error = 'Request failed with status code 500';
+  expect(told('analytics', 'track')).toContainEqual([
+    'add_debit_card_details_fingerprint_error',
+    expect.objectContaining({ error }),
+  ]);
 });
 
 test.each<[string, string, object[], isNamed: boolean]>([
@@ -160,6 +180,16 @@ describe('a card whose bank asks the customer', () => {
     app.dispatch(leaveCardForm());
     expect(app.getState().customer.debitCard).toBeUndefined();
     expect(await endOfSave(app)).toEqual({ number: '1178', isAdded: false });
+    expect(warnings()).toEqual([]);
+  });
+
+  test('is not added if the bank’s page reports a failure, and the team is warned', async () => {
+    const { app } = await openQuestion();
+    app.dispatch(processCompleteChallenge({ status: 'Failed' }));
+    expect(await endOfSave(app)).toEqual({ number: undefined, isAdded: false });
+    expect(warnings()).toEqual([
+      ['Add debit card: challenge failed', expect.objectContaining({ status: 'Failed' })],
+    ]);
   });
 
   test.each(['HTML', 'URL'])('leaves the form as it is if the page is missing (%s)', async (pageType) => {

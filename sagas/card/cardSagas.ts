@@ -3,7 +3,7 @@ import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { callConfig } from '@/i18n/callConfig';
 import { mixpanelTrack } from '@/services/analytics';
-import { ddError } from '@/services/logging';
+import { ddError, ddWarn } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import { currentScreen, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -99,6 +99,7 @@ function* hearBank(answer?: ThreeDsResponse) {
     track('validation_error');
   } else {
     track('rejected', { errorCode: answer.code });
+    ddWarn('Add debit card: rejected', { status: answer.status, errorCode: answer.code });
     yield* put(sendAddCardError.start({ errorCode: answer.code }));
   }
   yield* endAttempt();
@@ -171,6 +172,7 @@ function* handleCompleteChallenge({ status }: { status: string }) {
     yield* markCardAsAdded();
   } else {
     track('challenge_failed');
+    ddWarn('Add debit card: challenge failed', { status });
     yield* put(sendAddCardError.start());
   }
   yield* endAttempt();

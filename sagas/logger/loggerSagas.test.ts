@@ -1,3 +1,4 @@
+import { toApiError } from '@/api/answers';
 import { clearJournal, told } from '@/platform/journal';
 import { initDD } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
@@ -72,6 +73,12 @@ test.each([undefined, 0])('a failure without an answer (status %p) is logged as 
   expect(outcome.errors).toEqual([
     [`API Action error: Error thrown from action: ${TYPE}`, expect.any(Object)],
   ]);
+});
+
+test('the entry of a mistake in the code says what it is, and where', () => {
+  const mistake = new TypeError('x is not a function');
+  const { errors } = failWith(toApiError(mistake));
+  expect(errors[0]?.[1]).toMatchObject({ error: { message: mistake.message, stack: mistake.stack } });
 });
 
 test.each<[string, ApiErrorPayload, number]>([

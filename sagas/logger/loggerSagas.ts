@@ -48,7 +48,7 @@ export function* processLog({ type, payload }: ApiErrorAction) {
     const error = { message: reason, name: `Bad response: ${statusCode}` };
     ddWarn(`API Action bad response for action: ${type}`, { message: reason, error, context });
   } else if (!skipLogging) {
-    const error = { message: reason, name: 'API Action Error', stack: additionalData?.stack };
+    const error = { message: reason, name: 'API Action Error', stack: payload?.stack };
     ddError('API Action error', { message: `Error thrown from action: ${type}`, error, context });
   }
 }

@@ -1,6 +1,6 @@
 import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
-import { ddError, ddInfo } from '@/services/logging';
+import { ddError, ddInfo, ddWarn } from '@/services/logging';
 import { untilSignOut } from '@/session/untilSignOut';
 import { Status3ds } from '@/shared/domain/payment';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
@@ -52,12 +52,19 @@ export function* handlePayEarly(order: PaymentOrder) {
 }
 
 function* pay(order: PaymentOrder): Ending {
+  let outcome: PayNow3dsOutcome | undefined = { isUnknown: true };
   try {
-    return yield* WAYS[order.by](order);
+    outcome = yield* WAYS[order.by](order);
   } catch (error) {
     ddError('Pay Now 3DS: handleProcess3dsPayNow error', { error });
-    return { isUnknown: true };
+  } finally {
+    // A sign-out that cuts the payment off leads here too.
+    if (outcome && outcome.status !== Status3ds.CREATED) {
+      const { status, errorCode, isUnknown } = outcome;
+      ddWarn('Pay Now: not known to be paid', { by: order.by, status, errorCode, isUnknown });
+    }
   }
+  return outcome;
 }
 
 const WAYS: Record<PaymentMeans, (order: PaymentOrder) => Ending> = {

@@ -73,5 +73,6 @@ function* askOnPage(page: ThreeDsChallenge, order: PaymentOrder): Ending {
   const isPaid = end?.payload.status === CREATED;
   trackPayment(order, isPaid ? 'challenge_successful' : 'challenge_failed');
   // Customers may approve the payment before they close the page, or before it fails: the outcome is unknown then.
-  return isPaid ? toOutcome(end.payload) : { isUnknown: toOutcome(end?.payload).isUnknown };
+  const outcome = toOutcome(end?.payload);
+  return isPaid ? outcome : { status: outcome.status, isUnknown: outcome.isUnknown };
 }

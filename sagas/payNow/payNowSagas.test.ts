@@ -9,6 +9,7 @@ import type { Fault } from '@/sandbox/http/faults';
 import { owing } from '@/sandbox/purchases/purchase';
 import type { BankCheck } from '@/sandbox/state';
 import { initMixpanel } from '@/services/analytics';
+import { initDD } from '@/services/logging';
 import { CountryCode } from '@/shared/domain/country';
 import { clearAppStorage, setAppCountry } from '@/state/app/actions';
 import { completeAuthDetails, logOutRequest } from '@/state/auth/actions';
@@ -44,6 +45,7 @@ import { signInAs } from '@/testing/sandboxAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { answerVaultFromSandbox, typeIntoVault } from '@/testing/vaultAnswers';
 import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchLoggerSagas } from '../logger/loggerSagas';
 import { watchSpendSagas } from '../spend/spendSagas';
 
 jest.mock('@/platform/keyStore');
@@ -63,7 +65,11 @@ type Bank = keyof typeof BANKS;
 const takeAway: (() => void)[] = [];
 
 /** The customer has opened a purchase from a filtered list, and has typed the security code of their card. */
-function open(bank: Bank, faults: Fault[] = [], sagas: (() => Generator)[] = [watchSpendSagas]) {
+function open(
+  bank: Bank,
+  faults: Fault[] = [],
+  sagas: (() => Generator)[] = [watchSpendSagas, watchLoggerSagas],
+) {
   const { sandbox, customer, ...given } = signInAs(BANKS[bank]);
   answerVaultFromSandbox(sandbox);
   sandbox.state.faults.push(...faults);
@@ -156,7 +162,15 @@ beforeAll(async () => {
   const log = { onInfo: jest.fn(), onWarn: jest.fn(), onError: jest.fn() };
   await DeviceWalletSDK.prepare({ applePayMerchantSuffix: '' }, log);
   answerWallet(true);
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
 });
+
+/** The team is warned of nothing but a payment that this has made, and once only. */
+const expectWarning = (by: PaymentMeans, facts: object = {}) =>
+  expect(told('remoteLogging', 'warn')).toEqual([
+    ['Pay Now: not known to be paid', expect.objectContaining({ by, ...facts })],
+  ]);
+const expectNoWarning = () => expect(told('remoteLogging', 'warn')).toEqual([]);
 
 describe.each(['one', 'several'] as const)('paying for purchases (%s)', (subject) => {
   test.each(MEANS.flatMap((by) => (Object.keys(BANKS) as Bank[]).map((bank) => [by, bank] as const)))(
@@ -177,6 +191,7 @@ describe.each(['one', 'several'] as const)('paying for purchases (%s)', (subject
       expect(app.outcomeOf(order)).toMatchObject({ status: 'CREATED', isUnknown: false });
       expect(app.paid()).toBe(1);
       expect(app.getState().spend.payNow3dsChallenge.visible).toBe(false);
+      expectNoWarning();
     },
   );
 });
@@ -222,6 +237,14 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     'card',
     'accepts',
     { call: PAY, status: 200, body: { status: 'CREATING' } },
+    UNKNOWN,
+    0,
+  ],
+  [
+    'a web page comes in place of the answer',
+    'card',
+    'accepts',
+    { call: PAY, status: 200, body: '\n<!DOCTYPE html>' },
     UNKNOWN,
     0,
   ],
@@ -283,6 +306,7 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
   expect(app.outcomeOf(order)?.status).not.toBe('CREATED');
   expect(app.paid()).toBe(paid);
   expectNewFigures(app, order);
+  expectWarning(by);
 });
 
 describe('a payment through `POST /customer-api/pay-now`', () => {
@@ -293,19 +317,40 @@ describe('a payment through `POST /customer-api/pay-now`', () => {
     app.pay(order);
     await ended(app);
     expectNewFigures(app, order);
-    return { outcome: app.outcomeOf(order), paid: app.paid() };
+    const warnings = told('remoteLogging', 'warn').map(([, facts]) => facts);
+    return { outcome: app.outcomeOf(order), paid: app.paid(), warnings };
   };
   const call = 'POST /customer-api/pay-now';
   const error = { errorCode: 'D102', displayMessage: 'Top up' };
 
-  test.each<[string, Fault[], PayNow3dsOutcome, paid: number]>([
-    ['succeeds', [], { status: 'CREATED' }, 1],
-    ['fails if it comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0],
-    ['can lack money', [{ call, status: 400, body: { error } }], { errorCode: 'D102', message: 'Top up' }, 0],
-    ['is refused with a 406', [{ call, status: 406, body: {} }], REFUSED, 0],
-    ['has an unknown outcome if no answer comes', [{ call, loseAnswer: true }], UNKNOWN, 1],
-  ])('%s', async (_, faults, outcome, paid) => {
-    expect(await payWith(faults)).toEqual({ outcome: expect.objectContaining(outcome), paid });
+  const page = '<html>Back soon</html>';
+
+  test.each<[string, Fault[], PayNow3dsOutcome, paid: number, warnings: object[]]>([
+    ['succeeds', [], { status: 'CREATED' }, 1, []],
+    ['fails if it comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0, [{ status: '403' }]],
+    [
+      'can lack money',
+      [{ call, status: 400, body: { error } }],
+      { errorCode: 'D102', message: 'Top up' },
+      0,
+      [{ status: '400', errorCode: 'D102' }],
+    ],
+    ['is refused with a 406', [{ call, status: 406, body: {} }], REFUSED, 0, [{ status: '406' }]],
+    ['has an unknown outcome if no answer comes', [{ call, loseAnswer: true }], UNKNOWN, 1, [{}]],
+    ['has an unknown outcome if a web page comes', [{ call, status: 200, body: page }], UNKNOWN, 0, [{}]],
+    [
+      'has an unknown outcome if a firewall refuses it',
+      [{ call, status: 403, body: page }],
+      { ...UNKNOWN, cantPayEarly: false },
+      0,
+      [{ status: '403' }],
+    ],
+  ])('%s', async (_, faults, outcome, paid, warnings) => {
+    expect(await payWith(faults)).toEqual({
+      outcome: expect.objectContaining(outcome),
+      paid,
+      warnings: warnings.map((facts) => expect.objectContaining({ by: 'card', ...facts })),
+    });
   });
 });
 
@@ -354,6 +399,7 @@ describe('a payment whose sheet has closed', () => {
     expect(app.isBusy()).toBe(false);
     expect(app.outcomeOf(order)).toEqual(UNKNOWN);
     expectNewFigures(app, order);
+    expectWarning('card with code', { isUnknown: true });
   });
 });
 
@@ -516,14 +562,15 @@ describe('a payment during which the app is closed', () => {
 
 test.each([
   ['reports a refusal', 'DECLINED', REFUSED],
-  ['breaks', '', UNKNOWN],
+  ['breaks', '', { isUnknown: true }],
 ])('a payment does not count as made if the bank’s page %s', async (_, status, outcome) => {
   const app = open('asks');
   const order = app.one('card');
   app.pay(order);
   await bankAsks(app);
   app.dispatch(processPayNow3ds2CompleteChallenge({ status, title: 'Declined' }));
-  expect(app.outcomeOf(order)).toEqual(outcome);
+  expect(app.outcomeOf(order)).toEqual({ status, ...outcome });
+  expectWarning('card', { status });
 });
 
 test('each step of a payment has its own analytics event', async () => {
@@ -560,6 +607,7 @@ test('nothing is sent while the security code is refused, and the next press pay
   app.pay(order);
   await ended(app);
   expect(fetch).not.toHaveBeenCalled();
+  expectNoWarning();
   expect(app.getState().spend).toMatchObject({ payNowPayments: {}, isPayNowCodeRefused: true });
 
   takeAway.pop()?.();
@@ -583,6 +631,7 @@ describe('a wallet', () => {
     ]);
     expect(app.getState().spend.payNowPayments).toEqual({});
     expect(fetch).not.toHaveBeenCalled();
+    expectNoWarning();
   });
 
   test('that fails has paid nothing', async () => {
@@ -592,6 +641,7 @@ describe('a wallet', () => {
     await ended(app);
     expect(app.outcomeOf(app.one('wallet'))).toEqual({ walletError: true });
     expect(fetch).not.toHaveBeenCalled();
+    expectWarning('wallet');
   });
 });
 
@@ -603,6 +653,7 @@ test('after a sign-out during a payment, the next customer sees nothing of it an
   app.dispatch(clearAppStorage());
   app.dispatch(processPayNow3ds2CompleteChallenge({ status: 'CREATED' }));
   expect(app.getState().spend.payNowPayments).toEqual({});
+  expectWarning('card', { isUnknown: true });
   app.pay(app.several('card'));
   await bankAsks(app);
 });

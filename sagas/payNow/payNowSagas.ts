@@ -53,9 +53,9 @@ const handlePostPayNow = attempt(
     }
   },
   (error) => {
-    const failure = toPaymentError(error);
-    const cantPayEarly = failure.statusCode === 403;
-    return { ...failure, additionalData: { ...failure.additionalData, cantPayEarly } };
+    const { additionalData, ...failure } = toPaymentError(error);
+    const cantPayEarly = additionalData?.status === '403' && !additionalData.isUnknown;
+    return { ...failure, additionalData: { ...additionalData, cantPayEarly } };
   },
 );
 

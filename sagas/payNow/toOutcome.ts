@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { type ErrorBody, toApiError } from '@/api/answers';
+import { isWebPage } from '@/api/webPages';
 import { PaymentFailedErrorCode, Status3ds } from '@/shared/domain/payment';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/types';
@@ -33,10 +34,18 @@ export function toOutcome(
 /** Describes a failed payment call: `additionalData` says how the payment ended, and `cause` what failed. */
 export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
-  const outcome = toOutcome(response?.data || {}, !response || isUndecided(error));
-  return toApiError(error, {
+  const isUnknown = !response || isUndecided(error) || isWebPage(response.data);
+  const failure = toApiError(error, {
     cause: error instanceof Error ? error.message : undefined,
     silent: true,
-    additionalData: { ...outcome, status: undefined },
+    additionalData: {
+      ...toOutcome(response?.data || {}, isUnknown),
+      status: response && `${response.status}`,
+    },
   });
+  const { statusCode } = failure;
+  // Each payment has a warning of its own, which names the status. A 401 is passed on, since it ends the session.
+  return statusCode && statusCode !== 401
+    ? { ...failure, statusCode: undefined, skipLogging: true }
+    : failure;
 }

@@ -1,4 +1,5 @@
-import { clearJournal, fail } from '@/platform/journal';
+import { clearJournal, fail, journal, told } from '@/platform/journal';
+import { initDD } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
 import { checkPasscode, logOutSuccess, savePasscode, savePasscodeRequest } from '@/state/auth/actions';
 import { globalLoaderRequest } from '@/state/globalLoader';
@@ -69,6 +70,7 @@ test.each([
 ] as const)(
   'when %s, the passcode is removed and the customer has to sign in with their password',
   async (_, operation, name) => {
+    await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
     secrets.set(PASSCODE_KEY, '0123');
     lose(operation, name);
     const app = startSession({ state: { auth: { activeRouter: 'AWAITING_REAUTH' } } });
@@ -77,6 +79,9 @@ test.each([
     await settled();
     expect([...secrets.keys()]).toEqual(['826_anna1example.comDEVICE_TOKEN']);
     expect(app.getState().auth.activeRouter).toBe('GUEST');
+    const [[, { error }]] = told('remoteLogging', 'error') as [[string, { error: Error }]];
+    expect(error.message).toBe(operation === 'get' ? 'key lost' : 'The attempt is not counted');
+    expect(JSON.stringify(journal)).not.toContain('0123');
   },
 );
 

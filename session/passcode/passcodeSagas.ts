@@ -1,5 +1,6 @@
 import type { MessageDescriptor } from 'react-intl';
 import { put, select } from 'typed-redux-saga';
+import { toApiError } from '@/api/answers';
 import { callConfig } from '@/i18n/callConfig';
 import { mixpanelTrack } from '@/services/analytics';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
@@ -68,8 +69,8 @@ export function* checkPasscodeMatch({ passcodeAttempt, attemptNumber }: PayloadO
     const isMatch = attempts <= MAX_ATTEMPTS && passcodeAttempt === (yield* getPasscode(email));
     if (isMatch) yield* unlock();
     else yield* refuse(attempts);
-  } catch {
-    yield* put(checkPasscode.error());
+  } catch (error) {
+    yield* put(checkPasscode.error(toApiError(error, { silent: true })));
     yield* askForPassword(messages.notChecked);
   }
 }

@@ -10,6 +10,8 @@ export interface ApiErrorPayload {
   message: string;
   /** For the log: what failed, in the program's own words. */
   cause?: string;
+  /** For the log: where it failed. */
+  stack?: string;
   /** Absent when the request never got an answer, and for a 401 to a request without a token. */
   statusCode?: number;
   additionalData?: Record<string, unknown>;

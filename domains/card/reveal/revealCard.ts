@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { SetStateAction } from 'react';
+import { ddWarn } from '@/services/logging';
 import type { RegeneratedCard } from '@/shared/domain/customerRecords';
 import { customerVirtualCardSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
@@ -40,6 +41,7 @@ export async function revealCard({ store, signal, isAsked, source, show, onFailu
     if (!signal.aborted) show({ fullCard });
   } catch (error) {
     if (signal.aborted) return;
+    ddWarn('The card could not be revealed', { error });
     show({ hasFailed: true });
     onFailure(error);
   }

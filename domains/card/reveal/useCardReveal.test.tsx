@@ -3,7 +3,8 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { put, takeEvery } from 'typed-redux-saga';
 import { setBearer } from '@/api/bearer';
 import { biometrics } from '@/platform/biometrics';
-import { journal } from '@/platform/journal';
+import { clearJournal, journal, told } from '@/platform/journal';
+import { initDD } from '@/services/logging';
 import { SecureActionStore } from '@/session/secureActions';
 import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
@@ -61,8 +62,10 @@ const become = (state: AppStateStatus) =>
     for (const [, listener] of addListener.mock.calls) listener(state);
   });
 
+beforeAll(() => initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' }));
 beforeEach(async () => {
   jest.clearAllMocks();
+  clearJournal();
   isRenewed = true;
   authenticate.mockResolvedValue({ success: true });
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
@@ -126,6 +129,7 @@ test.each<[string, { vault: GivenAnswers[string][]; renewed?: boolean; shown: bo
     expect(requests).toHaveLength(calls);
     const said = 'There was an error fetching card details. Please try again';
     expect(tellError.mock.calls).toEqual(shown ? [] : [[said]]);
+    expect(told('remoteLogging', 'warn')).toHaveLength(shown ? 0 : 1);
   },
 );
 

@@ -7,6 +7,7 @@ import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSettingsSagas } from '@/sagas/settings/settingsSagas';
 import { initMixpanel } from '@/services/analytics';
 import { preparePushProvisioning } from '@/services/deviceWallet';
+import { initDD } from '@/services/logging';
 import * as alert from '@/shared/device/showAlert';
 import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';
@@ -27,6 +28,7 @@ const isOpenFor = jest.spyOn(navigation, 'isOpenFor');
 const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation();
 const onFlowCompleted = jest.fn();
 
+beforeAll(() => initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' }));
 beforeEach(async () => {
   jest.clearAllMocks();
   clearJournal();
@@ -98,17 +100,18 @@ test('two taps push the card once, even if the button disappears and a token exp
   expect(closed).toBeLessThan(opened ?? 0);
 });
 
-test.each<[string, (given: GivenAnswers) => void]>([
-  ['the customer refuses', () => answerWallet(false)],
-  ['the wallet fails', () => fail('deviceWallet', 'pushCard')],
-  ['the card’s secret is lost', (given) => Object.assign(given, { [SECRET]: 'no answer' })],
-])('when %s, the customer is told and can try again', async (_, spoil) => {
+test.each<[string, (given: GivenAnswers) => void, warnings: number]>([
+  ['the customer refuses', () => answerWallet(false), 0],
+  ['the wallet fails', () => fail('deviceWallet', 'pushCard'), 1],
+  ['the card’s secret is lost', (given) => Object.assign(given, { [SECRET]: 'no answer' }), 1],
+])('when %s, the customer is told and can try again', async (_, spoil, warnings) => {
   const { press, given, getState } = await show();
   spoil(given);
   await press();
   await waitFor(() => expect(isWaiting(getState())).toBe(false));
   expect(showAlert).toHaveBeenCalledWith('Something went wrong!', 'Please try again later.', 'ok');
   expect(pushes()).toEqual(['pushprov_flow_started', 'pushprov_flow_failed']);
+  expect(told('remoteLogging', 'warn')).toHaveLength(warnings);
   expect(navigate).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Add to Apple Wallet' })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { useSelector, useStore } from 'react-redux';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import type { WalletService } from '@/platform/deviceWalletTypes';
+import { ddWarn } from '@/services/logging';
 import { showAlert } from '@/shared/device/showAlert';
 import { currentScreen, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
@@ -53,7 +54,8 @@ export function useWalletPush({
   const pushCard = async () => {
     try {
       return await DeviceWalletSDK.provisioningService.pushCard(await getPushableCard());
-    } catch {
+    } catch (error) {
+      ddWarn('The card could not be put into the wallet', { error });
       return false;
     }
   };
