@@ -24,6 +24,14 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
   );
 }
 
+/** What the back end tells the customer, if it tells anything. */
+export const textOf = (text: unknown): string | undefined =>
+  (typeof text === 'string' && text.trim()) || undefined;
+
+/** For the log: what failed, in the program's own words, and where. */
+export const causeOf = (error: unknown): Pick<ApiErrorPayload, 'cause' | 'stack'> =>
+  error instanceof Error ? { cause: error.message, stack: error.stack } : {};
+
 /**
  * What the error action of an operation carries: the back end's own text for the customer where it sent one, else a
  * sentence of ours. A call that a sign-out has cut off is neither shown nor logged. The status 401 ends the session, so
@@ -31,7 +39,7 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
  */
 export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {}): ApiErrorPayload {
   const response = isAxiosError<ErrorBody>(error) ? error.response : undefined;
-  const told = response?.data?.error?.displayMessage?.trim();
+  const told = textOf(response?.data?.error?.displayMessage);
   const isCutOff = isCancel(error);
   const isNobodys = response?.status === 401 && !response.config.headers.has('Authorization');
   return {
@@ -43,11 +51,11 @@ export function toApiError(error: unknown, extra: Partial<ApiErrorPayload> = {})
 }
 
 /** The customer reads a sentence of ours. The error's own message is for the log. */
-function inOurWords(error: unknown): Pick<ApiErrorPayload, 'message' | 'cause' | 'stack'> {
+function inOurWords(error: unknown) {
   const isUnanswered = isAxiosError(error) && !error.response;
   const { noConnection, genericErrorMessage } = commonMessages;
   return {
     message: callConfig.formatMessage(isUnanswered ? noConnection : genericErrorMessage),
-    ...(error instanceof Error && { cause: error.message, stack: error.stack }),
+    ...causeOf(error),
   };
 }

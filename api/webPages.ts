@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponseTransformer } from 'axios';
 
 /** Whether a body is a web page. Maintenance and firewalls send one in place of the back end's answer. */
 export function isWebPage(body: unknown): boolean {
-  const text = body instanceof ArrayBuffer ? String.fromCharCode(...new Uint8Array(body).slice(0, 9)) : body;
+  const text = body instanceof ArrayBuffer ? String.fromCharCode(...new Uint8Array(body).slice(0, 99)) : body;
   return typeof text === 'string' && text.trimStart().startsWith('<');
 }
 

@@ -8,9 +8,9 @@ import { renewTokenRequest } from '@/state/auth/actions';
 
 /** The status if a required field is empty or a value is invalid. The vault has sent nothing then. */
 export const REFUSED_FIELD = 1001;
-/** The status if no answer came, or only a server error. The request may have been carried out all the same. */
-export const UNKNOWN_OUTCOME = -1;
-const BROKEN = /^5\d\d$/;
+const NO_ANSWER = -1;
+/** Whether no answer came, or only a server error. The request may have been carried out all the same. */
+export const isUnclear = (status?: string | number) => status === NO_ANSWER || /^5\d\d$/.test(String(status));
 
 interface Submission {
   path: string;
@@ -43,9 +43,8 @@ const askNow = ({ path, record, fields }: Submission) =>
   new Promise<VGSResponse | undefined>((resolve) => {
     const end = (received?: VGSResponse) => {
       stop();
-      const answer = withoutNulls(received);
-      resolve(BROKEN.test(String(answer?.status)) ? { ...answer, status: UNKNOWN_OUTCOME } : answer);
+      resolve(withoutNulls(received));
     };
     const stop = listenToVault(VGSCollectEventEmitterType.OnVGSResponse, end);
-    vaultCollector.submitData(path, record, fields)?.catch(() => end({ status: UNKNOWN_OUTCOME }));
+    vaultCollector.submitData(path, record, fields)?.catch(() => end({ status: NO_ANSWER }));
   });

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
-import { type Envelope, type ErrorBody, toApiError } from '@/api/answers';
+import { type Envelope, type ErrorBody, textOf, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
@@ -111,6 +111,6 @@ function toRefusal(error: unknown) {
   const body = isAxiosError<ErrorBody & { message?: string }>(error) ? error.response?.data : undefined;
   return {
     ...failure,
-    message: body?.error?.displayMessage?.trim() || body?.message?.trim() || failure.message,
+    message: textOf(body?.error?.displayMessage) ?? textOf(body?.message) ?? failure.message,
   };
 }

@@ -111,6 +111,7 @@ test.each([
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 503 }],
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 408 }],
   ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 429 }],
+  ['AWAITING_REAUTH', 'AWAITING_REAUTH', { status: 403, data: '<html>Blocked</html>' }],
   // The app starts without a lock screen, and no router is active yet.
   [undefined, 'AWAITING_REAUTH', 'no answer'],
 ] as const)(

@@ -4,6 +4,7 @@ import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { setBearer } from '@/api/bearer';
 import { client } from '@/api/clients';
+import { isUndecided } from '@/api/isUndecided';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { ddWarn } from '@/services/logging';
@@ -45,8 +46,8 @@ export function* handleRenewToken() {
   } catch (error) {
     const isMissing = error instanceof MissingCredentials;
     // A back end that fails, is busy or doesn't answer hasn't said that the session is over.
-    const status = isAxiosError(error) ? (error.response?.status ?? 500) : 0;
-    const isUnanswered = status >= 500 || status === 408 || status === 429;
+    const status = isAxiosError(error) && error.response?.status;
+    const isUnanswered = isUndecided(error) || status === 408 || status === 429;
     const additionalData = { isUnanswered };
     yield* put(
       renewTokenRequest.error(toApiError(error, { silent: true, skipLogging: isMissing, additionalData })),

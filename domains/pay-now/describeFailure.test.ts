@@ -5,7 +5,6 @@ const { generalErrorMessage, insufficientFundsTitle, paymentError } = messages;
 
 test.each([
   [{}, generalErrorMessage, paymentError],
-  [{ message: ' ' }, generalErrorMessage, paymentError],
   [{ isUnknown: true }, generalErrorMessage, messages.unknownOutcome],
   [{ isUnknown: true, errorCode: 'D102', title: 'No' }, insufficientFundsTitle, paymentError],
   [{ errorCode: 'D999', title: 'No', message: 'Ask%20your%20bank' }, generalErrorMessage, 'Ask your bank'],

@@ -18,7 +18,7 @@ export function describeFailure(outcome: PayNow3dsOutcome): { title: TextValue; 
 function explain({ cantPayEarly, walletError, message, isUnknown, errorCode }: PayNow3dsOutcome): TextValue {
   if (cantPayEarly) return messages.cantPayOffEarly;
   if (walletError) return messages.pleaseContactSupport;
-  if (message?.trim()) return decode(message);
+  if (message) return decode(message);
   return isUnknown && !errorCode ? messages.unknownOutcome : messages.paymentError;
 }
 

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
+import { isUndecided } from '@/api/isUndecided';
 import { callConfig } from '@/i18n/callConfig';
 import { mixpanelTrack } from '@/services/analytics';
 import { ddError, ddWarn } from '@/services/logging';
@@ -36,8 +37,7 @@ import type { ThreeDsPage, ThreeDsResponse } from '@/state/spend/payNow/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from '../customer/messages';
-import { isUndecided } from '../isUndecided';
-import { REFUSED_FIELD, submitToVault, UNKNOWN_OUTCOME } from '../submitToVault';
+import { isUnclear, REFUSED_FIELD, submitToVault } from '../submitToVault';
 
 /** The names of all analytics events in this file begin with this. */
 const SCREEN = 'add_debit_card_details';
@@ -85,7 +85,7 @@ function* handleProcess3DS2Response(answer?: ThreeDsResponse) {
 
 function* hearBank(answer?: ThreeDsResponse) {
   const isSaved = answer === undefined || answer.status === SAVED;
-  if (isSaved || (answer.status === UNKNOWN_OUTCOME && (yield* isLinkedAfterAll()))) {
+  if (isSaved || (isUnclear(answer.status) && (yield* isLinkedAfterAll()))) {
     track('successful');
     yield* markCardAsAdded();
     yield* endAttempt();

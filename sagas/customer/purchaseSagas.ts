@@ -1,5 +1,5 @@
 import { all, put, select } from 'typed-redux-saga';
-import { type Envelope, toApiError } from '@/api/answers';
+import { type Envelope, textOf, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
@@ -138,6 +138,6 @@ export const handlePostRefundReturn = attempt(
   },
   (error) => {
     const genericMessage = callConfig.formatMessage(commonMessages.genericErrorMessage);
-    return toApiError(error, { message: refusalOf(error)?.additionalInfo?.trim() || genericMessage });
+    return toApiError(error, { message: textOf(refusalOf(error)?.additionalInfo) ?? genericMessage });
   },
 );

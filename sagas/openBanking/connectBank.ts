@@ -1,10 +1,10 @@
 import type { AxiosResponse } from 'axios';
 import { select } from 'typed-redux-saga';
+import { isUndecided } from '@/api/isUndecided';
 import { carryOut } from '@/shared/store/operations';
 import { fetchOpenBankingConnectedAccounts } from '@/state/openBanking/actions';
 import type { RootState } from '@/state/rootState';
 import { bodyOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 import { refetch } from './refetch';
 
 /** Sends the back end what the bank gave. If the answer gets lost, an additional account shows that it has worked. */

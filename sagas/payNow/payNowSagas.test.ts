@@ -306,7 +306,8 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
   expect(app.outcomeOf(order)?.status).not.toBe('CREATED');
   expect(app.paid()).toBe(paid);
   expectNewFigures(app, order);
-  expectWarning(by);
+  const { status = 200 } = fault;
+  expectWarning(by, status > 200 ? { status: `${status}` } : {});
 });
 
 describe('a payment through `POST /customer-api/pay-now`', () => {
@@ -330,7 +331,7 @@ describe('a payment through `POST /customer-api/pay-now`', () => {
     ['fails if it comes too early', [{ call, status: 403 }], { cantPayEarly: true }, 0, [{ status: '403' }]],
     [
       'can lack money',
-      [{ call, status: 400, body: { error } }],
+      [{ call, status: 400, body: { message: '', error } }],
       { errorCode: 'D102', message: 'Top up' },
       0,
       [{ status: '400', errorCode: 'D102' }],

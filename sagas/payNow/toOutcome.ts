@@ -1,13 +1,13 @@
 import { isAxiosError } from 'axios';
-import { type ErrorBody, toApiError } from '@/api/answers';
-import { isWebPage } from '@/api/webPages';
+import { causeOf, type ErrorBody, textOf, toApiError } from '@/api/answers';
+import { isUndecided } from '@/api/isUndecided';
 import { PaymentFailedErrorCode, Status3ds } from '@/shared/domain/payment';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/types';
-import { isUndecided } from '../isUndecided';
+import { isUnclear } from '../submitToVault';
 
-/** After these statuses the money may have been taken or not. -1 comes from the vault if no clear answer came. */
-const UNKNOWN: (string | number | undefined)[] = [undefined, '', -1, Status3ds.CREATING, Status3ds.PENDING];
+/** After these statuses the money may have been taken or not. */
+const UNKNOWN: (string | number | undefined)[] = [undefined, '', Status3ds.CREATING, Status3ds.PENDING];
 
 /** A refusal gives its reason either at the top level or in `error`, whichever call made the payment. */
 type PaymentAnswer = Partial<ThreeDsResponse> & ErrorBody;
@@ -17,7 +17,7 @@ const REASONS: (string | undefined)[] = Object.values(PaymentFailedErrorCode);
 /** How a payment has ended, from an answer that asks for no further step. */
 export function toOutcome(
   answer: PaymentAnswer = {},
-  isUnknown = UNKNOWN.includes(answer.status),
+  isUnknown = UNKNOWN.includes(answer.status) || isUnclear(answer.status),
 ): PayNow3dsOutcome {
   const { status, title, message, code, error } = answer;
   // The error text of a failing server isn't shown, since it doesn't say what became of the customer's money.
@@ -25,7 +25,7 @@ export function toOutcome(
   return {
     status: status === undefined ? undefined : String(status),
     title,
-    message: message ?? refusal?.displayMessage,
+    message: textOf(message) ?? textOf(refusal?.displayMessage),
     errorCode: code ?? refusal?.errorCode,
     isUnknown,
   };
@@ -34,9 +34,9 @@ export function toOutcome(
 /** Describes a failed payment call: `additionalData` says how the payment ended, and `cause` what failed. */
 export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
-  const isUnknown = !response || isUndecided(error) || isWebPage(response.data);
+  const isUnknown = !response || isUndecided(error);
   const failure = toApiError(error, {
-    cause: error instanceof Error ? error.message : undefined,
+    ...causeOf(error),
     silent: true,
     additionalData: {
       ...toOutcome(response?.data || {}, isUnknown),

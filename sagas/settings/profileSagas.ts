@@ -3,6 +3,7 @@ import { put } from 'typed-redux-saga';
 import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
+import { isUndecided } from '@/api/isUndecided';
 import { getDeviceGuidToken, getDeviceToken } from '@/session/secureEntries';
 import { toast } from '@/shared/device/toast';
 import type { CustomerDetails } from '@/shared/domain/customerRecords';
@@ -19,7 +20,6 @@ import {
 import type { CustomerPermissions, ProfileChange } from '@/state/settings/types';
 import { attempt, warned } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 import { rememberScreen } from '../rememberScreen';
 import { toCodeError } from '../toCodeError';
 

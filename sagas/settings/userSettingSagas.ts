@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { isUndecided } from '@/api/isUndecided';
 import type { UserSettingType } from '@/shared/domain/account';
 import { carryOut } from '@/shared/store/operations';
 import type { RootState } from '@/state/rootState';
@@ -15,7 +16,6 @@ import {
 import type { UserSetting, UserSettingUpdate } from '@/state/settings/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf, listOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 
 const { USER_SETTINGS } = API_URI.SETTINGS;
 

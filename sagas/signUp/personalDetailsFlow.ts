@@ -1,5 +1,5 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
-import type { Envelope } from '@/api/answers';
+import { type Envelope, textOf } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { authClient } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
@@ -49,9 +49,10 @@ const handleSendSocialSecurityNumber = attempt(sendSocialSecurityNumber, functio
     yield* put(sendSocialSecurityNumber.error({ ...endedWith('The number is not valid'), additionalData }));
     return;
   }
-  const told = typeof answer?.message === 'string' && answer.message;
-  const message = told || callConfig.formatMessage(messages.somethingWentWrong);
-  yield* put(sendSocialSecurityNumber.error({ message }));
+  const told = textOf(answer?.message);
+  const message = told ?? callConfig.formatMessage(messages.somethingWentWrong);
+  const cause = told ? undefined : `Status ${answer?.status}`;
+  yield* put(sendSocialSecurityNumber.error({ message, cause }));
 });
 
 /** Starts the application for credit before the next screen opens, since that screen waits for its outcome. */

@@ -4,6 +4,7 @@ import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { isUndecided } from '@/api/isUndecided';
 import { runSagaBlobApi } from '@/api/runSagaBlobApi';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
@@ -29,7 +30,6 @@ import type { AgreementVersion, RequiredSignatures, SignatureData } from '@/stat
 import { fetchPriorSnoozeConfig } from '@/state/spend/snooze/actions';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 
 const { AGREEMENTS } = API_URI;
 const { UK_RCA_INSTORE_FEES, US_LOAN_AGREEMENT } = AgreementType;

@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { isUndecided } from '@/api/isUndecided';
 import { untilSignOut } from '@/session/untilSignOut';
 import { getTransactionState } from '@/shared/domain/transactionState';
 import { endOf, inTurn, type PayloadOf } from '@/shared/store/operations';
@@ -9,7 +10,6 @@ import { fetchTransactionDetails, toggleAutoBilling } from '@/state/spend/purcha
 import { transactionPaymentDetailsSelector } from '@/state/spend/purchaseDetails/selectors';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 /** Changes are sent one after the other, so that the last one holds. A sign-out drops those that still wait. */

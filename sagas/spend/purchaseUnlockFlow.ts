@@ -3,6 +3,7 @@ import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { isUndecided } from '@/api/isUndecided';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { logConversion } from '@/services/logConversion';
@@ -31,7 +32,6 @@ import {
 import type { PurchaseUnlockRequest, PurchaseUnlockResult, UnlockOrigin } from '@/state/spend/unlock/types';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';

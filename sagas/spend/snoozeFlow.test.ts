@@ -21,7 +21,9 @@ test.each<[string, GivenAnswers[string], string, object]>([
   app.dispatch(postSnoozePayment.start({ gpsTransactionId: 'a/b', entireLoan: false }));
   const { payload } = await app.until(postSnoozePayment.error);
   const additionalData = { errorCode: undefined, serverError: false, ...details };
-  expect(payload).toEqual({ message, silent: true, additionalData });
+  expect(payload).toMatchObject({ message, silent: true, additionalData });
+  // The log needs a reason too.
+  expect(payload).toMatchObject(message ? {} : { cause: expect.any(String) });
   expect(app.requests).toHaveLength(1);
   expect(told('analytics', 'track').at(-1)).toMatchObject(['requested_snooze', { snoozeAll: false }]);
 });

@@ -1,9 +1,10 @@
 import { isAxiosError } from 'axios';
 import { put, select } from 'typed-redux-saga';
-import type { Envelope } from '@/api/answers';
+import { causeOf, type Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { isUndecided } from '@/api/isUndecided';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { AgreementType } from '@/shared/domain/purchase';
@@ -28,7 +29,6 @@ import {
 } from '@/state/spend/snooze/types';
 import { attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
-import { isUndecided } from '../isUndecided';
 import { refreshTransactionDetails } from './transactionDetailsFlow';
 
 const SNOOZE_EVENT = 'requested_snooze';
@@ -131,6 +131,8 @@ function toSnoozeError(error: unknown): ApiErrorPayload {
   const { code: errorCode, description: message = '' } = readRefusal(error) ?? {};
   const isNotFound = isAxiosError(error) && error.response?.status === 404;
   return {
+    // For the log, if the back end gives no reason.
+    ...(!message && causeOf(error)),
     message,
     silent: true,
     additionalData: { errorCode, serverError: isNotFound || mayBeDone(error) },

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
-import { type Envelope, type ErrorBody, toApiError } from '@/api/answers';
+import { type Envelope, type ErrorBody, textOf, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { authClient } from '@/api/clients';
 import { signRequest } from '@/api/signRequest';
@@ -40,7 +40,6 @@ interface SignInResponse extends SignUpResponse {
   refreshToken: string;
   /** The device token that was sent is no longer good. */
   expireDeviceToken?: boolean;
-  customer?: { customerId: number; firstName?: string; lastName?: string; status?: string };
 }
 
 /** A customer who may not sign in, such as a suspended one, gets an answer with status 200 and no data. */
@@ -92,11 +91,11 @@ function* followAnswer(email: string, session: SignInResponse) {
 }
 
 function* keepSession(email: string, session: SignInResponse) {
-  const { refreshToken, customerId, customer = { customerId } } = session;
+  const { refreshToken, customerId } = session;
   yield* clearCredentials();
   yield* rememberCustomer(email);
   yield* put(setRefreshToken({ refreshToken }));
-  ddInitUser(customer, yield* select(accountCountrySelector));
+  ddInitUser({ customerId }, yield* select(accountCountrySelector));
   if (!(yield* select(appsFlyerInitialisedSelector))) yield* put(initialiseAppsFlyer());
   yield* put(sendAdTrackingData.start({ emailId: email }));
   yield* put(sendSocureData());
@@ -108,8 +107,8 @@ function* endQuietly(message: string) {
   yield* put(authenticateRequest.error({ message, silent: true, skipLogging: true }));
 }
 
-function* refuse(told = '') {
-  const message = told.trim() || 'You could not be signed in. Please try again.';
+function* refuse(told?: string) {
+  const message = textOf(told) ?? 'You could not be signed in. Please try again.';
   toast.error(message);
   yield* put(authenticateRequest.error({ message, statusCode: 200 }));
   yield* prepareNextTry();

@@ -93,6 +93,7 @@ test.each([
   ['a wrong password', refusal(400, { displayMessage: 'Wrong password' }), ['Wrong password']],
   ['a suspended account', refusal(200, { displayMessage: 'You are suspended' }), ['You are suspended']],
   ['a refusal without a reason', refusal(400, { displayMessage: '' }), ['Oops, something went wrong']],
+  ['a refusal by number', refusal(400, { displayMessage: 5 }), ['Oops, something went wrong']],
   [
     'a suspension without a reason',
     refusal(200, { displayMessage: ' ' }),
