@@ -64,11 +64,7 @@ const appRoutes: RootRoute[] = [
   route(
     RouteNames.OPEN_BANKING_CONNECTED,
     { ...staysOnSwipe, header: logoHeader({ logo: true, left: 'none' }) },
-    {
-      domain: TrackingDomain.NEW_CUSTOMER,
-      feature: TrackingFeature.DECISIONING,
-      sub_feature: TrackingSubFeature.OPEN_BANKING,
-    },
+    { domain: TrackingDomain.NEW_CUSTOMER },
   ),
   route(RouteNames.OPEN_BANKING_SELECT_BANK, withLogo),
   route(RouteNames.OPEN_BANKING_CREDIT_INCREASED, withLogo),

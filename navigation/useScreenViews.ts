@@ -5,10 +5,7 @@ import { currentScreen, navigationRef } from '@/shared/navigation/navigation';
 import { navigatorRoutes } from '@/shared/navigation/navigatorRoutes';
 import { screenToEventParamMap } from '@/shared/navigation/screenToEventParamMap';
 
-/**
- * Reports each change of the screen in front. A scene opens with its first screen, which isn't reported, even if that
- * screen is drawn later than another one that covers it.
- */
+/** Reports each change of the screen in front. That a scene opens with its first screen is no change. */
 export function useScreenViews() {
   const lastScreen = useRef<string>(undefined);
   const update = () => {

@@ -39,8 +39,19 @@ test('a screen is measured from the tap until it can be used, once', async () =>
   expect(errorHandler).not.toHaveBeenCalled();
 });
 
-test('what the screen behind a drawer loads does not end the measurement of the drawer', async () => {
-  const { rerender } = await render(app(true));
+test('a return to the screen that led on ends no measurement', async () => {
+  const { leave, comeBack } = await render(app(true));
+  startTimer({ source: 'SignIn' });
+  await leave();
+  await comeBack();
+  expect(onReportPrepared).not.toHaveBeenCalled();
+});
+
+test('neither a return to the screen behind a drawer nor what it loads ends the measurement of the drawer', async () => {
+  const { rerender, leave, comeBack } = await render(app(true));
+  await leave();
+  await comeBack();
+  await rerender(app(true, true, measured('Drawer', false)));
   startTimer({ source: 'Drawer' });
   await rerender(app(false, true, measured('Drawer', false)));
   await rerender(app(true, true, measured('Drawer', false)));

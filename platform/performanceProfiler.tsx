@@ -66,17 +66,30 @@ interface MeasureViewProps {
 }
 
 /**
- * Wraps a screen, and ends the measurement during which the screen came to the front, once the customer can use it.
- * Screens that were open before, such as the one behind a drawer, may load something too, but that doesn't count.
+ * Wraps a screen, and ends the running measurement once the customer can use the screen for the first time since it
+ * came to the front. What it loads later doesn't count, for example behind a drawer.
  */
 export function PerformanceMeasureView({ screenName, interactive = true, children }: MeasureViewProps) {
   const isInFront = useIsFocused();
-  const opening = useRef<Measurement>(undefined);
+  /** Whether the screen has come to the front, but can't be used yet. */
+  const isOpening = useRef(false);
+  /** What ran when the screen was left or drawn behind another one. That was about the other, so a return ends nothing. */
+  const left = useRef<Measurement>(undefined);
   useEffect(() => {
-    if (isInFront) opening.current = measurement;
+    isOpening.current = isInFront;
+    if (!isInFront) left.current = measurement;
   }, [isInFront]);
+  useEffect(
+    () => () => {
+      // Nobody waits for a screen that was closed.
+      if (isOpening.current) endMeasurement();
+    },
+    [],
+  );
   useEffect(() => {
-    if (!isInFront || !interactive || !measurement || measurement !== opening.current) return;
+    if (!isInFront || !interactive || !isOpening.current) return;
+    isOpening.current = false;
+    if (!measurement || measurement === left.current) return;
     const { source, start } = measurement;
     endMeasurement();
     const timeToInteractiveMillis = Math.round(performance.now() - start);

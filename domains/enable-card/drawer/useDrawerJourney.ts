@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { startTimer } from '@/platform/performanceProfiler';
 import { mixpanelTrack } from '@/services/analytics';
@@ -42,10 +42,9 @@ export function useDrawerJourney(params: ECJParams, close: () => void) {
   const { initECJ } = useInitECJ({ ...params, isNewECJ: true });
   const { loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ: true });
 
-  // Before the content is drawn, which the measurement is about.
-  useLayoutEffect(() => startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT }), []);
   const begin = useEffectEvent(() => {
     if (!fromRCA) dispatch(clearPurchaseUnlockProduct());
+    startTimer({ source: 'ECJBottomDrawer', renderTimeoutMillis: RENDER_TIMEOUT });
     mixpanelTrack('ecj_bottom_drawer_opened');
     // Also needed when the drawer opens again after the agreement: if the dashboard was in front for a moment, it
     // has fetched a spend record that isn't about this shop.
