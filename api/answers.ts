@@ -28,6 +28,32 @@ export function ensureOk<T>(answer: AxiosResponse<T>): AxiosResponse<T> {
 export const textOf = (text: unknown): string | undefined =>
   (typeof text === 'string' && text.trim()) || undefined;
 
+/** What gateways say in `message` when they refuse a call. */
+const GATEWAY_WORDS = [
+  'api rate limit exceeded',
+  'bad request',
+  'forbidden',
+  'limit exceeded',
+  'missing authentication token',
+  'not found',
+  'too many requests',
+  'unauthorized',
+];
+
+/**
+ * Why the back end refused a call, in its words for the customer. Some calls have them in `message`, but there gateways
+ * and frameworks write to developers. Theirs come with a server error, with a code, or with an `error` that is a text.
+ */
+export function reasonIn(body: unknown, isServerError: boolean): string | undefined {
+  const { error, message, code, statusCode } = (body || {}) as ErrorBody & Record<string, unknown>;
+  const isTechnical =
+    isServerError ||
+    typeof error === 'string' ||
+    (code ?? statusCode) !== undefined ||
+    GATEWAY_WORDS.includes(`${message}`.toLowerCase());
+  return textOf(error?.displayMessage) ?? (isTechnical ? undefined : textOf(message));
+}
+
 /** For the log: what failed, in the program's own words, and where. */
 export const causeOf = (error: unknown): Pick<ApiErrorPayload, 'cause' | 'stack'> =>
   error instanceof Error ? { cause: error.message, stack: error.stack } : {};

@@ -1,9 +1,10 @@
 import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
-import { type Envelope, type ErrorBody, textOf, toApiError } from '@/api/answers';
+import { type Envelope, reasonIn, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
 import { fillPath } from '@/api/fillPath';
+import { isUndecided } from '@/api/isUndecided';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { toast } from '@/shared/device/toast';
 import type { RegistrationCode } from '@/shared/domain/registrationCode';
@@ -108,9 +109,6 @@ function* resendCode(deviceGuid: string) {
 /** If a device call is refused, the reason may be in the answer's `message` and not, as usual, in its `error`. */
 function toRefusal(error: unknown) {
   const failure = toApiError(error);
-  const body = isAxiosError<ErrorBody & { message?: string }>(error) ? error.response?.data : undefined;
-  return {
-    ...failure,
-    message: textOf(body?.error?.displayMessage) ?? textOf(body?.message) ?? failure.message,
-  };
+  const body = isAxiosError(error) ? error.response?.data : undefined;
+  return { ...failure, message: reasonIn(body, isUndecided(error)) ?? failure.message };
 }

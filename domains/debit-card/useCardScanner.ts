@@ -22,7 +22,8 @@ export function useCardScanner() {
   useVGSEventListener({
     eventName: VGSCollectEventEmitterType.OnVGSCardIOScanDismiss,
     callback: ({ reason }) => {
-      track(OUTCOMES[reason]);
+      // The scanner may also close for a reason that is none of these.
+      if (reason in OUTCOMES) track(OUTCOMES[reason]);
       showWayBack(true);
     },
   });

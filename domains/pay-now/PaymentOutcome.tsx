@@ -24,7 +24,8 @@ export function PaymentOutcome({ amount, currency, outcome, trackingProps }: Pay
 
   const track = useEffectEvent(() => {
     const event = isPaid ? `${TrackingContext.PAY_NOW}_successful` : TrackingContext.PAYMENT_UNSUCCESSFUL;
-    const { title, message } = describeFailure(outcome);
+    // After a wallet's failure the customer reads "Please contact support", which is no reason.
+    const { title, message } = describeFailure({ ...outcome, walletError: false });
     mixpanelTrack(`${trackingProps.screen_name}_${event}`, {
       ...trackingProps,
       event_type: TrackingEventType.MODAL_VIEW,

@@ -53,7 +53,8 @@ async function send(
     body: JSON.stringify({ ...record, ...values }),
     signal: AbortSignal.timeout(LONGEST_ANSWER),
   });
-  const text = await answer.text();
+  // A 401 says all by its status. Its body may be a web page, which can't be read.
+  const text = answer.status === 401 ? '' : await answer.text();
   const body: VGSResponse | undefined = text ? JSON.parse(text) : undefined;
   const { ok, status } = answer;
   // After a 5xx the request may have been carried out all the same, so the body's own status doesn't count.

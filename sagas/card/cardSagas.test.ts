@@ -38,7 +38,8 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 function save(cardNumber: string, faults: object[] = []) {
   const { sandbox, session, state, answers } = signInAs('kate@varbo.example');
   answerVaultFromSandbox(sandbox);
-  sandbox.state.faults.push(...faults);
+  // The sandbox counts down each fault's `times`. A second try of the test needs the fault anew.
+  sandbox.state.faults.push(...faults.map((fault) => ({ ...fault })));
   const renewToken = () =>
     latest(renewTokenRequest, function* () {
       setBearer(issueAccessToken(sandbox.state, session, timeOf(new Date())));
@@ -81,6 +82,11 @@ test.each([
   ['once the bank has accepted it', '4111111111111111', []],
   ['once the bank has checked the device', '4111111111111137', []],
   ['although the token had expired', '4111111111111111', [{ call: SAVE, expireTokens: true, times: 1 }]],
+  [
+    'although a gateway had refused the token in its own words',
+    '4111111111111111',
+    [{ call: SAVE, status: 401, body: { status: 'UNAUTHORIZED' }, times: 1 }],
+  ],
   ['although the answer got lost', '4111111111111111', [{ call: SAVE, loseAnswer: true }]],
   [
     'although the answer to the device check got lost',

@@ -40,7 +40,9 @@ export function* watchLoggerSagas() {
 export function* processLog({ type, payload }: ApiErrorAction) {
   const { message, statusCode, skipLogging, additionalData }: Partial<ApiErrorPayload> = payload ?? {};
   const reason = payload?.cause ?? message;
-  const context = whatItWasAbout(additionalData);
+  // If a card couldn't be enabled, the shop stands in the request.
+  const request = additionalData?.unlockData as object | undefined;
+  const context = whatItWasAbout({ errorCode: payload?.errorCode, ...request, ...additionalData });
 
   if (statusCode === 401) {
     yield* put(logOutRequest());

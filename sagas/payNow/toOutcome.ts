@@ -4,29 +4,36 @@ import { isUndecided } from '@/api/isUndecided';
 import { PaymentFailedErrorCode, Status3ds } from '@/shared/domain/payment';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
 import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/types';
-import { isUnclear } from '../submitToVault';
 
-/** After these statuses the money may have been taken or not. */
-const UNKNOWN: (string | number | undefined)[] = [undefined, '', Status3ds.CREATING, Status3ds.PENDING];
+const { CREATED, DECLINED, VOIDED, DISPUTED } = Status3ds;
+
+/** These statuses say whether the money was taken. So does a 4xx, which refuses the payment. */
+const CLEAR: unknown[] = [CREATED, DECLINED, VOIDED, DISPUTED];
+
+/**
+ * Only answers with one of these statuses hold a title and a message for the customer. Those of gateways and frameworks
+ * have other statuses or none, and speak to developers.
+ */
+const OWN: unknown[] = [...Object.values(Status3ds), 406];
+
+const REASONS: unknown[] = Object.values(PaymentFailedErrorCode);
 
 /** A refusal gives its reason either at the top level or in `error`, whichever call made the payment. */
 type PaymentAnswer = Partial<ThreeDsResponse> & ErrorBody;
 
-const REASONS: (string | undefined)[] = Object.values(PaymentFailedErrorCode);
-
 /** How a payment has ended, from an answer that asks for no further step. */
 export function toOutcome(
-  answer: PaymentAnswer = {},
-  isUnknown = UNKNOWN.includes(answer.status) || isUnclear(answer.status),
+  { status, title, message, error }: PaymentAnswer = {},
+  isUnknown = !CLEAR.includes(status) && !/^4\d\d$/.test(`${status}`),
 ): PayNow3dsOutcome {
-  const { status, title, message, code, error } = answer;
-  // The error text of a failing server isn't shown, since it doesn't say what became of the customer's money.
+  const told = OWN.includes(status) ? { title, message } : {};
+  // Other errors of a failing server aren't shown, since they don't say what became of the customer's money.
   const refusal = !isUnknown || REASONS.includes(error?.errorCode) ? error : undefined;
   return {
-    status: status === undefined ? undefined : String(status),
-    title,
-    message: textOf(message) ?? textOf(refusal?.displayMessage),
-    errorCode: code ?? refusal?.errorCode,
+    status: status === undefined ? undefined : `${status}`,
+    title: textOf(told.title),
+    message: textOf(told.message) ?? textOf(refusal?.displayMessage),
+    errorCode: refusal?.errorCode,
     isUnknown,
   };
 }
@@ -35,11 +42,13 @@ export function toOutcome(
 export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
   const isUnknown = !response || isUndecided(error);
+  // A failing server may name a status of the payment, but that doesn't count.
+  const answer = isUnknown ? { error: response?.data?.error } : { status: response.status, ...response.data };
   const failure = toApiError(error, {
     ...causeOf(error),
     silent: true,
     additionalData: {
-      ...toOutcome(response?.data || {}, isUnknown),
+      ...toOutcome(answer, isUnknown),
       status: response && `${response.status}`,
     },
   });

@@ -99,7 +99,7 @@ export const handleEditMobileVerifyOtpFlow = attempt(
     if (message && !silent) toast.success('Your code is verified');
   },
   (error, { silent }) => {
-    const isRefused = isAxiosError(error) && error.response?.status === 403;
+    const isRefused = isAxiosError(error) && error.response?.status === 403 && !isUndecided(error);
     return warned(toCodeError(error, silent, isRefused));
   },
 );

@@ -1,5 +1,5 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
-import { type Envelope, textOf } from '@/api/answers';
+import { type Envelope, reasonIn } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { authClient } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
@@ -11,7 +11,7 @@ import { completeSignUp, sendPersonalDetails, sendSocialSecurityNumber } from '@
 import { signUpPersonalDetailsSelector, signUpSocureUUIDSelector } from '@/state/signUp/selectors';
 import { NATIONAL_ID, type RegisterResponse } from '@/state/signUp/types';
 import { attempt } from '../attempt';
-import { REFUSED_FIELD, submitToVault } from '../submitToVault';
+import { isUnclear, REFUSED_FIELD, submitToVault } from '../submitToVault';
 import { handleCompleteSignUp } from './completeSignUp';
 import { messages } from './messages';
 import { endedWith } from './signUpSteps';
@@ -49,7 +49,7 @@ const handleSendSocialSecurityNumber = attempt(sendSocialSecurityNumber, functio
     yield* put(sendSocialSecurityNumber.error({ ...endedWith('The number is not valid'), additionalData }));
     return;
   }
-  const told = textOf(answer?.message);
+  const told = reasonIn(answer, isUnclear(answer?.status));
   const message = told ?? callConfig.formatMessage(messages.somethingWentWrong);
   const cause = told ? undefined : `Status ${answer?.status}`;
   yield* put(sendSocialSecurityNumber.error({ message, cause }));

@@ -2,12 +2,14 @@ import { createIntl } from 'react-intl';
 import { callConfig } from '@/i18n/callConfig';
 import { clearJournal, fail, told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
+import { initDD } from '@/services/logging';
 import { PurchaseUnlockChannel } from '@/shared/domain/purchase';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import { postUnlockRetailer, postUnlockVarboAnywhere } from '@/state/spend/unlock/actions';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchLoggerSagas } from '../logger/loggerSagas';
 import { purchaseUnlockFlow } from './purchaseUnlockFlow';
 
 const UNLOCK = 'POST /customer-api/unlock-purchase';
@@ -29,6 +31,7 @@ const tracked = () => told('analytics', 'track').map(([name]) => name);
 beforeEach(async () => {
   callConfig.intl = createIntl({ locale: 'en' });
   await initMixpanel(undefined, 'token');
+  await initDD({ clientToken: 'token', environmentName: 'test', rumAppId: 'app' });
   clearJournal();
 });
 
@@ -59,12 +62,12 @@ test.each([
 
 const refusal = { error: { errorCode: 'idv-required', displayMessage: 'Prove it' } };
 
-test.each<[string, GivenAnswers[string], object, string | undefined]>([
-  ['refused', { status: 400, data: refusal }, { statusCode: 400 }, 'idv-required'],
-  ['answered without success', { status: 406, data: {} }, { statusCode: 406 }, undefined],
-])('an unlock that is %s fails, and is not sent again', async (_what, answer, status, code) => {
+test.each<[string, GivenAnswers[string], object, string | undefined, logged: string]>([
+  ['refused', { status: 400, data: refusal }, { statusCode: 400 }, 'idv-required', 'Prove it'],
+  ['answered without success', { status: 406, data: {} }, { statusCode: 406 }, undefined, 'status code 406'],
+])('an unlock that is %s fails, and is not sent again', async (_what, answer, status, code, logged) => {
   const unlock = forRetailer(ONLINE);
-  const app = startSagas([purchaseUnlockFlow], { answers: { [UNLOCK]: answer } });
+  const app = startSagas([purchaseUnlockFlow, watchLoggerSagas], { answers: { [UNLOCK]: answer } });
   app.dispatch(postUnlockRetailer.start(unlock));
   const { payload } = await app.until(postUnlockRetailer.error);
   expect(payload).toMatchObject({
@@ -77,6 +80,10 @@ test.each<[string, GivenAnswers[string], object, string | undefined]>([
   expect(app.getState().spend.unlockError).toBe(code);
   expect(app.requests).toHaveLength(1);
   expect(tracked()).toEqual(['requested_purchase_unlock']);
+  const context = { retailerId: 7, departmentId: 2, errorCode: code };
+  expect(told('remoteLogging', 'warn')).toEqual([
+    [expect.stringContaining(logged), expect.objectContaining({ context })],
+  ]);
 });
 
 const held = { currentlyActive: true, retailerId: 7, purchaseUnlockChannel: ONLINE, withVarboNow: false };

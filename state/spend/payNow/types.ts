@@ -42,7 +42,7 @@ export interface ThreeDsResponse {
   title?: string;
   message?: string;
   saleReference?: string;
-  /** Why a card or a payment was refused. */
+  /** Why a card was refused. */
   code?: string;
   threeDs?: ThreeDsPage;
 }
