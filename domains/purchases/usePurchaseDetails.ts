@@ -6,11 +6,14 @@ import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { transactionDetailsSelector } from '@/state/spend/purchaseDetails/selectors';
 import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
 
-/** One purchase, fetched whenever its screen comes to the front. `details` is missing until the store holds it. */
+/**
+ * One purchase, fetched whenever its screen comes to the front. `details` is missing until the store holds it, and may
+ * be older than the screen until it `isUpToDate`.
+ */
 export function usePurchaseDetails(gpsTransactionId: PurchaseId) {
   const dispatch = useDispatch();
   const held = useSelector(transactionDetailsSelector);
-  const { loading, error } = useRequestState(fetchTransactionDetails.loadingKey);
+  const { success, error } = useRequestState(fetchTransactionDetails.loadingKey);
   // Must stay the same function: `useFocusEffect` fetches again for each new one.
   const refresh = useCallback(() => {
     dispatch(fetchTransactionDetails.start({ gpsTransactionId }));
@@ -18,5 +21,5 @@ export function usePurchaseDetails(gpsTransactionId: PurchaseId) {
   useFocusEffect(refresh);
 
   const details = held?.transaction.gpsTransactionId === gpsTransactionId ? held : undefined;
-  return { details, refresh, isLoading: loading, hasFailed: error && !details };
+  return { details, refresh, isUpToDate: success, hasFailed: error };
 }

@@ -1,9 +1,12 @@
 import { told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
+import { fetchTransactionHistory } from '@/state/customer/actions';
 import { fetchTransactionSnoozeAllowed, postSnoozePayment } from '@/state/spend/snooze/actions';
-import type { GivenAnswers } from '@/testing/backEndAnswers';
+import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
+import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { startSagas } from '@/testing/startSagas';
+import { watchCustomerSagas } from '../customer/customerSagas';
 import { snoozeFlow } from './snoozeFlow';
 import { transactionDetailsFlow } from './transactionDetailsFlow';
 
@@ -30,10 +33,11 @@ test.each<[string, GivenAnswers[string], string, object]>([
 
 test.each<[string, GivenAnswers[string], boolean]>([
   ['that may have worked is not offered again', 'no answer', false],
-  ['that was refused is offered again', { status: 400, data: noFunds }, true],
-  ['that was refused with status 500 is offered again', { status: 500, data: noFunds }, true],
+  ['that was refused is not offered again: another phone was faster', { status: 400, data: {} }, false],
+  ['that the bank refused is offered again', { status: 400, data: noFunds }, true],
+  ['that the bank refused with status 500 is offered again', { status: 500, data: noFunds }, true],
 ])('after an error, a snooze %s', async (_what, answer, isOffered) => {
-  const app = startSagas([snoozeFlow, transactionDetailsFlow], {
+  const app = startSagas([snoozeFlow, transactionDetailsFlow, watchCustomerSagas], {
     state: {
       flags: { [BooleanFlag.SNOOZE_ENABLED]: true },
       spend: {
@@ -56,11 +60,40 @@ test.each<[string, GivenAnswers[string], boolean]>([
   const fetched = [
     'GET /customer-api/transactiondetail/7',
     'GET /customer-api/v3/loans/7/snooze-allowed',
-    'POST /customer-api/v3/loans/snooze-allowed',
+    'GET /customer-api/v2/transactionhistory',
   ];
   expect(app.requests.slice(1).map(({ method, path }) => `${method} ${path}`)).toEqual(
     isOffered ? [] : fetched,
   );
+});
+
+test('after a snooze all lists show the new date, even if an older answer comes late', async () => {
+  const historyWith = (paymentDate: string) => {
+    const purchases = [makeTransaction({ paymentSchedule: [makeInstalment({ paymentDate })] })];
+    return { data: { data: { allTransactions: purchases, openTransaction: purchases } } };
+  };
+  let answerLate = (_: GivenAnswer) => {};
+  const late = new Promise<GivenAnswer>((resolve) => {
+    answerLate = resolve;
+  });
+  const histories = [late];
+  const app = startSagas([snoozeFlow, watchCustomerSagas], {
+    answers: {
+      'GET /customer-api/v2/transactionhistory': () => histories.shift() ?? historyWith('2031-01-12'),
+      'other calls': { data: {} },
+    },
+  });
+  app.dispatch(fetchTransactionHistory.start({ page: 1 }));
+  app.dispatch(postSnoozePayment.start({ gpsTransactionId: 'purchase-1', entireLoan: false }));
+  await app.until(fetchTransactionHistory.success);
+  answerLate(historyWith('2031-01-08'));
+  await new Promise((resolve) => setTimeout(resolve));
+  const { purchasesList, transactionHistory } = app.getState().customer;
+  for (const listed of [purchasesList?.allTransactions, transactionHistory?.openTransaction]) {
+    expect(listed?.flatMap(({ paymentSchedule }) => paymentSchedule)).toMatchObject([
+      { paymentDate: '2031-01-12' },
+    ]);
+  }
 });
 
 test('while snoozing is switched off nothing is asked and nothing is offered', async () => {

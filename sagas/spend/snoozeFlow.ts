@@ -9,11 +9,13 @@ import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { AgreementType } from '@/shared/domain/purchase';
 import type { ApiErrorPayload } from '@/shared/store/apiAction';
-import { latest, leading } from '@/shared/store/operations';
-import { fetchCustomerPlan } from '@/state/customer/actions';
+import { every, latest, leading } from '@/shared/store/operations';
+import { fetchCustomerPlan, fetchTransactionHistory } from '@/state/customer/actions';
+import { transactionHistoryRequestSelector } from '@/state/customer/purchaseSelectors';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { currentTransactionIdSelector } from '@/state/spend/purchaseDetails/selectors';
 import type { PurchaseId } from '@/state/spend/purchaseDetails/types';
+import { purchasesFilterSelector } from '@/state/spend/purchasesList/selectors';
 import {
   fetchPriorSnoozeConfig,
   fetchSnoozeAllowedMultipleTransactions,
@@ -21,7 +23,6 @@ import {
   postSnoozePayment,
   withdrawSnooze,
 } from '@/state/spend/snooze/actions';
-import { snoozeAllowedTransactionsSelector } from '@/state/spend/snooze/selectors';
 import {
   SNOOZE_FEE_NOT_PAID,
   type SnoozeAllowedAnswer,
@@ -44,6 +45,7 @@ export function* snoozeFlow() {
   yield* latest(fetchPriorSnoozeConfig, handleFetchPriorSnoozeConfig);
   yield* latest(fetchTransactionSnoozeAllowed, handleFetchTransactionSnoozeAllowed);
   yield* leading(postSnoozePayment, handlePostSnoozePayment);
+  yield* every(withdrawSnooze, refreshPurchase);
 }
 
 const handleGetSnoozeAllowedMulti = attempt(
@@ -89,12 +91,13 @@ const handlePostSnoozePayment = attempt(
         isUnlocked ? snooze(gpsTransactionId, entireLoan) : snoozeWithoutRca(gpsTransactionId, entireLoan),
       );
       yield* put(postSnoozePayment.success(data));
-      yield* refreshPurchase(gpsTransactionId);
+      yield* put(withdrawSnooze(gpsTransactionId));
       yield* put(fetchCustomerPlan.start());
       yield* put(fetchPriorSnoozeConfig.start());
     } catch (error) {
-      // The snooze may have worked without an answer. The customer must not be invited to pay for it twice.
-      if (mayBeDone(error)) yield* refreshPurchase(gpsTransactionId);
+      // The snooze may have worked without an answer, or the purchase was snoozed on another device before. The
+      // customer must not be invited to pay for it twice.
+      if (readRefusal(error)?.code !== SNOOZE_FEE_NOT_PAID) yield* put(withdrawSnooze(gpsTransactionId));
       throw error;
     } finally {
       mixpanelTrack(SNOOZE_EVENT, { snoozeAll: entireLoan });
@@ -103,15 +106,16 @@ const handlePostSnoozePayment = attempt(
   toSnoozeError,
 );
 
+/** Fetches what the page of a purchase and the lists show of it, and whether it may be snoozed. */
 function* refreshPurchase(gpsTransactionId: PurchaseId) {
-  yield* put(withdrawSnooze(gpsTransactionId));
   const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
   if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
-  const listed = Object.keys(yield* select(snoozeAllowedTransactionsSelector));
-  if (listed.includes(gpsTransactionId)) yield* put(fetchSnoozeAllowedMultipleTransactions.start(listed));
+  const filter = yield* select(purchasesFilterSelector);
+  yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true }));
+  // The answer to an earlier request may still bring the old dates, so that request is replaced.
+  const isRunning = (yield* select(transactionHistoryRequestSelector)) === 'loading';
+  if (isRunning) yield* put(fetchTransactionHistory.start({ page: 1 }));
 }
-
-const mayBeDone = (error: unknown) => isUndecided(error) && readRefusal(error)?.code !== SNOOZE_FEE_NOT_PAID;
 
 const readRefusal = (error: unknown) =>
   isAxiosError<SnoozeRefusal>(error) ? error.response?.data : undefined;
@@ -135,6 +139,6 @@ function toSnoozeError(error: unknown): ApiErrorPayload {
     ...(!message && causeOf(error)),
     message,
     silent: true,
-    additionalData: { errorCode, serverError: isNotFound || mayBeDone(error) },
+    additionalData: { errorCode, serverError: isNotFound || isUndecided(error) },
   };
 }

@@ -26,9 +26,9 @@ function PurchaseScreen({ transactionId }: { transactionId: PurchaseId }) {
     checkSnooze();
     fetchDetails();
   };
+  if (details) return <PurchasePage details={details} onRefresh={refresh} />;
   if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
-  if (!details) return <LoadingIndicator fullscreen colorMode="light" />;
-  return <PurchasePage details={details} onRefresh={refresh} />;
+  return <LoadingIndicator fullscreen colorMode="light" />;
 }
 
 /**

@@ -22,7 +22,7 @@ import {
 export function PaymentHelpScreen() {
   const { transactionId } = useRouteParams<'PaymentHelp'>();
   const { details, refresh, hasFailed } = usePurchaseDetails(transactionId);
-  if (hasFailed) return <LoadFailure fullscreen onRetry={refresh} />;
+  if (hasFailed && !details) return <LoadFailure fullscreen onRetry={refresh} />;
   return (
     <ScreenBox colorMode="light" expanded testID="support-buttons-screen-container">
       {details ? <Support details={details} /> : <PaymentHelpPlaceholder />}

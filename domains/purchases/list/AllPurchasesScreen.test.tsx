@@ -1,9 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { told } from '@/platform/journal';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
+import { initMixpanel } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import type { RootState } from '@/state/rootState';
+import { acknowledge3DSPurchaseConfirmation } from '@/state/spend/approvals/actions';
 import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import type { GivenAnswer, GivenAnswers, SentRequest } from '@/testing/backEndAnswers';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
@@ -96,7 +99,7 @@ test('coming back fetches the first page, and the later ones only if something h
   expect(screen.getAllByText('£75.00')).toHaveLength(4);
 });
 
-test('after a snooze on another screen, the list is fetched anew, but only once it is in front again', async () => {
+test('after a snooze on another screen, the list is up to date when it comes to the front again', async () => {
   const { leave, comeBack, dispatch, requests, until } = await open(pageOf(makePurchases(1)));
   await screen.findByText('Shop 0');
   await leave();
@@ -106,9 +109,9 @@ test('after a snooze on another screen, the list is fetched anew, but only once 
     await until(postSnoozePayment.success);
   });
   const lists = () => requests.filter(({ path }) => HISTORY.endsWith(path));
-  expect(lists()).toHaveLength(0);
-  await comeBack();
   expect(lists()).toHaveLength(1);
+  await comeBack();
+  expect(lists()).toHaveLength(2);
 });
 
 test('purchases without a date do not break the list', async () => {
@@ -225,4 +228,27 @@ test('purchases to approve are listed even if all others fail to load, and stay 
     ...waiting,
     transactionAmount: 0,
   });
+});
+
+test('purchases that wait for approval are asked for and counted only while the list is in front', async () => {
+  await initMixpanel(undefined, 'token');
+  jest.clearAllMocks();
+  const pending = [waiting, { ...waiting, secure3DActionId: 'A2', merchantName: 'Panmate' }];
+  const { leave, comeBack, dispatch, requests } = await open(pageOf(makePurchases(1)), {
+    'GET /customer-api/3ds/pending-actions': () => ({ data: [...pending] }),
+  });
+  await screen.findByText('Panmate');
+  const counted = () => ({
+    asked: requests.filter(({ path }) => path.endsWith('pending-actions')).length,
+    told: told('analytics', 'track').filter(([name]) => name === 'purchase_screen_3ds_challenge').length,
+  });
+  expect(counted()).toEqual({ asked: 1, told: 1 });
+  await leave();
+  pending.shift();
+  await act(async () => {
+    dispatch(acknowledge3DSPurchaseConfirmation.success({ secure3DActionId: 'A1', approved: true }));
+  });
+  expect(counted()).toEqual({ asked: 1, told: 1 });
+  await comeBack();
+  expect(counted()).toEqual({ asked: 2, told: 2 });
 });

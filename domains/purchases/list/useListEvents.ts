@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { mixpanelTrack } from '@/services/analytics';
 import {
@@ -14,18 +15,24 @@ import { common3DSTrackingPropertiesSelector } from '@/state/spend/tracking/sele
 
 const screen = { screen_name: TrackingScreenName.PURCHASE_ALL, domain: TrackingDomain.SPEND };
 
-/** Tells analytics about the list. Purchases that wait for approval are reported as soon as they have been fetched. */
+/**
+ * Tells analytics about the list. Purchases that wait for approval are reported as soon as they have been fetched, but
+ * not while another screen is in front.
+ */
 export function useListEvents() {
+  const isInFront = useIsFocused();
   const challenges = useSelector(pending3DSPurchaseChallengesSelector);
   const trackingProperties = useSelector(common3DSTrackingPropertiesSelector);
-  useEffect(() => {
-    if (challenges.length === 0) return;
+  const trackApprovals = useEffectEvent(() => {
+    if (!isInFront || challenges.length === 0) return;
     mixpanelTrack(TrackingContext.PURCHASE_SCREEN_3DS_CHALLENGE, {
       event_type: TrackingEventType.SCREEN_VIEW,
       ...trackingProperties,
       retailer: challenges.map(({ merchantName }) => merchantName).join(', '),
     });
-  }, [challenges, trackingProperties]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each answer of the back end.
+  useEffect(() => trackApprovals(), [challenges, trackingProperties]);
 
   return {
     trackScroll: (page: number) =>

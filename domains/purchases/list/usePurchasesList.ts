@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
 import { useLoading, useRequestState } from '@/shared/store/useRequestState';
 import { useCountry } from '@/state/app/useCountry';
-import { fetchTransactionHistory } from '@/state/customer/actions';
+import { fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
 import {
   allTransactionsHistoryByDaySelector,
   canFetchMoreTransactionsSelector,
@@ -22,6 +22,7 @@ import {
 import { postSnoozePayment } from '@/state/spend/snooze/actions';
 import { useSnoozeConfig } from '@/state/spend/snooze/useSnoozeConfig';
 import { useToday } from '@/ui/hooks/useToday';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { toRows } from './toRows';
 
 /** How long the first purchases wait for declines and approvals, in milliseconds. */
@@ -63,6 +64,8 @@ export function usePurchasesList() {
     (keepsPages: boolean) => {
       dispatch(fetchTransactionHistory.start({ page: 1, filter, keepsPages }));
       dispatch(fetchDeclines.start());
+      // For the banner about overdue payments.
+      dispatch(fetchTransactionDetail.start());
       if (isBritish) dispatch(fetchPendingPurchaseChallenges.start());
     },
     [dispatch, filter, isBritish],
@@ -72,14 +75,13 @@ export function usePurchasesList() {
     if (isInFront) load(true);
   }, [isInFront, load, today, canSnooze]);
 
-  // The list is fetched again even after a failed snooze, which may have been carried out all the same. If the payment
-  // was snoozed on another screen, that happens when the list comes to the front.
-  const { success, error, reset } = useRequestState(postSnoozePayment.loadingKey);
-  useEffect(() => {
-    if (!success && !error) return;
-    reset();
-    if (isInFront) load(true);
-  }, [success, error, reset, isInFront, load]);
+  // After a snooze the purchases are fetched whichever screen is in front, but declines and approvals only here.
+  const { success: isSnoozed } = useRequestState(postSnoozePayment.loadingKey);
+  useWhen(isSnoozed, () => {
+    if (!isInFront) return;
+    dispatch(fetchDeclines.start());
+    if (isBritish) dispatch(fetchPendingPurchaseChallenges.start());
+  });
 
   const lastPage = pages?.lastPage ?? 0;
   const hasMore = useSelector(canFetchMoreTransactionsSelector) === true && isShown;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { FiguresMissing } from '@/domains/pay-now/FiguresMissing';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import {
   getButtonTappedProperties,
@@ -17,20 +18,32 @@ import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { commonTrackingParams } from './commonTrackingParams';
 import { snoozeSheetMessages as messages } from './messages';
 import { SnoozeBottomSheetBody } from './SnoozeBottomSheetBody';
+import { useOfferedPurchase } from './useOfferedPurchase';
 import { useSnoozeRequest } from './useSnoozeRequest';
 
 interface SnoozeOfferProps {
+  /** The purchase as the screen shows it. */
   transaction: Transaction;
   trackingScreenName: TrackingScreenName;
   onClose: () => void;
 }
 
 /** The content of the snooze sheet: first the offer, then the outcome. */
-export function SnoozeOffer({ transaction, trackingScreenName, onClose }: SnoozeOfferProps) {
-  const { isLastPayment } = getTransactionState(transaction);
-  const [snoozeAll, setSnoozeAll] = useState(!isLastPayment);
-  const { snooze, isRunning, outcome, isEntireLoan } = useSnoozeRequest(transaction.gpsTransactionId);
-  const isSettled = useIsSettled(outcome ?? snoozeAll, true);
+export function SnoozeOffer({ transaction: known, trackingScreenName, onClose }: SnoozeOfferProps) {
+  const { snooze, isRunning, isEntireLoan, ...request } = useSnoozeRequest(known.gpsTransactionId);
+  const isOffered = !isRunning && !request.outcome;
+  const { transaction, isSnoozedElsewhere, isUpToDate, hasFailed, refresh } = useOfferedPurchase(
+    known,
+    isOffered,
+  );
+  const outcome = isSnoozedElsewhere ? 'snoozedElsewhere' : request.outcome;
+  const { isLastPayment, closedPayment, nextSnoozeDate, lastSnoozeDate } = getTransactionState(transaction);
+  const [isNextChosen, setIsNextChosen] = useState(false);
+  const snoozeAll = !isLastPayment && !isNextChosen;
+  // A date that has only just changed hasn't been read yet.
+  const isSettled = useIsSettled(outcome ?? [snoozeAll, nextSnoozeDate, lastSnoozeDate].join(), true);
+  // A spinner that turned for only a moment would flicker.
+  const isSlow = useIsSettled(isUpToDate, true) && !isUpToDate;
 
   const tapped = (event_name: TrackingContext) =>
     getButtonTappedProperties({ screen_name: trackingScreenName, event_name, ...commonTrackingParams });
@@ -49,7 +62,8 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
         title={snoozeAll ? messages.snoozeEverything : messages.snoozeNow}
         onPress={() => snooze(snoozeAll || isLastPayment)}
         disabled={isRunning}
-        settling={!isSettled}
+        settling={!isSettled || !isUpToDate}
+        activity={isSlow}
         tracking={tapped(snoozeAll ? TrackingContext.SNOOZE_EVERYTHING : TrackingContext.SNOOZE_NOW)}
         testID="snooze-modal-button"
       />
@@ -61,7 +75,7 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
           center
           pv="m"
           maxFontSizeMultiplier={1.5}
-          onPress={() => setSnoozeAll(false)}
+          onPress={() => setIsNextChosen(true)}
           tracking={tapped(TrackingContext.SNOOZE_NEXT_INSTALMENT)}
           testID="snooze-modal-button-switch"
         />
@@ -69,6 +83,9 @@ export function SnoozeOffer({ transaction, trackingScreenName, onClose }: Snooze
     </>
   );
 
+  if (isOffered && (hasFailed || closedPayment)) {
+    return <FiguresMissing hasFailed={hasFailed} isUpToDate onRetry={refresh} onClose={onClose} />;
+  }
   return (
     <Box mh="m" mt="m" minHeight={220} testID="snooze-bottom-sheet">
       {/* Stays, unseen, while the request runs: otherwise the sheet would sink, and rise again with the outcome. */}

@@ -5,7 +5,7 @@ import { snoozeFeeSelector } from '@/state/spend/snooze/selectors';
 import { SNOOZE_FEE_NOT_PAID } from '@/state/spend/snooze/types';
 import { snoozeBodyMessages as messages } from './messages';
 
-export type SnoozeOutcome = 'done' | 'noFunds' | 'refused' | 'unknown';
+export type SnoozeOutcome = 'done' | 'noFunds' | 'refused' | 'unknown' | 'snoozedElsewhere';
 
 export function readOutcome(
   isDone: boolean,
@@ -36,6 +36,11 @@ const TEXTS = {
     title: messages.genericErrorTitle,
     message: messages.genericErrorText,
     testId: 'snooze-modal-error-generic',
+  },
+  snoozedElsewhere: {
+    title: messages.snoozeErrorTitle,
+    message: messages.snoozeOncePerPurchase,
+    testId: 'snooze-modal-snoozed-elsewhere',
   },
 };
 

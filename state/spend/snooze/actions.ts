@@ -27,7 +27,7 @@ export const setSnoozeAllowedTransactions = createAction<SnoozeAllowedTransactio
 
 export const postSnoozePayment = createApiAction<SnoozeRequest, unknown>('@SPEND/POST_SNOOZE_PAYMENT');
 
-/** Stops offering to snooze this purchase until the back end has said again whether it may be. */
+/** Stops offering to snooze this purchase, and fetches it anew, also whether it may be snoozed. */
 export const withdrawSnooze = createAction<PurchaseId>('@SPEND/WITHDRAW_SNOOZE');
 
 export const setSnoozeUnlockedModalVisible = createAction<boolean>('@SPEND/SNOOZE_UNLOCKED_MODAL_VISIBLE');
