@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLast4CardNumberDigits } from '@/domains/card/cardNumber';
 import type { CustomerLedgerToPay } from '@/shared/domain/instalments';
@@ -23,6 +22,7 @@ import { PaymentOutcomeV2 } from './PaymentOutcomeV2';
 import { upcomingPurchasesPayNowCommonTrackingProps } from './trackingProps';
 import { useLatestFigures } from './useLatestFigures';
 import { usePaymentOf } from './usePaymentOf';
+import { usePaymentStep } from './usePaymentStep';
 
 export interface PayMultipleOrder {
   amount: number;
@@ -45,9 +45,9 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   const { skipCVVStep } = usePayNowCvv();
   const { needToLinkCardAgain, isLoading, refreshRelinkCardCheck, linkCardAgain } = useCardRelink();
   const [card] = useDebitCard();
-  const [showCvv, setShowCvv] = useState(false);
+  const [step, setStep, isSeen] = usePaymentStep<'confirm' | 'code'>('confirm', JSON.stringify(order));
   // "Confirm" comes up where "Try again" was, so a tap may still be meant for that.
-  const isSettled = useIsSettled(hasFailed ? 'failed' : showCvv, true);
+  const isSettled = useIsSettled(hasFailed ? 'failed' : step, true);
 
   if (payment?.outcome) return <PaymentOutcomeV2 {...payment} outcome={payment.outcome} onClose={onClose} />;
   if (!payment && (hasFailed || order.amount === 0)) {
@@ -74,9 +74,9 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
     // This option keeps the ticks in the list as they are when the sheet opens again.
     if (needToLinkCardAgain) linkCardAgain(SEVERAL_PURCHASES, PaymentOptionsMultiple.PaySelectedPeriod);
     else if (skipCVVStep) pay();
-    else setShowCvv(true);
+    else setStep('code');
   };
-  const isReady = isUpToDate && !isLoading && !isBusy && browserInfo !== undefined;
+  const isReady = isUpToDate && isSeen && !isLoading && !isBusy && browserInfo !== undefined;
   // Most answers come in the half second in which no tap counts. The spinner shows only if one takes longer.
   const readiness = { settling: !isReady || !isSettled, activity: !isReady && isSettled };
   const amount = formatCurrency(order.currency, order.amount);
@@ -89,7 +89,7 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
         center
         role="heading"
       />
-      {showCvv ? (
+      {step === 'code' ? (
         <NextStep>
           <VGSCVCInputBox />
           <Button

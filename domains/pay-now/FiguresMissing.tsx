@@ -2,6 +2,7 @@ import { toast } from '@/shared/device/toast';
 import { Button } from '@/ui/controls/Button';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
+import { useIsSettled } from '@/ui/hooks/useIsSettled';
 import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
@@ -18,6 +19,8 @@ interface FiguresMissingProps {
 export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: FiguresMissingProps) {
   // Hides the error toast: it would cover the same message in this sheet.
   useWhen(hasFailed, () => toast.hide());
+  // "Done" comes up where the button to pay was, so a tap may still be meant for that.
+  const isSettled = useIsSettled(isUpToDate, true);
 
   if (hasFailed) {
     return (
@@ -36,7 +39,7 @@ export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: Figu
   return (
     <Box m="m" gap={24}>
       <FormattedMessage {...messages.nothingToPay} type="Title3" center role="heading" />
-      <Button title={messages.done} onPress={onClose} testID="done-button" />
+      <Button title={messages.done} onPress={onClose} settling={!isSettled} testID="done-button" />
     </Box>
   );
 }

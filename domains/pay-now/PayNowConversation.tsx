@@ -34,7 +34,7 @@ export function PayNowConversation({
   const subject = transaction?.gpsTransactionId ?? SEVERAL_PURCHASES;
   const payment = usePaymentOf(subject);
   const { isUpToDate, hasFailed, refresh } = useLatestFigures(subject);
-  const { options, selected, selectOption, payNowStep, setPayNowStep } = usePayOption(
+  const { options, selected, selectOption, payNowStep, setPayNowStep, isSeen } = usePayOption(
     transaction,
     firstOption,
   );
@@ -79,7 +79,7 @@ export function PayNowConversation({
         amountToPay={amountToPay}
         browserInfo={browserInfo}
         payment={payment}
-        isUpToDate={isUpToDate}
+        isUpToDate={isUpToDate && isSeen}
         onClose={onClose}
       />
     </Box>

@@ -1,13 +1,18 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { fetchTransactionHistory } from '@/state/customer/actions';
+import { fetchDebitCardDetails, fetchTransactionHistory } from '@/state/customer/actions';
 import { transactionHistoryRequestSelector } from '@/state/customer/purchaseSelectors';
+import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import { type PaymentSubject, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
 import { useWhen } from '@/ui/hooks/useWhen';
 
-/** Fetches what is owed, each time that somebody is about to pay. */
+/**
+ * Fetches what is owed, and the card that pays: when a payment sheet opens, and when the customer comes back to the app,
+ * since they may have paid elsewhere.
+ */
 export function useLatestFigures(subject: PaymentSubject) {
   const dispatch = useDispatch();
   const isOfSeveral = subject === SEVERAL_PURCHASES;
@@ -15,21 +20,25 @@ export function useLatestFigures(subject: PaymentSubject) {
   const { success, error } = useRequestState(loadingKey);
   // All lists of purchases share that loading state. This is the state of the list that is needed here.
   const list = useSelector(transactionHistoryRequestSelector);
-  /** What was fetched before the sheet opened doesn't count. */
+  const isPaying = useSelector(payNowLoadingSelector);
+  /** What was fetched before the sheet opened, or before the customer came back, doesn't count. */
   const [isAsked, setIsAsked] = useState(false);
 
-  const refresh = useCallback(() => {
+  const refresh = () => {
     dispatch(
       isOfSeveral
         ? fetchTransactionHistory.start({ page: 1 })
         : fetchTransactionDetails.start({ gpsTransactionId: subject }),
     );
+    dispatch(fetchDebitCardDetails.start({ silent: true }));
     setIsAsked(true);
-  }, [dispatch, isOfSeveral, subject]);
-  useEffect(refresh, [refresh]);
+  };
+  useWhen(!isAsked && !isPaying, refresh);
+  // A payment isn't disturbed: the customer may come back from their bank's app. The figures wait until it has ended.
+  useBackgroundState(() => (isPaying ? setIsAsked(false) : refresh()));
   // If another list has come, the connection is back.
   useWhen(isOfSeveral && success && list === 'failed', refresh);
 
-  if (!isOfSeveral) return { isUpToDate: success, hasFailed: error, refresh };
+  if (!isOfSeveral) return { isUpToDate: isAsked && success, hasFailed: isAsked && error, refresh };
   return { isUpToDate: isAsked && !list, hasFailed: isAsked && list === 'failed', refresh };
 }

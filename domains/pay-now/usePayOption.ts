@@ -7,14 +7,14 @@ import type { PayOptionName } from './options/PayOption';
 import { useOfferedOptions } from './options/useOfferedOptions';
 import { PayNowStep } from './PayNowStep';
 import { trackingPropsOf } from './trackingProps';
+import { usePaymentStep } from './usePaymentStep';
 
 /** The chosen way to pay, and the step that is reached. An option that the latest figures rule out no longer counts. */
 export function usePayOption(transaction: Transaction | undefined, firstOption: PayOptionName | undefined) {
   const { options, automatic } = useOfferedOptions(transaction);
   const [chosen, setChosen] = useState(firstOption);
-  const [step, setPayNowStep] = useState<PayNowStep>(
-    firstOption ? PayNowStep.WAY_TO_PAY_SELECTED : PayNowStep.SELECT_WAY_TO_PAY,
-  );
+  const sums = options.map(({ amount }) => amount).join();
+  const [step, setPayNowStep, isSeen] = usePaymentStep<PayNowStep>(PayNowStep.WAY_TO_PAY_SELECTED, sums);
   const selected = options.find(({ option }) => option === chosen);
   const isSettled = useIsSettled(chosen);
   const payNowStep = selected ? step : PayNowStep.SELECT_WAY_TO_PAY;
@@ -41,5 +41,5 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each new automatic option.
   useEffect(() => selectForCustomer(), [automatic]);
 
-  return { options, selected, selectOption: tapOption, payNowStep, setPayNowStep };
+  return { options, selected, selectOption: tapOption, payNowStep, setPayNowStep, isSeen };
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequestState } from '@/shared/store/useRequestState';
-import { fetchTransactionHistory } from '@/state/customer/actions';
+import { fetchTransactionDetail, fetchTransactionHistory } from '@/state/customer/actions';
 import {
   customerHasOpenTransactionsSelector,
   customerTransactionHistorySelector,
@@ -24,6 +24,8 @@ export function useUpcomingPurchases(today: string) {
 
   const refresh = useCallback(() => {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
+    // Tells how much is overdue.
+    dispatch(fetchTransactionDetail.start());
   }, [dispatch]);
   // On a new day other payments are due or overdue.
   useWhen(isFocused && today, refresh);

@@ -1,7 +1,8 @@
 import { call, put } from 'typed-redux-saga';
-import type { Envelope } from '@/api/answers';
+import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client, vgsClient } from '@/api/clients';
+import { TIME_LIMIT } from '@/api/timeLimit';
 import { callConfig } from '@/i18n/callConfig';
 import { ddInfo } from '@/services/logging';
 import { toast } from '@/shared/device/toast';
@@ -24,8 +25,8 @@ import { messages } from './messages';
  * is missing, the customer's details are fetched, since they say whether the address is verified.
  */
 export const handleFetchVirtualCard = attempt(fetchVirtualCard, function* (needsToken) {
-  const headers = { 'Cache-Control': 'no-cache' };
-  const { data } = yield* bodyOf(client.get<Envelope<VirtualCard>>(API_URI.CARD.VIRTUAL_CARD, { headers }));
+  const config = { headers: { 'Cache-Control': 'no-cache' }, ...TIME_LIMIT };
+  const { data } = yield* bodyOf(client.get<Envelope<VirtualCard>>(API_URI.CARD.VIRTUAL_CARD, config));
   yield* put(fetchVirtualCard.success(data));
   if (needsToken && !data.publicToken) yield* put(fetchCustomerDetails.start());
 });
@@ -35,10 +36,14 @@ export const handleFetchRegenerateCard = attempt(fetchRegenerateCard, function* 
   yield* put(fetchRegenerateCard.success(data));
 });
 
-export const handleFetchDebitCardDetails = attempt(fetchDebitCardDetails, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>(API_URI.CARD.DEBIT_CARD));
-  yield* put(fetchDebitCardDetails.success(data));
-});
+export const handleFetchDebitCardDetails = attempt(
+  fetchDebitCardDetails,
+  function* () {
+    const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>(API_URI.CARD.DEBIT_CARD));
+    yield* put(fetchDebitCardDetails.success(data));
+  },
+  (error, payload) => (payload?.silent ? silently(error) : toApiError(error)),
+);
 
 export const handleFetchDebitCardRelinkRequired = attempt(
   fetchDebitCardRelinkRequired,

@@ -57,6 +57,9 @@ test.each([
   [[0.1, 0.2], 0.3],
   [[33.33, 33.33, 33.34], 100],
   [[10.1, 20.2, -30.3], 0],
-])('%j adds up to exactly %d', (amounts, total) => {
+  [[8.325], 8.33],
+  [[8.325, 8.325], 16.65],
+  [[8.325, 8.325, 8.325], 24.98],
+])('%j adds up to %d, to the penny', (amounts, total) => {
   expect(sumAmounts(amounts)).toBe(total);
 });

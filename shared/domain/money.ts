@@ -33,10 +33,11 @@ export function formatRewardsAmount(value?: number | null): string {
   return new Intl.NumberFormat('en-US').format(value ?? 0);
 }
 
-/** Exact to the penny, which plain addition is not, and never minus zero. */
+/** Exact to the penny, which plain addition is not, and never minus zero. Half a penny is rounded up. */
 export function sumAmounts(amounts: readonly number[]): number {
   const sum = amounts.reduce((total, amount) => total + amount, 0);
-  return Math.round(sum * 100) / 100 || 0;
+  // Without `toFixed`, 8.325 would be rounded down: 100 times that is 832.4999999999999 here.
+  return Math.round(Number((sum * 100).toFixed(4))) / 100 || 0;
 }
 
 function formatAmount(currency: CurrencyCode, amount: Amount, whole: boolean): string {

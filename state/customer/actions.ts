@@ -76,7 +76,8 @@ export const fetchRegenerateCard = createApiAction<
   Pick<VirtualCard, 'PAN' | 'cardExpDate' | 'publicToken'>,
   RegeneratedCard | undefined
 >('@CUSTOMER/FETCH_REGENERATE_CARD');
-export const fetchDebitCardDetails = createApiAction<void, DebitCard | undefined>(
+/** With `silent`, a failure shows no toast: the app goes on with the card that it knows. */
+export const fetchDebitCardDetails = createApiAction<{ silent: true } | undefined, DebitCard | undefined>(
   '@CUSTOMER/FETCH_DEBIT_CARD_DETAILS',
 );
 export const clearDebitCardDetails = createAction('@CUSTOMER/CLEAR_DEBIT_CARD_DETAILS');

@@ -241,8 +241,8 @@ const outstandingTotalSelector = createSelector([openTransactionsSelector], (pur
   sumAmounts(purchases.map(({ owingAmount = 0 }) => owingAmount)),
 );
 const selectedPeriodTotalSelector = createSelector(
-  [overdueTotalSelector, instalmentsForSelectedPeriodSelector],
-  (overdue, instalments) => sumAmounts([overdue, sumScheduled(instalments)]),
+  [overdueInstallmentsSelector, instalmentsForSelectedPeriodSelector],
+  (overdue, instalments) => sumScheduled([...overdue, ...instalments]),
 );
 
 export const totalOutstandingBalanceSelector = (state: RootState) =>

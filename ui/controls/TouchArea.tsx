@@ -48,7 +48,8 @@ export function TouchArea({
       {...pressable}
       {...(onPress && role !== 'button' && pressByKey(' ', onPress))}
       role={role}
-      onPress={onPress}
+      // A finger may touch it just before it is disabled, and lift just after that.
+      onPress={disabled ? undefined : onPress}
       disabled={disabled || !onPress}
       android_ripple={ripples ? { color: rippleColor, borderless, radius: rippleRadius } : undefined}
       style={({ pressed, hovered }) => [

@@ -138,6 +138,15 @@ test('disabled controls take no taps and report none', async () => {
   expect(told('analytics', 'track')).toEqual([]);
 });
 
+test('a button that is disabled while a finger rests on it isn’t pressed', async () => {
+  const onPress = jest.fn();
+  const { user, rerender } = await render(<Button title="Pay" onPress={onPress} />);
+  const press = user.longPress(screen.getByRole('button'), { duration: 200 });
+  await rerender(<Button title="Pay" onPress={onPress} disabled />);
+  await press;
+  expect(onPress).not.toHaveBeenCalled();
+});
+
 test('a busy button hides its label, but screen readers still name it and it can be pressed', async () => {
   const onPress = jest.fn();
   const { user } = await render(<Button title="Pay" activity onPress={onPress} />);

@@ -4,7 +4,7 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
 import { fetchPromoInfo } from '@/state/app/actions';
-import { fetchTransactionDetail } from '@/state/customer/actions';
+import { fetchDebitCardDetails, fetchTransactionDetail } from '@/state/customer/actions';
 import type { RootState } from '@/state/rootState';
 import { makeCustomerDetails, makeTransaction } from '@/testing/fixtures';
 import { render } from '@/testing/render';
@@ -109,6 +109,15 @@ test('an offer waits until it is known that nothing has to be done', async () =>
 test('customers who have just been through their tasks see the next banner instead', async () => {
   await openWith(all, true);
   expect(screen.getByText('Payment card expired')).toBeOnTheScreen();
+});
+
+test('a card that has run out is fetched anew at each return, and its banner stays until another card comes', async () => {
+  const { comeBack, actions, dispatch } = await openWith(all, true);
+  await comeBack();
+  expect(actions.some(fetchDebitCardDetails.start.match)).toBe(true);
+  expect(screen.getByText('Payment card expired')).toBeOnTheScreen();
+  await act(async () => dispatch(fetchDebitCardDetails.success(cardUntil('0630').debitCard)));
+  expect(screen.queryByText('Payment card expired')).toBeNull();
 });
 
 test.each([

@@ -1,22 +1,34 @@
 import { useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
 import { TrackingContext } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate } from '@/shared/navigation/navigation';
+import { fetchDebitCardDetails } from '@/state/customer/actions';
 import { useDebitCard } from '@/state/customer/useDebitCard';
 import { VIEWED_ITEM } from '@/state/viewed/types';
 import { cardCta, trackBanner } from '@/ui/banners/bannerEvents';
 import { DarkBanner } from '@/ui/banners/DarkBanner';
 import type { DashboardBanner } from '@/ui/banners/DashboardBanner';
 import { LightBanner } from '@/ui/banners/LightBanner';
+import { useBackgroundState } from '@/ui/hooks/useBackgroundState';
+import { useNavigationListener } from '../behaviour/useNavigationListener';
 import { cardExpiryMessages as messages } from './messages';
 import { monthsUntilExpiry } from './monthsUntilExpiry';
 
 /** Both ask for a new debit card: `expiresSoon` if the old one expires this month or next, `expired` if it has. */
 export function useExpiredDebitCardBanner(): { expiresSoon?: DashboardBanner; expired?: DashboardBanner } {
+  const dispatch = useDispatch();
   const { formatMessage } = useIntl();
-  const [card, isLoading] = useDebitCard();
-  const monthsLeft = isLoading ? undefined : monthsUntilExpiry(card?.cardExpDate, new Date());
-  if (monthsLeft === undefined || monthsLeft > 1) return {};
+  const [card] = useDebitCard();
+  const monthsLeft = monthsUntilExpiry(card?.cardExpDate, new Date());
+  const isDue = monthsLeft !== undefined && monthsLeft <= 1;
+  // The customer may have replaced the card on another device.
+  const askAnew = () => {
+    if (isDue) dispatch(fetchDebitCardDetails.start({ silent: true }));
+  };
+  useNavigationListener('focus', askAnew);
+  useBackgroundState(askAnew);
+  if (!isDue) return {};
 
   const isExpired = monthsLeft < 0;
   const description = isExpired ? messages.cardMessageExpired : messages.cardMessageExpireSoon;

@@ -25,6 +25,13 @@ test.each([
   ],
   [purchase(50, PAID, PAID, missed(0.99), NEXT), ['payFullbalance 50', 'payNextInstalment 0.99']],
   [purchase(1, PAID, PAID, PAID, missed(1)), ['finalPayment 1']],
+  // A refund has left an instalment of 0.00 open.
+  [purchase(50, PAID, { ...NEXT, scheduleAmount: 0 }, {}, {}), ['payFullbalance 50', 'payNextInstalment 25']],
+  // Three quarters of £33.30 are left.
+  [
+    purchase(24.975, PAID, { ...NEXT, scheduleAmount: 8.325 }),
+    ['payFullbalance 24.98', 'payNextInstalment 8.33'],
+  ],
 ])('a customer can pay one instalment or all and, after a missed one, any part', (given, expected) => {
   expect(describe(singleOptions(given, true))).toEqual(expected);
   expect(describe(singleOptions(given, false))).not.toContain('makeACustomPayment');
