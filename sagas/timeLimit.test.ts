@@ -1,5 +1,5 @@
 import { client } from '@/api/clients';
-import { fetchTransactionHistory } from '@/state/customer/actions';
+import { fetchTransactionHistory, fetchVirtualCard } from '@/state/customer/actions';
 import { fetchSearchRetailers } from '@/state/retailer/actions';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { startSagas } from '@/testing/startSagas';
@@ -11,6 +11,7 @@ test.each([
   ['the purchases', fetchTransactionHistory.start({ page: 1 })],
   ['a purchase', fetchTransactionDetails.start({ gpsTransactionId: '7' })],
   ['a search', fetchSearchRetailers.start('shoes')],
+  ['the Varbo card', fetchVirtualCard.start(undefined)],
 ])('the request for %s fails if no answer has come after 20 seconds', (_, action) => {
   const app = startSagas([watchCustomerSagas, watchRetailerSagas, watchSpendSagas]);
   const limits: (number | undefined)[] = [];

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { CountryCode } from '@/shared/domain/country';
-import { fetchCustomerSpend } from '@/state/customer/actions';
+import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import {
   fetchHasSignedAnyRca,
   fetchLatestLoanAgreementVersion,
@@ -21,7 +21,12 @@ const newJourney = { unlockActive: false, isNewECJ: true };
 test.each<[string, CountryCode, Journey, { loadingKey: string }[]]>([
   ['the agreement in Britain', CountryCode.GB, newJourney, rca],
   ['the agreement in Ireland', CountryCode.IE, newJourney, rca],
-  ['the agreement in the US', CountryCode.US, newJourney, [fetchLatestLoanAgreementVersion]],
+  [
+    'the agreement and the plan in the US',
+    CountryCode.US,
+    newJourney,
+    [fetchLatestLoanAgreementVersion, fetchCustomerPlan],
+  ],
   ['nothing more once unlocked', CountryCode.GB, { unlockActive: true, isNewECJ: true }, []],
   ["the shop's record in the older flow", CountryCode.GB, { unlockActive: true }, [fetchRetailer]],
 ])('besides the spend record, a purchase waits for %s', async (_, country, journey, others) => {

@@ -37,7 +37,7 @@ export function useECJLoadStatus({ isVarboAnywhere, unlockActive, isNewECJ }: Jo
   const toSign = isUS ? [loanVersion] : [hasSignedRca, rcaVersion];
   // The plan says how a price is split into payments. Outside the US the products say so too, unless they can't be
   // fetched: then two that are made from the spend record and the plan stand in for them.
-  const split = !isPlanKnown && (isUS || products.error) ? [plan] : [];
+  const split = isUS || (!isPlanKnown && products.error) ? [plan] : [];
   const needed = unlockActive ? records : [...records, ...toSign, ...split];
   const areProductsKnown = products.success || products.error;
 

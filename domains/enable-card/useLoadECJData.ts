@@ -1,5 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { CountryCode } from '@/shared/domain/country';
 import { PurchaseUnlockType } from '@/shared/domain/purchase';
+import { appCountrySelector } from '@/state/app/selectors';
 import { fetchCustomerPlan, fetchCustomerSpend } from '@/state/customer/actions';
 import { customerPlanSelector } from '@/state/customer/selectors';
 import { fetchPurchaseProducts } from '@/state/spend/products/actions';
@@ -8,7 +10,8 @@ import { setPurchaseUnlockType } from '@/state/spend/unlock/actions';
 
 /**
  * Fetches what a purchase needs, at a shop or anywhere. The older flow also needs the shop's record. The plan is there
- * already, unless the app has failed to fetch it at the start.
+ * already, unless the app has failed to fetch it at the start. In the US it is fetched anew, as only the plan says there
+ * how a price is split into payments.
  */
 export function useLoadECJData(
   isVarboAnywhere?: boolean,
@@ -18,6 +21,7 @@ export function useLoadECJData(
 ) {
   const dispatch = useDispatch();
   const isPlanKnown = useSelector(customerPlanSelector) !== undefined;
+  const isUS = useSelector(appCountrySelector) === CountryCode.US;
 
   const loadAnywhere = () => {
     dispatch(fetchCustomerSpend.start());
@@ -35,7 +39,7 @@ export function useLoadECJData(
   };
 
   const loadECJData = () => {
-    if (!isPlanKnown) dispatch(fetchCustomerPlan.start());
+    if (!isPlanKnown || isUS) dispatch(fetchCustomerPlan.start());
     if (isVarboAnywhere) loadAnywhere();
     else loadRetailer();
   };

@@ -7,6 +7,7 @@ import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import { COUNTRIES } from '@/sandbox/countries';
 import type { Fault } from '@/sandbox/http/faults';
 import { shopNamed } from '@/sandbox/retailers/catalogue';
+import { toast } from '@/shared/device/toast';
 import { StoresEnum } from '@/state/customer/types';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
 import { makeRetailer } from '@/testing/fixtures';
@@ -15,7 +16,11 @@ import { signInAs } from '@/testing/sandboxAnswers';
 import { RetailerAnywhereScreen } from './RetailerAnywhereScreen';
 
 const addListener = jest.spyOn(AppState, 'addEventListener');
+const tellError = jest.spyOn(toast, 'error').mockImplementation();
 const SPEND = 'GET /customer-api/v2/spend';
+
+beforeEach(() => tellError.mockClear());
+afterEach(() => jest.useRealTimers());
 
 /** Opens a shop that sells online and in stores, for a customer who comes from the in-store tab. */
 async function open({ email = 'felix@varbo.example', spend = {}, faults = [] as Fault[] } = {}) {
@@ -66,6 +71,48 @@ test('a US customer can choose a loan once its terms have been loaded', async ()
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   await user.press(screen.getByRole('button', { name: 'Continue' }));
   expect(screen.getByText(/first payment \(25%\)/)).toBeVisible();
+});
+
+test.each<[string, (app: ReturnType<typeof signInAs>) => unknown, string]>([
+  [
+    'another plan',
+    ({ sandbox, customer }) => {
+      sandbox.state.customers[customer.id] = { ...customer, plan: 'varbo-sprout' };
+    },
+    '50% held at checkout*',
+  ],
+  [
+    'a newer loan agreement',
+    ({ answers }) =>
+      Object.assign(answers, {
+        'POST /customer-api/unlock-purchase': { status: 400, data: {} },
+        'GET /customer-api/agreement/us-loan-agreement/latest': { data: { majorVersion: 3 } },
+      }),
+    '25% held at checkout*',
+  ],
+])('if %s holds by now, a US customer is led back to the choice', async (_, change, terms) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const person = signInAs('olivia@varbo.example');
+  const { user } = await render(<RetailerAnywhereScreen />, {
+    sagas: [watchCustomerSagas, watchSpendSagas],
+    params: { retailerId: shopNamed('Alder & Wren').id, departmentId: 1 },
+    ...person,
+  });
+  const press = async (name: string | RegExp, role = 'button') => {
+    await user.press(await screen.findByRole(role, { name }));
+    await act(() => jest.advanceTimersByTimeAsync(600));
+  };
+  await press(/^Pay over 6 weeks/);
+  expect(screen.getByText('25% held at checkout*')).toBeOnTheScreen();
+  await press('Continue');
+  await press('Continue');
+  await press(/^I have reviewed/, 'checkbox');
+  change(person);
+  await press('Enable card');
+  expect(tellError).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await press(/^Pay over 6 weeks/);
+  expect(screen.getByText(terms)).toBeOnTheScreen();
 });
 
 const unlock = {

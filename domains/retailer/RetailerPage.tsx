@@ -1,15 +1,17 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { chosenProductSelector } from '@/state/spend/products/selectors';
 import { retailerHasBasketBannerSelector, retailerLogoSelector } from '@/state/spend/retailer/selectors';
 import { isChannelInStoreSelector } from '@/state/spend/unlock/selectors';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { LoadingIndicator } from '@/ui/feedback/LoadingIndicator';
 import { NavHeader } from '@/ui/headers/NavHeader';
 import { useIsSettled } from '@/ui/hooks/useIsSettled';
+import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { AutoBillingScreenV1 } from './auto-billing/AutoBillingScreenV1';
 import { AutoBillingScreenV2 } from './auto-billing/AutoBillingScreenV2';
@@ -43,8 +45,12 @@ export function RetailerPage(visit: VisitProps) {
   useStepViews({ SUB_SCREENS, step, unlockActive, hasBegun });
 
   const isLast = step === SUB_SCREENS.ENABLE_CARD;
+  const isChosen = useSelector(chosenProductSelector) !== null;
+  // The back end has refused the chosen way to pay: the customer chooses anew, from what is offered now.
+  const isRefused = useIsFocused() && isLast && !unlockActive && !isChosen;
+  useWhen(isRefused, visit.onOver);
   const hasBanner = isBannerWanted && hasLoaded && !unlockActive && !isBannerDismissed;
-  const isLoading = !hasFailed && (!hasLoaded || isSaving);
+  const isLoading = isRefused || (!hasFailed && (!hasLoaded || isSaving));
   const goBack = hasLoaded && turnBack ? turnBack : navigation.goBack;
 
   const page = (

@@ -192,6 +192,15 @@ test('the fees and the unlock of one shop are never shown for another', async ()
   expect(held()).toMatchObject({ unlock: anywhere });
 });
 
+test('the card counts as enabled at a shop whose id comes as text', async () => {
+  const unlock = { currentlyActive: true, purchaseUnlockChannel: 'ONLINE', purchaseUnlockType: 'RETAILER' };
+  const activePurchaseUnlock = { ...unlock, retailerId: '7', departmentId: '2' };
+  const app = start({ answers: { [SPEND]: { data: { currency: 'GBP', unlock, activePurchaseUnlock } } } });
+  await app.carryOut(fetchCustomerSpend.start({ retailerId: 7 }), fetchCustomerSpend);
+  const { customerSpend } = app.getState().customer;
+  expect(customerSpend).toMatchObject({ unlock, activePurchaseUnlock: { retailerId: 7, departmentId: 2 } });
+});
+
 test('if the spend record cannot be fetched, the error names the retailer', async () => {
   const app = start({
     answers: { [SPEND]: { status: 406, data: { error: { displayMessage: 'Not here' } } } },

@@ -102,8 +102,8 @@ export const handleFetchCustomerSpend = attempt(
   function* (spentAt) {
     const params = { retailerId: spentAt?.retailerId, departmentId: spentAt?.departmentId };
     ddInfo('handleFetchCustomerSpend: Fetching customer spend details', params);
-    const spend = yield* bodyOf(
-      client.get<CustomerSpend>(API_URI.SPEND.FETCH_SPEND, { params, ...TIME_LIMIT }),
+    const spend = readSpend(
+      yield* bodyOf(client.get<CustomerSpend>(API_URI.SPEND.FETCH_SPEND, { params, ...TIME_LIMIT })),
     );
     const responseHash = digest(spend);
     const isHeld = responseHash === (yield* select(customerSpendResponseHashSelector));
@@ -113,6 +113,15 @@ export const handleFetchCustomerSpend = attempt(
   },
   (error, spentAt) => toApiError(error, { additionalData: { ...spentAt } }),
 );
+
+/** The ids of the unlocked shop and its department may come as texts. Everywhere else they are numbers. */
+function readSpend(spend: CustomerSpend): CustomerSpend {
+  const { activePurchaseUnlock: unlock } = spend;
+  if (!unlock) return spend;
+  const read = (id?: number) => id && Number(id);
+  const ids = { retailerId: read(unlock.retailerId), departmentId: read(unlock.departmentId) };
+  return { ...spend, activePurchaseUnlock: { ...unlock, ...ids } };
+}
 
 /** The record of one shop can carry the unlock of another, which doesn't enable the card at this one. */
 function isUnlockedElsewhere({ activePurchaseUnlock }: CustomerSpend, retailerId?: Retailer['id']) {

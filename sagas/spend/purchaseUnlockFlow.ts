@@ -30,8 +30,10 @@ import {
   setPurchaseUnlockType,
 } from '@/state/spend/unlock/actions';
 import type { PurchaseUnlockRequest, PurchaseUnlockResult, UnlockOrigin } from '@/state/spend/unlock/types';
+import { HANDLED_UNLOCK_ERRORS_ARRAY } from '@/state/spend/unlockErrors';
 import { attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
+import { refusalOf } from '../refusalOf';
 import { toPurchaseError } from './toPurchaseError';
 
 const UNLOCKED_EVENT = 'production_app_card_unlocked';
@@ -84,7 +86,7 @@ const handlePostUnlockRetailer = attempt(
       ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } });
     logConversion(UNLOCKED_EVENT, report, currency);
   },
-  (error, unlockData) => toPurchaseError(error, { unlockData }),
+  toUnlockError,
 );
 
 const handlePostUnlockVarboAnywhere = attempt(
@@ -97,7 +99,7 @@ const handlePostUnlockVarboAnywhere = attempt(
       ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT });
     logConversion(UNLOCKED_EVENT, report, currency);
   },
-  (error, unlockData) => toPurchaseError(error, { unlockData }),
+  toUnlockError,
 );
 
 type SpentAt = PayloadOf<typeof fetchCustomerSpend>;
@@ -155,4 +157,14 @@ function* isUnlockedAlready({ purchaseUnlockChannel, varboNow }: PurchaseUnlockR
   return (
     isForThis && unlock.purchaseUnlockChannel === purchaseUnlockChannel && unlock.withVarboNow === varboNow
   );
+}
+
+/**
+ * Tells the screen in `mustChoose` whether to lead the customer back to the choice how to pay. Another plan may hold by
+ * now, or a newer agreement. That is so for each refusal, but for those with which a screen deals in its own way.
+ */
+function toUnlockError(error: unknown, unlockData: object) {
+  const errorCode = refusalOf(error)?.errorCode ?? '';
+  const mustChoose = !isUndecided(error) && !HANDLED_UNLOCK_ERRORS_ARRAY.includes(errorCode);
+  return toPurchaseError(error, { unlockData, mustChoose });
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { biometrics } from '@/platform/biometrics';
 import { told } from '@/platform/journal';
@@ -6,7 +6,7 @@ import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { initMixpanel } from '@/services/analytics';
 import { SecureActionStore } from '@/session/secureActions';
 import { toast } from '@/shared/device/toast';
-import type { CustomerSpend } from '@/shared/domain/customerRecords';
+import type { CustomerSpend, VirtualCard } from '@/shared/domain/customerRecords';
 import { fetchVirtualCard } from '@/state/customer/actions';
 import { SecureAction } from '@/state/settings/types';
 import type { GivenAnswers } from '@/testing/backEndAnswers';
@@ -20,21 +20,19 @@ jest.spyOn(toast, 'error').mockImplementation();
 const authenticate = jest.spyOn(biometrics, 'authenticate').mockResolvedValue({ success: true });
 
 const CARD = 'GET /customer-api/virtualcarddetail';
+const VAULT = 'POST /customer-api/re-generate-card';
 const virtualCard = { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' };
-const given: GivenAnswers = {
-  [CARD]: { data: { data: virtualCard } },
-  'POST /customer-api/re-generate-card': {
-    data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } },
-  },
-};
+const wholeCard = { data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } } };
+const given: GivenAnswers = { [CARD]: { data: { data: virtualCard } }, [VAULT]: wholeCard };
 
-const show = (answers: GivenAnswers = {}) =>
+const show = (answers: GivenAnswers = {}, stored?: VirtualCard) =>
   render(<ExpandableVarboCard showFullDetails />, {
     sagas: [watchCustomerSagas],
     state: {
       customer: {
         customerDetails: makeCustomerDetails(),
         customerSpend: { hasActivePaymentCard: true } as CustomerSpend,
+        virtualCard: stored,
       },
     },
     answers: { ...given, ...answers },
@@ -74,4 +72,30 @@ test('a card that could not be fetched is fetched again on request', async () =>
   const { user } = await show({ [CARD]: () => answers.shift() ?? {} });
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
+});
+
+describe('if the card was replaced after its record was fetched', () => {
+  const old = { PAN: 'XXXXXXXXXXXX9999', cardExpDate: '01/27', publicToken: 'card-0' };
+
+  test('the new card is shown after a single biometric check, and without an error', async () => {
+    await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, true);
+    const isOld = (body: unknown) => Object(body).publicToken === old.publicToken;
+    await show({ [VAULT]: ({ body }) => (isOld(body) ? { status: 403 } : wholeCard) }, old);
+    expect(await screen.findByText('5390  1200  0000  1001')).toBeVisible();
+    expect(authenticate).toHaveBeenCalledTimes(1);
+    expect(toast.error).not.toHaveBeenCalled();
+  });
+
+  test('a vault that fails is not asked without end, even if each fetch brings another record', async () => {
+    let count = 0;
+    const next = () => ({ data: { data: { ...virtualCard, publicToken: `card-${++count}` } } });
+    const { requests, user } = await show({ [CARD]: next, [VAULT]: { status: 500 } }, old);
+    const askedOnce = [VAULT, CARD, VAULT];
+    const asked = () => requests.map(({ method, path }) => `${method} ${path}`);
+    const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(asked()).toEqual(askedOnce);
+    await user.press(tryAgain);
+    await waitFor(() => expect(asked()).toEqual([...askedOnce, ...askedOnce]));
+  });
 });

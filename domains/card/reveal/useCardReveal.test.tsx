@@ -4,6 +4,7 @@ import { put, takeEvery } from 'typed-redux-saga';
 import { setBearer } from '@/api/bearer';
 import { biometrics } from '@/platform/biometrics';
 import { clearJournal, journal, told } from '@/platform/journal';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { initDD } from '@/services/logging';
 import { SecureActionStore } from '@/session/secureActions';
 import { toast } from '@/shared/device/toast';
@@ -17,6 +18,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { useCardReveal } from './useCardReveal';
 
 const VAULT = 'POST /customer-api/re-generate-card';
+const RECORD = 'GET /customer-api/virtualcarddetail';
 const NUMBER = '5390120000001001';
 const virtualCard = { PAN: 'XXXXXXXXXXXX1001', cardExpDate: '10/29', publicToken: 'card-1' };
 const given = { data: { data: { PAN: NUMBER, CVV: '201', cardExpDate: '10/29' } } };
@@ -47,9 +49,9 @@ function* renewal() {
 async function show(answers: GivenAnswers = {}, hasActivePaymentCard = true) {
   const customerSpend = { hasActivePaymentCard } as CustomerSpend;
   const app = await render(<Card />, {
-    sagas: [renewal],
+    sagas: [renewal, watchCustomerSagas],
     state: { customer: { virtualCard, customerSpend } },
-    answers: { [VAULT]: given, ...answers },
+    answers: { [VAULT]: given, [RECORD]: { data: { data: virtualCard } }, ...answers },
   });
   const press = (name: string) => app.user.press(screen.getByRole('button', { name }));
   return { ...app, press };
@@ -126,7 +128,7 @@ test.each<[string, { vault: GivenAnswers[string][]; renewed?: boolean; shown: bo
     const { press, requests } = await show({ [VAULT]: () => vault.shift() as typeof given });
     await press('Reveal');
     expect(await screen.findByText(shown ? NUMBER : 'masked')).toBeVisible();
-    expect(requests).toHaveLength(calls);
+    expect(requests.filter(({ vault }) => vault)).toHaveLength(calls);
     const said = 'There was an error fetching card details. Please try again';
     expect(tellError.mock.calls).toEqual(shown ? [] : [[said]]);
     expect(told('remoteLogging', 'warn')).toHaveLength(shown ? 0 : 1);

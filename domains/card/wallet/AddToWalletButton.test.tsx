@@ -13,6 +13,7 @@ import { destinations } from '@/shared/navigation/destinations';
 import * as navigation from '@/shared/navigation/navigation';
 import { clearAppStorage } from '@/state/app/actions';
 import { renewTokenRequest } from '@/state/auth/actions';
+import { fetchVirtualCard } from '@/state/customer/actions';
 import type { RootState } from '@/state/rootState';
 import { setCardPushStatus, updateCardPushStatus } from '@/state/settings/actions';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
@@ -105,7 +106,7 @@ test.each<[string, (given: GivenAnswers) => void, warnings: number]>([
   ['the wallet fails', () => fail('deviceWallet', 'pushCard'), 1],
   ['the card’s secret is lost', (given) => Object.assign(given, { [SECRET]: 'no answer' }), 1],
 ])('when %s, the customer is told and can try again', async (_, spoil, warnings) => {
-  const { press, given, getState } = await show();
+  const { press, given, getState, actions } = await show();
   spoil(given);
   await press();
   await waitFor(() => expect(isWaiting(getState())).toBe(false));
@@ -114,6 +115,8 @@ test.each<[string, (given: GivenAnswers) => void, warnings: number]>([
   expect(told('remoteLogging', 'warn')).toHaveLength(warnings);
   expect(navigate).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Add to Apple Wallet' })).toBeVisible();
+  // Another card may be the customer's by now.
+  expect(actions).toContainEqual(fetchVirtualCard.start());
 });
 
 test('a push that ends after the sign-out changes nothing for the next customer', async () => {

@@ -6,6 +6,7 @@ import { ddWarn } from '@/services/logging';
 import { showAlert } from '@/shared/device/showAlert';
 import { currentScreen, navigate } from '@/shared/navigation/navigation';
 import { RouteNames } from '@/shared/navigation/routeNames';
+import { fetchVirtualCard } from '@/state/customer/actions';
 import { customerHasLinkedCardSelector, customerIdSelector } from '@/state/customer/selectors';
 import { useOutstandingTasks } from '@/state/customer/useOutstandingTasks';
 import { globalLoaderRequest, globalLoaderSelector } from '@/state/globalLoader';
@@ -74,6 +75,8 @@ export function useWalletPush({
 
   const showFailure = (wallet: WalletService) => {
     trackWalletPush('failed', wallet, place);
+    // The company may have replaced the card since its record was stored. The next try then takes the new one.
+    dispatch(fetchVirtualCard.start());
     showAlert(formatMessage(messages.title), formatMessage(messages.message), formatMessage(messages.ok));
   };
 

@@ -140,7 +140,7 @@ test('nothing happens by itself while another screen is in front, or once the bu
 });
 
 test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
-  ['a refused unlock', { status: 400, data: {} }, customerSpend, 'Enable card'],
+  ['a failed unlock', { status: 500, data: {} }, customerSpend, 'Enable card'],
   ['a lost answer', 'no answer', unlocked, 'Go to store'],
 ])(
   'after %s the customer sees whether the card is enabled, and nothing is sent again',
@@ -154,6 +154,20 @@ test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
     expect(tellError).toHaveBeenCalledTimes(title === 'Enable card' ? 1 : 0);
   },
 );
+
+test.each([
+  ['back to the choice after a refusal: another plan may hold by now', 'old-version', 1],
+  ['nowhere if a screen deals with the reason', 'idv-required', 0],
+])('the customer is led %s', async (_, errorCode, times) => {
+  const answers = { [UNLOCK]: { status: 400, data: { error: { errorCode } } } };
+  const { asked, user, navigation, setECJParams } = await open({ answers });
+  await user.press(enable());
+  await wait(30);
+  expect(asked(UNLOCK)).toHaveLength(1);
+  expect(tellError).toHaveBeenCalledTimes(1);
+  expect(navigation.goBack).toHaveBeenCalledTimes(times);
+  expect(setECJParams).toHaveBeenCalledTimes(times);
+});
 
 test('if it cannot be checked whether the card is enabled, the customer can try again', async () => {
   const spends = [{ status: 500 }];

@@ -39,8 +39,9 @@ export function useEnableCard() {
   const { unlock, redirect, unlockIsLoading } = useRetailerUnlock({
     isVarboAnywhere,
     isNewECJ: true,
-    onEnd: (isUnlocked) => {
+    onEnd: (isUnlocked, mustChoose) => {
       setUnlocked(isUnlocked);
+      setRefused(mustChoose);
       if (!isUnlocked) toast.error(formatMessage(messages.genericErrorMessage));
     },
   });
@@ -49,6 +50,7 @@ export function useEnableCard() {
   const [isHidden, setHidden] = useState(false);
   const [hasReturned, setReturned] = useState(false);
   const [hasUnlocked, setUnlocked] = useState(false);
+  const [isRefused, setRefused] = useState(false);
   const cardUnlocked = unlockActive || hasUnlocked;
   // The purchase may be made while another screen covers this one. The card stays hidden until that has been checked.
   // If this screen has been closed, nothing is hidden: it only fades out.
@@ -106,11 +108,13 @@ export function useEnableCard() {
   });
 
   const openDashboard = () => navigate(RouteNames.DASHBOARD);
+  // After a refusal the customer chooses anew how to pay. `stage` stays the same, so that the page fades out as it is.
+  const due = isRefused ? 'outdated' : stage;
   // Acts on each new stage.
-  useWhen(isFocused && stage, () => {
-    if (stage === 'unknown') refresh();
-    if (stage === 'over') openDashboard();
-    if (stage === 'outdated') {
+  useWhen(isFocused && due, () => {
+    if (due === 'unknown') refresh();
+    if (due === 'over') openDashboard();
+    if (due === 'outdated') {
       goBack();
       drawer?.setECJParams(params);
     }

@@ -13,6 +13,7 @@ import { customerIdSelector } from '@/state/customer/selectors';
 import type { RootState } from '@/state/rootState';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
 import type { AgreementSignature } from '@/state/spend/agreements/types';
+import { clearPurchaseUnlockProduct } from '@/state/spend/products/actions';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import {
   postUnlockRetailer,
@@ -36,8 +37,11 @@ interface UnlockOptions {
   isNewECJ?: boolean;
   /** The code of the chosen voucher is on the clipboard. The card number must not replace it there. */
   hasVoucher?: boolean;
-  /** Called with the outcome. The customer may have left the screen by then. */
-  onEnd?: (isUnlocked: boolean) => void;
+  /**
+   * Called with the outcome. `mustChoose` tells that the customer has to choose anew how to pay. They may have left the
+   * screen by then.
+   */
+  onEnd?: (isUnlocked: boolean, mustChoose: boolean) => void;
 }
 
 const isUnlockingSelector = createLoadingSelector([
@@ -79,10 +83,10 @@ export function useRetailerUnlock({
     const retailerId = currentRetailerSelector(getState())?.id;
     if (isVarboAnywhere || !retailerId) {
       dispatch(postUnlockVarboAnywhere.start({ ...makeAnywhereUnlock(getState(), choice), isNewECJ }));
-      return outcomeOf(store, postUnlockVarboAnywhere);
+      return postUnlockVarboAnywhere;
     }
     dispatch(postUnlockRetailer.start({ ...makeRetailerUnlock(getState(), retailerId, choice), isNewECJ }));
-    return outcomeOf(store, postUnlockRetailer);
+    return postUnlockRetailer;
   };
 
   /** The older flow promises to copy the card number for the shop's checkout. The controls wait until that is done. */
@@ -109,19 +113,22 @@ export function useRetailerUnlock({
 
     const customerId = customerIdSelector(getState());
     const purchase = currentRetailerSelector(getState());
-    const isUnlocked = await askForUnlock(signatures);
+    const isCurrent = () => currentRetailerSelector(getState()) === purchase;
+    const operation = askForUnlock(signatures);
+    const isUnlocked = await outcomeOf(store, operation);
     const isSignedOut = customerIdSelector(getState()) !== customerId;
     if (isSignedOut) return false;
 
-    onEnd?.(isUnlocked);
+    const { additionalData } = getState().request[operation.loadingKey] ?? {};
+    const mustChoose = !isUnlocked && isCurrent() && additionalData?.mustChoose === true;
+    onEnd?.(isUnlocked, mustChoose);
     if (!isUnlocked) {
       showUnlockError();
+      // Without a chosen way to pay, the purchase's page leads back to the choice. It may lie under this screen.
+      if (mustChoose && !isNewECJ) dispatch(clearPurchaseUnlockProduct());
       return false;
     }
-    const isStillHere = () =>
-      navigation.isFocused() &&
-      !isAppAwaySelector(getState()) &&
-      currentRetailerSelector(getState()) === purchase;
+    const isStillHere = () => navigation.isFocused() && !isAppAwaySelector(getState()) && isCurrent();
     // If the answer was lost, the screen shows the enabled card by now, and the customer opens the shop themselves.
     const isShown = unlockActiveSelector(getState());
     await copyNumber(isStillHere);

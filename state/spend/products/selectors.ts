@@ -92,7 +92,7 @@ export function unlockedProductSelector(state: RootState): PurchaseProduct | nul
 const shareAtOnce = ({ downPayment = 0.25 }: PurchaseProduct) => downPayment;
 
 /** The customer's choice, at the fee that is offered now: it may have changed since the customer chose. */
-function chosenProductSelector(state: RootState): PurchaseProduct | null {
+export function chosenProductSelector(state: RootState): PurchaseProduct | null {
   const chosen = state.spend.purchaseUnlockProduct;
   const codes = Object.values(CODES).find((each) => chosen && each.includes(chosen.code)) ?? [];
   const offer = firstOf(customerAvailablePurchaseProductsSelector(state), codes);
