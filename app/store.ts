@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import createSagaMiddleware from '@redux-saga/core';
 import { combineReducers, configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
-import { persistReducer, persistStore } from 'redux-persist';
+import { createTransform, persistReducer, persistStore } from 'redux-persist';
+import { withoutNulls } from '@/api/withoutNulls';
 import type { RootState } from '@/state/rootState';
 import { sagas } from './rootSaga';
 import { sliceReducers } from './sliceReducers';
@@ -11,10 +12,13 @@ interface KeptFields {
   blacklist?: string[];
 }
 
+/** Takes the nulls out of what is read: earlier versions of the app stored answers as the back end had sent them. */
+const transforms = [createTransform(null, withoutNulls)];
+
 /** Stores a slice, or only some of its fields, on the device under `key`, so that it outlives a restart of the app. */
 function kept<S>(key: string, reducer: Reducer<S>, fields: KeptFields = {}): Reducer<S> {
   // No time limit, however slow the device is: a start without the stored state would overwrite it.
-  const config = { key, storage: AsyncStorage, timeout: 0, ...fields };
+  const config = { key, storage: AsyncStorage, timeout: 0, transforms, ...fields };
   return persistReducer(config, reducer) as unknown as Reducer<S>;
 }
 

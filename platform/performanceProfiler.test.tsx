@@ -39,11 +39,12 @@ test('a screen is measured from the tap until it can be used, once', async () =>
   expect(errorHandler).not.toHaveBeenCalled();
 });
 
-test('a return to the screen that led on ends no measurement', async () => {
-  const { leave, comeBack } = await render(app(true));
+test('after a return to the screen that led on, neither that nor a later one counts as awaited', async () => {
+  const { rerender, leave, comeBack } = await render(app(true));
   startTimer({ source: 'SignIn' });
   await leave();
   await comeBack();
+  await rerender(app(true, true, measured('Help', true)));
   expect(onReportPrepared).not.toHaveBeenCalled();
 });
 

@@ -34,8 +34,10 @@ let profiler: Pick<ProfilerProps, 'onReportPrepared' | 'errorHandler'> | undefin
 let measurement: Measurement | undefined;
 
 function endMeasurement() {
-  clearTimeout(measurement?.timeout);
+  const ended = measurement;
+  clearTimeout(ended?.timeout);
   measurement = undefined;
+  return ended;
 }
 
 export function PerformanceProfiler({ enabled, onReportPrepared, errorHandler, children }: ProfilerProps) {
@@ -62,18 +64,18 @@ export function startTimer({ source, renderTimeoutMillis = DEFAULT_TIMEOUT }: Ti
 interface MeasureViewProps {
   screenName: string;
   interactive?: boolean;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /**
- * Wraps a screen, and ends the running measurement once the customer can use the screen for the first time since it
- * came to the front. What it loads later doesn't count, for example behind a drawer.
+ * Stands around a screen or in it, and ends the running measurement once the customer can use the screen for the first
+ * time since it came to the front. What it loads later doesn't count, for example behind a drawer.
  */
 export function PerformanceMeasureView({ screenName, interactive = true, children }: MeasureViewProps) {
   const isInFront = useIsFocused();
   /** Whether the screen has come to the front, but can't be used yet. */
   const isOpening = useRef(false);
-  /** What ran when the screen was left or drawn behind another one. That was about the other, so a return ends nothing. */
+  /** What ran when the screen was left or drawn behind another one. It was about the other: a return isn't reported. */
   const left = useRef<Measurement>(undefined);
   useEffect(() => {
     isOpening.current = isInFront;
@@ -89,11 +91,14 @@ export function PerformanceMeasureView({ screenName, interactive = true, childre
   useEffect(() => {
     if (!isInFront || !interactive || !isOpening.current) return;
     isOpening.current = false;
-    if (!measurement || measurement === left.current) return;
-    const { source, start } = measurement;
-    endMeasurement();
-    const timeToInteractiveMillis = Math.round(performance.now() - start);
-    profiler?.onReportPrepared({ source, destinationScreen: screenName, timeToInteractiveMillis });
+    const ended = endMeasurement();
+    if (!ended || ended === left.current) return;
+    const timeToInteractiveMillis = Math.round(performance.now() - ended.start);
+    profiler?.onReportPrepared({
+      source: ended.source,
+      destinationScreen: screenName,
+      timeToInteractiveMillis,
+    });
   }, [isInFront, interactive, screenName]);
   return children;
 }

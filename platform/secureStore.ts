@@ -24,5 +24,11 @@ function inOrder<T>(name: string, key: string, operation: () => Promise<T>): Pro
 export const secureStore = {
   getItem: (key: string): Promise<string | null> => inOrder('getItem', key, () => getItemAsync(key)),
   setItem: (key: string, value: string) => inOrder('setItem', key, () => setItemAsync(key, value)),
+  /** Leaves the value as it is. What an earlier version of the app has written gets the protection of today's entries. */
+  rewriteItem: (key: string) =>
+    inOrder('rewriteItem', key, async () => {
+      const value = await getItemAsync(key);
+      if (value !== null) await setItemAsync(key, value);
+    }),
   removeItem: (key: string) => inOrder('removeItem', key, () => deleteItemAsync(key)),
 };

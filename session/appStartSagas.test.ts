@@ -1,4 +1,5 @@
-import { fail, told } from '@/platform/journal';
+import { AppState, type AppStateStatus } from 'react-native';
+import { clearJournal, fail, told } from '@/platform/journal';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { initDD } from '@/services/logging';
@@ -79,6 +80,25 @@ test('a passcode that cannot be read locks the app', async () => {
     state: { request: { [fetchFeatureFlags.loadingKey]: { status: 'SUCCESS' } } },
   });
   app.dispatch(appStartAuth());
+  await app.until(setActiveRouter);
+  expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
+});
+
+test('a session that a locked phone does not give is kept until the customer opens the app', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const become = (state: AppStateStatus) => {
+    AppState.currentState = state;
+    for (const [, listener] of addListener.mock.calls) listener(state);
+  };
+  storeSession({ '826_anna1example.comPASSCODE': '0123' });
+  const app = startSession({ state: { request: { [fetchFeatureFlags.loadingKey]: { status: 'SUCCESS' } } } });
+  become('background');
+  fail('secureStore', 'getItem', new Error('User interaction is not allowed'));
+  app.dispatch(appStartAuth());
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(app.getState().auth.activeRouter).toBeUndefined();
+  clearJournal();
+  become('active');
   await app.until(setActiveRouter);
   expect(app.getState().auth.activeRouter).toBe('AWAITING_REAUTH');
 });

@@ -69,6 +69,20 @@ test('one renewal serves all calls that wait for it, with the new token on every
   expect(app.getState().auth.activeRouter).toBe('APP');
 });
 
+test('a renewal stores the whole session anew, which makes it readable on a locked iPhone', async () => {
+  storeSession();
+  const store = jest.spyOn(secrets, 'set');
+  const app = startSession();
+  app.dispatch(renewTokenRequest.start());
+  await settled();
+  const stored = Object.fromEntries(store.mock.calls);
+  expect(stored).toEqual({
+    USER_EMAIL: EMAIL,
+    REFRESH_TOKEN: 'refresh-2',
+    '826_anna1example.comDEVICE_TOKEN': 'device-1',
+  });
+});
+
 test('a renewal in the open app changes the token and nothing else', async () => {
   storeSession();
   const app = startSession();
@@ -92,6 +106,7 @@ test('a renewal during the sign-up does not let in a customer who still has to s
 
 test.each([
   ['is refused', { [RENEWAL]: { status: 400, data: {} } }, 1],
+  ['is refused with a web page', { [RENEWAL]: { status: 401, data: '<html>Sign in</html>' } }, 1],
   ['lacks the device token', {}, 0],
 ])('a session ends if its renewal %s', async (_how, answers, renewals) => {
   storeSession();

@@ -23,7 +23,13 @@ import { authActiveRouterSelector } from '@/state/auth/selectors';
 import { ActiveRouter, type RenewTokenResponse } from '@/state/auth/types';
 import { generateFlagSelector } from '@/state/flags/selectors';
 import { globalLoaderRequest } from '@/state/globalLoader';
-import { getDeviceToken, getRefreshToken, getSecureEmail, saveSecureRefreshToken } from './secureEntries';
+import {
+  getDeviceToken,
+  getRefreshToken,
+  getSecureEmail,
+  rewriteSession,
+  saveSecureRefreshToken,
+} from './secureEntries';
 import { applyToken, enterApp, stayAtLock } from './sessionSteps';
 import { SIGNED_OUT, untilNextStart } from './untilSignOut';
 
@@ -79,6 +85,7 @@ function* renewToken() {
     yield* applyToken(session.accessToken, session.expiresIn);
     if (!(yield* isTokenAllThatChanges())) yield* enterApp(emailId);
     yield* put(renewTokenRequest.success(session));
+    yield* rewriteSession(emailId);
   } catch (error) {
     if (isLogged) ddWarn('RenewToken: Failed to renew access token');
     throw error;

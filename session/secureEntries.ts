@@ -1,4 +1,6 @@
+import { Platform } from 'react-native';
 import { all, call, retry, select } from 'typed-redux-saga';
+import { inFront } from '@/platform/inFront';
 import { secureStore } from '@/platform/secureStore';
 import { ddWarn } from '@/services/logging';
 import { StorageKey } from '@/shared/device/sessionStorageKey';
@@ -52,12 +54,25 @@ function* keyOf(name: Entry, email: Email) {
 const READS = 3;
 const PAUSE_BETWEEN_READS = 100;
 
+/**
+ * A locked iPhone doesn't give what an earlier version of the app has stored. If a notification starts the app then, the
+ * next try waits until the customer opens it.
+ */
+async function read(key: string) {
+  try {
+    return await secureStore.getItem(key);
+  } catch (error) {
+    await inFront();
+    throw error;
+  }
+}
+
 /** Fails when the entry can't be read, so that it doesn't pass for missing. */
 export function* readOrFail(name: Entry, warning: string, email?: Email) {
   const key = yield* keyOf(name, email);
   if (!key) return null;
   try {
-    return yield* retry(READS, PAUSE_BETWEEN_READS, secureStore.getItem, key);
+    return yield* retry(READS, PAUSE_BETWEEN_READS, read, key);
   } catch (error) {
     ddWarn(warning, { error });
     throw error;
@@ -117,6 +132,19 @@ export async function forgetEntryIn(country: CountryCode, email: string, name: E
 
 export function* forgetSession() {
   yield* forgetEntries(entriesOf('session'), 'SecureStore: forgetSession - Failed to clear the session');
+}
+
+/** Writes anew what a session is restored with, so that an iPhone gives it from now on even while it is locked. */
+export function* rewriteSession(email: string) {
+  if (Platform.OS !== 'ios') return;
+  for (const name of [StorageKey.USER_EMAIL, StorageKey.REFRESH_TOKEN, StorageKey.DEVICE_TOKEN] as const) {
+    try {
+      const key = yield* keyOf(name, email);
+      if (key) yield* call(secureStore.rewriteItem, key);
+    } catch (error) {
+      ddWarn(`SecureStore: rewriteSession - Failed to rewrite ${name}`, { error });
+    }
+  }
 }
 
 /** Moves a customer's entries to another country. Without the device token, the session couldn't be renewed there. */

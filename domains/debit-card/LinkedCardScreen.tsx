@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { VarboCard } from '@/domains/card/linked/VarboCard';
 import { fetchVirtualCard } from '@/state/customer/actions';
@@ -15,6 +17,9 @@ import { linkedMessages as messages } from './messages';
 import { NoDebitCard } from './NoDebitCard';
 import { useLinkedCard } from './useLinkedCard';
 
+/** A finger that taps is never quite still. Only from this distance on, in points, it moves over the page. */
+const SHORTEST_MOVE = 10;
+
 /** The Varbo card, and the debit card that pays for it. */
 export function LinkedCardScreen() {
   const dispatch = useDispatch();
@@ -26,10 +31,26 @@ export function LinkedCardScreen() {
   const hideDetails = () => {
     if (isRevealed) dispatch(setShowVarboCard(false));
   };
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const noteTouch = ({ nativeEvent }: GestureResponderEvent) => {
+    const [finger] = nativeEvent.touches;
+    if (finger) start.current = finger;
+  };
+  const followTouch = ({ nativeEvent }: GestureResponderEvent) => {
+    const [finger] = nativeEvent.touches;
+    const { pageX, pageY } = start.current;
+    if (finger && Math.hypot(finger.pageX - pageX, finger.pageY - pageY) >= SHORTEST_MOVE) hideDetails();
+  };
 
   return (
     <ScreenBox colorMode="light" expanded>
-      <ScrollableBox pb="m" onScrollBeginDrag={hideDetails}>
+      {/* Android tells of no more moves once the page scrolls, nor of any scrolling if all of the page is in sight. */}
+      <ScrollableBox
+        pb="m"
+        onTouchStart={noteTouch}
+        onTouchMove={followTouch}
+        onScrollBeginDrag={hideDetails}
+      >
         <FormattedMessage {...messages.myCards} type="Title1" mh="m" mt="m" mb="l" role="heading" />
         <VarboCard testID="varbo-card" />
         {isLoading ? (

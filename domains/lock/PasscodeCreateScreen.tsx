@@ -1,4 +1,6 @@
+import { useRoute } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { AnimatedBox } from '@/ui/layout/AnimatedBox';
 import { Box } from '@/ui/layout/Box';
 import { ScreenBox } from '@/ui/layout/ScreenBox';
@@ -19,6 +21,7 @@ export function PasscodeCreateScreen() {
 
   return (
     <ScreenBox colorMode="light" expanded pt={spacious ? 'xxxxl' : 'm'} pb={spacious ? 'xl' : 'none'}>
+      <PerformanceMeasureView screenName={useRoute().name} />
       <ScrollableBox bounces={false} showsVerticalScrollIndicator={false}>
         <Box overflow="hidden">
           <AnimatedBox

@@ -1,11 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { GROWING_PAUSES } from '@/shared/config/constants';
 import { useRequestSelector } from '@/shared/store/useRequestState';
+import { isAppAwaySelector } from '@/state/app/selectors';
 import { authTokenSelector } from '@/state/auth/selectors';
-
-/** How long to wait after a failed attempt, in milliseconds. */
-const PAUSE_BETWEEN_TRIES = 4000;
 
 interface Fetching {
   loadingKey: string;
@@ -13,24 +12,27 @@ interface Fetching {
 }
 
 /**
- * Fetches a record that the screen can't do without, and tries again some seconds after an attempt that brought
- * nothing. Before the customer is signed in there is no record, and nothing is fetched. With `pauses`, there are as
- * many tries as pauses; otherwise it never gives up.
+ * Fetches a record that the screen can't do without, and tries again after each attempt that brought nothing. The pauses
+ * grow. After the longest one it gives up if `givesUp`, and otherwise goes on with pauses as long. Before the customer is
+ * signed in there is no record, and nothing is fetched.
  */
-export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, pauses?: number[]) {
+export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, { givesUp = false } = {}) {
   const dispatch = useDispatch();
   const request = useRequestSelector(loadingKey);
   const isKnown = useSelector(authTokenSelector) !== undefined;
+  const isAway = useSelector(isAppAwaySelector);
 
-  const tries = useRef(0);
+  const newTries = useRef(0);
   useEffect(() => {
-    const pause = pauses ? pauses[tries.current] : PAUSE_BETWEEN_TRIES;
-    if (!isNeeded || !isKnown || request?.status === 'REQUEST' || pause === undefined) return;
+    // A customer who comes back to the app shouldn't have to wait through a long pause.
+    if (isAway) newTries.current = 0;
+    const pause = GROWING_PAUSES[newTries.current] ?? (givesUp ? undefined : GROWING_PAUSES.at(-1));
+    if (!isNeeded || !isKnown || isAway || request?.status === 'REQUEST' || pause === undefined) return;
     const ask = () => {
-      tries.current += 1;
+      if (request) newTries.current += 1;
       dispatch(start());
     };
     const timer = setTimeout(ask, request ? pause : 0);
     return () => clearTimeout(timer);
-  }, [dispatch, start, isNeeded, isKnown, request, pauses]);
+  }, [dispatch, start, isNeeded, isKnown, isAway, request, givesUp]);
 }

@@ -3,7 +3,7 @@ export const LONGEST_REQUEST = 60_000;
 
 /**
  * How long the app waits before each new try to fetch what a customer can't do without, in milliseconds. The pauses
- * grow and come to an end, since each failure shows a toast.
+ * grow, since each failure shows a toast.
  */
 export const GROWING_PAUSES = [4000, 12_000, 36_000];
 

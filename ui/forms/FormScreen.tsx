@@ -3,6 +3,7 @@ import {
   type HostInstance,
   Keyboard,
   type LayoutChangeEvent,
+  Platform,
   type ScrollViewInstance,
   StyleSheet,
   TextInput,
@@ -26,11 +27,23 @@ interface FormScreenProps {
   overlay?: ReactNode;
   /** Covers the form while its request is under way. What the customer has typed stays in it. */
   isLoading?: boolean;
+  /** On an iPhone, lets the customer drag the form even if all of it is in sight. */
+  bounces?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
+/** Dragging the form closes the keyboard. In a browser each scroll would, also the form's own scroll to a field. */
+const KEYBOARD_DISMISSAL = Platform.OS === 'web' ? 'none' : 'on-drag';
+
 /** A form that stays above the keyboard. It scrolls to the field that is being filled in. */
-export function FormScreen({ children, footer, overlay, isLoading = false, onLayout }: FormScreenProps) {
+export function FormScreen({
+  children,
+  footer,
+  overlay,
+  isLoading = false,
+  bounces = false,
+  onLayout,
+}: FormScreenProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
 
@@ -44,7 +57,12 @@ export function FormScreen({ children, footer, overlay, isLoading = false, onLay
 
   return (
     <ScreenContainer style={{ paddingBottom: keyboardOffset }} onLayout={onLayout}>
-      <ScrollableContainer ref={scrollView} keyboardShouldPersistTaps="handled">
+      <ScrollableContainer
+        ref={scrollView}
+        bounces={bounces}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={KEYBOARD_DISMISSAL}
+      >
         <FormContentContainer ref={content} role="form" aria-hidden={isLoading} onFocus={showField}>
           <Box>{children}</Box>
           <Box mv="m">{footer}</Box>
@@ -62,7 +80,7 @@ export function FormScreen({ children, footer, overlay, isLoading = false, onLay
 
 const ScreenContainer = styled(AnimatedScreenBox).attrs({ colorMode: 'light', expanded: true })``;
 
-const ScrollableContainer = styled(ScrollableBox).attrs({ expanded: true, bounces: false })``;
+const ScrollableContainer = styled(ScrollableBox).attrs({ expanded: true })``;
 
 const FormContentContainer = styled(Box).attrs({ ph: 'm', expanded: true })`
   justify-content: space-between;

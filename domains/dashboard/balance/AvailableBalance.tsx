@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNeeded } from '@/domains/onboarding/useNeeded';
-import { GROWING_PAUSES } from '@/shared/config/constants';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchTransactionDetail } from '@/state/customer/actions';
 import { transactionDetailSelector } from '@/state/customer/purchaseSelectors';
 import {
@@ -14,8 +13,6 @@ import {
 } from '@/state/customer/selectors';
 import { Box } from '@/ui/layout/Box';
 import { useIsCovered } from '@/ui/overlays/Beneath';
-import { useToolTipDispatch } from '@/ui/overlays/tooltips/toolTipContexts';
-import { Actions } from '@/ui/overlays/tooltips/toolTipState';
 import { BalancePlaceholder } from './BalancePlaceholder';
 import { Container } from './Container';
 import { CreditLimit } from './CreditLimit';
@@ -35,22 +32,14 @@ function MeasuredBalance() {
   const hasSpend = useSelector(customerSpendSelector) !== undefined;
   const hasPlan = useSelector(customerPlanSelector) !== undefined;
   const hasSummary = useSelector(transactionDetailSelector) !== undefined;
-  const dispatchToToolTips = useToolTipDispatch();
 
   // Coming back to the dashboard fetches these again, too. While a shop's drawer lies over it, nothing is fetched: the
   // drawer would take the spend record for that of the shop.
   const isInFront = useIsFocused();
   const canFetch = !useIsCovered() && isInFront;
-  useNeeded(fetchCustomerSpend, canFetch && !hasSpend, GROWING_PAUSES);
-  useNeeded(fetchCustomerPlan, canFetch && !hasPlan, GROWING_PAUSES);
-  useNeeded(fetchTransactionDetail, canFetch && !hasSummary, GROWING_PAUSES);
-
-  // Hints are for customers who can spend something, and don't show over another screen.
-  const enabled = isInFront && available !== undefined && available > 0;
-  useEffect(
-    () => dispatchToToolTips({ type: Actions.SET_ENABLED, payload: { enabled } }),
-    [dispatchToToolTips, enabled],
-  );
+  useNeeded(fetchCustomerSpend, canFetch && !hasSpend, { givesUp: true });
+  useNeeded(fetchCustomerPlan, canFetch && !hasPlan, { givesUp: true });
+  useNeeded(fetchTransactionDetail, canFetch && !hasSummary, { givesUp: true });
 
   if (!height || !heightDecimal || available === undefined || !hasSummary) {
     return <BalancePlaceholder onHeight={setHeight} onHeightDecimal={setHeightDecimal} />;

@@ -7,7 +7,7 @@ import { Box } from '@/ui/layout/Box';
 import { handleLayout } from '@/ui/layout/handleLayout';
 import { FixedBalanceCardBox } from './dashboardBoxes';
 import { useCardDrag } from './useCardDrag';
-import { useHintEnd } from './useHintEnd';
+import { useHint } from './useHint';
 import { wheelTo } from './wheelTo';
 
 interface BalanceCardPlaceProps {
@@ -36,7 +36,7 @@ export function BalanceCardPlace({
   list,
   children,
 }: BalanceCardPlaceProps) {
-  useHintEnd(scrollY);
+  useHint(scrollY);
   const { drag, hold } = useCardDrag(list, height);
   const drift = useAnimatedStyle(() => {
     const covered = scrollDistance && scrollY.get() / scrollDistance;

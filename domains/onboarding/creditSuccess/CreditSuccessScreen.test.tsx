@@ -5,6 +5,7 @@ import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import type { CustomerPlan, CustomerSpend } from '@/shared/domain/customerRecords';
 import { AgreementType } from '@/shared/domain/purchase';
+import { setAppState } from '@/state/app/actions';
 import { fetchCustomerPlan, fetchCustomerSpend, fetchLimitBuilderInfo } from '@/state/customer/actions';
 import type { FlagsState } from '@/state/flags/types';
 import { beforeOnboarding } from '@/state/signUp/actions';
@@ -72,6 +73,29 @@ test.each<[FlagsState, string]>([
   await settle();
   await user.press(button());
   expect(navigation.navigate.mock.calls).toEqual([[next]]);
+});
+
+test('a back end that is down is asked less and less often, but soon after a return to the app', async () => {
+  jest.useFakeTimers();
+  const required = jest.fn().mockReturnValue({ status: 503 });
+  const { dispatch } = await render(<CreditSuccessScreen />, {
+    sagas: [onboardingFlow, agreementsFlow],
+    state: { auth, customer: { customerSpend } },
+    answers: { 'GET /customer-api/v2/agreements/requires-signature': required },
+  });
+  const triesIn = async (seconds: number) => {
+    const before = required.mock.calls.length;
+    for (let second = 0; second < seconds; second += 1)
+      await act(async () => jest.advanceTimersByTimeAsync(1000));
+    return required.mock.calls.length - before;
+  };
+  const tries = [await triesIn(1), await triesIn(60), await triesIn(60)];
+  await act(async () => dispatch(setAppState('background')));
+  tries.push(await triesIn(60));
+  await act(async () => dispatch(setAppState('active')));
+  tries.push(await triesIn(5));
+  jest.useRealTimers();
+  expect(tries).toEqual([1, 3, 1, 0, 1]);
 });
 
 test('an American customer reads which part of a price is due upfront once their plan is loaded', async () => {

@@ -48,6 +48,7 @@ export function PersonalDetailsScreen() {
 
   return (
     <FormScreen
+      bounces
       isLoading={useLoaderShown(isLoading)}
       footer={
         <>

@@ -21,6 +21,7 @@ export function SocialSecurityScreen() {
 
   return (
     <FormScreen
+      bounces
       isLoading={useLoaderShown(isLoading)}
       footer={<Button title={messages.readyToSubmit} onPress={submit} testID="social-security-submit-btn" />}
     >

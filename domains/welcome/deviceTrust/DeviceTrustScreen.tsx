@@ -1,6 +1,8 @@
+import { PerformanceMeasureView } from '@/platform/performanceProfiler';
 import { settings } from '@/shared/config/settings';
 import { openLink } from '@/shared/device/openLink';
 import { CountryCode } from '@/shared/domain/country';
+import { RouteNames } from '@/shared/navigation/routeNames';
 import { useCountry } from '@/state/app/useCountry';
 import { Button } from '@/ui/controls/Button';
 import { FormScreen } from '@/ui/forms/FormScreen';
@@ -29,6 +31,7 @@ export function DeviceTrustScreen() {
         />
       }
     >
+      <PerformanceMeasureView screenName={RouteNames.VERIFY_DEVICE_OTP} />
       <FormattedMessage {...messages.title} type="Title2" center mt="m" mb="s" role="heading" />
       {contactNumber && (
         <FormattedMessage

@@ -9,9 +9,9 @@ export function useToolTip() {
     state,
     setToolTipEnabled: (enabled: boolean) => dispatch({ type: Actions.SET_ENABLED, payload: { enabled } }),
     addToolTip: (element: ToolTipElement) => dispatch({ type: Actions.ADD_TOOL_TIP, payload: element }),
-    /** A tooltip that is still waiting for its turn never counts as seen, whatever `markAsSeen` says. */
+    /** A tooltip that doesn't show at the moment never counts as seen, whatever `markAsSeen` says. */
     removeToolTip: ({ label, markAsSeen }: { label: string; markAsSeen: boolean }) => {
-      const wasSeen = markAsSeen && label === state.activeElementLabel;
+      const wasSeen = markAsSeen && state.enabled && label === state.activeElementLabel;
       dispatch({ type: Actions.REMOVE_TOOL_TIP, payload: { label, markAsSeen: wasSeen } });
     },
     resetToolTips: () => dispatch({ type: Actions.RESET }),
