@@ -1,5 +1,5 @@
 import { client } from '@/api/clients';
-import { fetchTransactionHistory, fetchVirtualCard } from '@/state/customer/actions';
+import { fetchDebitCardDetails, fetchTransactionHistory, fetchVirtualCard } from '@/state/customer/actions';
 import { fetchSearchRetailers } from '@/state/retailer/actions';
 import { fetchTransactionDetails } from '@/state/spend/purchaseDetails/actions';
 import { startSagas } from '@/testing/startSagas';
@@ -12,6 +12,7 @@ test.each([
   ['a purchase', fetchTransactionDetails.start({ gpsTransactionId: '7' })],
   ['a search', fetchSearchRetailers.start('shoes')],
   ['the Varbo card', fetchVirtualCard.start(undefined)],
+  ['the debit card', fetchDebitCardDetails.start(undefined)],
 ])('the request for %s fails if no answer has come after 20 seconds', (_, action) => {
   const app = startSagas([watchCustomerSagas, watchRetailerSagas, watchSpendSagas]);
   const limits: (number | undefined)[] = [];

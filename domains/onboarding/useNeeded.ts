@@ -22,14 +22,15 @@ export function useNeeded({ loadingKey, start }: Fetching, isNeeded: boolean, { 
   const isKnown = useSelector(authTokenSelector) !== undefined;
   const isAway = useSelector(isAppAwaySelector);
 
-  const newTries = useRef(0);
+  /** How often it has tried again. */
+  const repetitions = useRef(0);
   useEffect(() => {
     // A customer who comes back to the app shouldn't have to wait through a long pause.
-    if (isAway) newTries.current = 0;
-    const pause = GROWING_PAUSES[newTries.current] ?? (givesUp ? undefined : GROWING_PAUSES.at(-1));
+    if (isAway) repetitions.current = 0;
+    const pause = GROWING_PAUSES[repetitions.current] ?? (givesUp ? undefined : GROWING_PAUSES.at(-1));
     if (!isNeeded || !isKnown || isAway || request?.status === 'REQUEST' || pause === undefined) return;
     const ask = () => {
-      if (request) newTries.current += 1;
+      if (request) repetitions.current += 1;
       dispatch(start());
     };
     const timer = setTimeout(ask, request ? pause : 0);

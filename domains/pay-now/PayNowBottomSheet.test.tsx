@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { BooleanFlag } from '@/services/flags/flagKeys';
-import type { Transaction } from '@/shared/domain/customerRecords';
+import type { DebitCard, Transaction } from '@/shared/domain/customerRecords';
 import { PaymentOptions, PaymentOptionsMultiple, PaymentStatusID } from '@/shared/domain/payment';
-import { fetchTransactionHistory, setIdvRequired } from '@/state/customer/actions';
+import { fetchDebitCardDetails, fetchTransactionHistory, setIdvRequired } from '@/state/customer/actions';
 import {
   setPayNow3dsChallenge,
   setPayNow3dsChallengeResult,
@@ -132,6 +132,8 @@ test('a customer who had to link their card again types the amount of a partial 
   await press('Continue');
   const amount = screen.getByTestId('custom-payment-input');
   await user.type(amount, '123400');
+  // The new card's number may come only now.
+  await send(fetchDebitCardDetails.success({ cardNumber: 'XXXXXXXXXXXX1111' } as DebitCard));
   expect(amount).toHaveDisplayValue('1,234.00');
   expect(amount.props.accessibilityHint).toBeUndefined();
   await user.type(amount, '1');

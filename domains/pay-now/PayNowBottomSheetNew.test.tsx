@@ -3,7 +3,11 @@ import { Button } from 'react-native';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { CountryCode } from '@/shared/domain/country';
 import * as navigation from '@/shared/navigation/navigation';
-import { fetchDebitCardRelinkRequired, fetchTransactionHistory } from '@/state/customer/actions';
+import {
+  fetchDebitCardDetails,
+  fetchDebitCardRelinkRequired,
+  fetchTransactionHistory,
+} from '@/state/customer/actions';
 import type { HistoryList } from '@/state/customer/types';
 import { payEarly, setPayNowModalOpened } from '@/state/spend/payNow/actions';
 import { SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
@@ -23,6 +27,7 @@ const order = {
 };
 
 const page = { page: 1, countryCode: CountryCode.GB, responseHash: '' };
+const CARD = fetchDebitCardDetails.success(undefined);
 const FETCHED = fetchTransactionHistory.success(page);
 const FETCHED_LIST = fetchTransactionHistory.success({ ...page, filter: PurchaseFilter.ALL });
 
@@ -53,6 +58,7 @@ async function open({ enrolled }: { enrolled: boolean }) {
   });
   await app.user.press(screen.getByText('Open'));
   await act(async () => app.dispatch(fetchDebitCardRelinkRequired.success({ enrolled })));
+  await act(async () => app.dispatch(CARD));
   return app;
 }
 
@@ -98,6 +104,7 @@ test('the sheet goes by its own list of purchases, and asks for it again once an
   await act(async () => dispatch(FETCHED_LIST));
   expect(actions).toContainEqual(fetchTransactionHistory.start({ page: 1 }));
   await act(async () => dispatch(FETCHED));
+  await act(async () => dispatch(CARD));
   // "Confirm" comes up where "Try again" was, so a tap may still be meant for that.
   expect(confirm()).toBeDisabled();
   await settle();

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useRequestState } from '@/shared/store/useRequestState';
-import { fetchDebitCardDetails, fetchTransactionHistory } from '@/state/customer/actions';
+import { useLoading, useRequestState } from '@/shared/store/useRequestState';
+import {
+  fetchDebitCardDetails,
+  fetchTransactionDetail,
+  fetchTransactionHistory,
+} from '@/state/customer/actions';
 import { transactionHistoryRequestSelector } from '@/state/customer/purchaseSelectors';
 import { payNowLoadingSelector } from '@/state/spend/payNow/selectors';
 import { type PaymentSubject, SEVERAL_PURCHASES } from '@/state/spend/payNow/types';
@@ -21,6 +25,7 @@ export function useLatestFigures(subject: PaymentSubject) {
   // All lists of purchases share that loading state. This is the state of the list that is needed here.
   const list = useSelector(transactionHistoryRequestSelector);
   const isPaying = useSelector(payNowLoadingSelector);
+  const isCardAwaited = useLoading(fetchDebitCardDetails.loadingKey);
   /** What was fetched before the sheet opened, or before the customer came back, doesn't count. */
   const [isAsked, setIsAsked] = useState(false);
 
@@ -30,6 +35,8 @@ export function useLatestFigures(subject: PaymentSubject) {
         ? fetchTransactionHistory.start({ page: 1 })
         : fetchTransactionDetails.start({ gpsTransactionId: subject }),
     );
+    // The page behind the sheet says how much is overdue.
+    if (isOfSeveral) dispatch(fetchTransactionDetail.start());
     dispatch(fetchDebitCardDetails.start({ silent: true }));
     setIsAsked(true);
   };
@@ -39,6 +46,7 @@ export function useLatestFigures(subject: PaymentSubject) {
   // If another list has come, the connection is back.
   useWhen(isOfSeveral && success && list === 'failed', refresh);
 
-  if (!isOfSeveral) return { isUpToDate: isAsked && success, hasFailed: isAsked && error, refresh };
-  return { isUpToDate: isAsked && !list, hasFailed: isAsked && list === 'failed', refresh };
+  const hasSucceeded = isOfSeveral ? !list : success;
+  const hasFailed = isOfSeveral ? list === 'failed' : error;
+  return { isUpToDate: isAsked && hasSucceeded && !isCardAwaited, hasFailed: isAsked && hasFailed, refresh };
 }

@@ -11,12 +11,13 @@ import { useIsSettled } from '@/ui/hooks/useIsSettled';
  */
 export function usePaymentStep<Step>(first: Step, sums: string) {
   const isPaying = useSelector(payNowLoadingSelector);
-  const card = useSelector(customerDebitCardSelector);
-  const shown = `${card?.cardNumber} ${sums}`;
-  const [reached, setReached] = useState({ step: first, shown });
+  const card = useSelector(customerDebitCardSelector)?.cardNumber;
+  const [reached, setReached] = useState({ step: first, sums, card });
+  // A card that becomes known only now hasn't replaced another.
+  const isSame = reached.sums === sums && (!reached.card || reached.card === card);
   // A payment under way needs its step, which holds the field with the card's security code.
-  const step = isPaying || reached.shown === shown ? reached.step : first;
-  const setStep = (next: Step) => setReached({ step: next, shown });
-  const isSeen = useIsSettled(shown);
+  const step = isPaying || isSame ? reached.step : first;
+  const setStep = (next: Step) => setReached({ step: next, sums, card });
+  const isSeen = useIsSettled(`${card} ${sums}`);
   return [step, setStep, isSeen] as const;
 }

@@ -39,7 +39,7 @@ export const handleFetchRegenerateCard = attempt(fetchRegenerateCard, function* 
 export const handleFetchDebitCardDetails = attempt(
   fetchDebitCardDetails,
   function* () {
-    const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>(API_URI.CARD.DEBIT_CARD));
+    const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>(API_URI.CARD.DEBIT_CARD, TIME_LIMIT));
     yield* put(fetchDebitCardDetails.success(data));
   },
   (error, payload) => (payload?.silent ? silently(error) : toApiError(error)),

@@ -37,7 +37,7 @@ const PAGE_SIZE = 10;
 /** If the answer is the same as before, the stored purchases stay. What may be snoozed is asked for all the same. */
 export const handleFetchTransactionHistory = attempt(
   fetchTransactionHistory,
-  function* ({ noSnooze, keepsPages, ...query }) {
+  function* ({ noSnooze, keepsPages, silent, ...query }) {
     const held = (yield* select(customerStateSelector))[listOf(query)];
     // No page is skipped: the furthest one that can be fetched is the one after the last stored page.
     const heldPages = held && 'lastPage' in held ? held.lastPage : 0;
@@ -59,7 +59,7 @@ export const handleFetchTransactionHistory = attempt(
     yield* put(fetchTransactionHistory.success(received));
     if (!noSnooze) yield* checkSnooze(first);
   },
-  (error, query) => toApiError(error, { additionalData: { list: listOf(query) } }),
+  (error, query) => toApiError(error, { silent: query.silent, additionalData: { list: listOf(query) } }),
 );
 
 function* fetchPage({ filter, startDate, endDate }: TransactionHistoryQuery, page: number) {

@@ -111,10 +111,10 @@ function* refreshPurchase(gpsTransactionId: PurchaseId) {
   const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
   if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
   const filter = yield* select(purchasesFilterSelector);
-  yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true }));
-  // The answer to an earlier request may still bring the old dates, so that request is replaced.
+  yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true, silent: true }));
+  // Other pages have a list of their own. If that is being fetched, the answer may still bring the old dates.
   const isRunning = (yield* select(transactionHistoryRequestSelector)) === 'loading';
-  if (isRunning) yield* put(fetchTransactionHistory.start({ page: 1 }));
+  if (isRunning) yield* put(fetchTransactionHistory.start({ page: 1, silent: true }));
 }
 
 const readRefusal = (error: unknown) =>

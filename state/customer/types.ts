@@ -104,11 +104,14 @@ export interface TransactionHistoryQuery {
   endDate?: string;
   /** Doesn't ask again which purchases may be snoozed. */
   noSnooze?: boolean;
+  /** A failure shows no toast: the customer is reading something else. */
+  silent?: boolean;
   /** With page 1: the later pages that the list holds are fetched again as well. Otherwise the list loses them. */
   keepsPages?: boolean;
 }
 
-export interface TransactionHistoryPage extends Omit<TransactionHistoryQuery, 'noSnooze' | 'keepsPages'> {
+export interface TransactionHistoryPage
+  extends Omit<TransactionHistoryQuery, 'noSnooze' | 'keepsPages' | 'silent'> {
   /** Missing when nothing has changed since the list was last fetched. */
   data?: TransactionHistory;
   /** The last page that `data` contains: it may hold several. */

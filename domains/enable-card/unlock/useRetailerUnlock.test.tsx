@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
+import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { SecureActionStore } from '@/session/secureActions';
 import { settings } from '@/shared/config/settings';
@@ -70,7 +71,7 @@ async function unlock({
   jest.clearAllMocks();
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, isGuarded);
   const app = await render(<Enable {...{ isVarboAnywhere, isNewECJ, hasVoucher }} />, {
-    sagas: [purchaseUnlockFlow],
+    sagas: [watchCustomerSagas, purchaseUnlockFlow],
     state: {
       app: { country },
       settings: { cardPushStatus: { activeWallet: wallet } } as Partial<SettingsState>,
