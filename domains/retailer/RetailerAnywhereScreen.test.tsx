@@ -19,7 +19,6 @@ const addListener = jest.spyOn(AppState, 'addEventListener');
 const tellError = jest.spyOn(toast, 'error').mockImplementation();
 const SPEND = 'GET /customer-api/v2/spend';
 
-beforeEach(() => tellError.mockClear());
 afterEach(() => jest.useRealTimers());
 
 /** Opens a shop that sells online and in stores, for a customer who comes from the in-store tab. */
@@ -73,24 +72,28 @@ test('a US customer can choose a loan once its terms have been loaded', async ()
   expect(screen.getByText(/first payment \(25%\)/)).toBeVisible();
 });
 
-test.each<[string, (app: ReturnType<typeof signInAs>) => unknown, string]>([
+const refusal = { error: { errorCode: 'old-version', displayMessage: 'Please sign again' } };
+
+test.each<[string, (app: ReturnType<typeof signInAs>) => unknown, string, string]>([
   [
     'another plan',
     ({ sandbox, customer }) => {
       sandbox.state.customers[customer.id] = { ...customer, plan: 'varbo-sprout' };
     },
+    'This way to pay is not offered to you',
     '50% held at checkout*',
   ],
   [
     'a newer loan agreement',
     ({ answers }) =>
       Object.assign(answers, {
-        'POST /customer-api/unlock-purchase': { status: 400, data: {} },
+        'POST /customer-api/unlock-purchase': { status: 400, data: refusal },
         'GET /customer-api/agreement/us-loan-agreement/latest': { data: { majorVersion: 3 } },
       }),
+    'Please sign again',
     '25% held at checkout*',
   ],
-])('if %s holds by now, a US customer is led back to the choice', async (_, change, terms) => {
+])('if %s holds by now, a US customer is led back to the choice', async (_, change, reason, terms) => {
   jest.useFakeTimers({ advanceTimers: true });
   const person = signInAs('olivia@varbo.example');
   const { user } = await render(<RetailerAnywhereScreen />, {
@@ -109,7 +112,7 @@ test.each<[string, (app: ReturnType<typeof signInAs>) => unknown, string]>([
   await press(/^I have reviewed/, 'checkbox');
   change(person);
   await press('Enable card');
-  expect(tellError).toHaveBeenCalledTimes(1);
+  expect(tellError).toHaveBeenLastCalledWith(reason);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await press(/^Pay over 6 weeks/);
   expect(screen.getByText(terms)).toBeOnTheScreen();

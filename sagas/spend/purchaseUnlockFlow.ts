@@ -8,10 +8,11 @@ import { TIME_LIMIT } from '@/api/timeLimit';
 import { mixpanelTimeEvent, mixpanelTrack } from '@/services/analytics';
 import { logConversion } from '@/services/logConversion';
 import { ddError, ddWarn } from '@/services/logging';
+import { CountryCode } from '@/shared/domain/country';
 import { PurchaseUnlockChannel, PurchaseUnlockMethod, PurchaseUnlockType } from '@/shared/domain/purchase';
 import type { Retailer } from '@/shared/domain/retailerRecords';
 import { carryOut, latest, type PayloadOf } from '@/shared/store/operations';
-import { isAppAwaySelector } from '@/state/app/selectors';
+import { appCountrySelector, isAppAwaySelector } from '@/state/app/selectors';
 import { fetchCustomerSpend } from '@/state/customer/actions';
 import {
   activePurchaseUnlockSelector,
@@ -19,7 +20,10 @@ import {
   customerSpendRetailerIdSelector,
   customerUnlockCurrentlyActiveSelector,
 } from '@/state/customer/selectors';
+import type { RootState } from '@/state/rootState';
 import { settingsCardPushActiveWalletSelector } from '@/state/settings/selectors';
+import { fetchHasSignedAnyRca, fetchLatestLoanAgreementVersion } from '@/state/spend/agreements/actions';
+import { fetchPurchaseProducts } from '@/state/spend/products/actions';
 import { fetchRetailer } from '@/state/spend/retailer/actions';
 import { currentRetailerSelector } from '@/state/spend/retailer/selectors';
 import {
@@ -86,7 +90,7 @@ const handlePostUnlockRetailer = attempt(
       ddError('AppsFlyer', { ...failure, context: { event: UNLOCKED_EVENT } });
     logConversion(UNLOCKED_EVENT, report, currency);
   },
-  toUnlockError,
+  (error, unlockData) => toPurchaseError(error, { unlockData }),
 );
 
 const handlePostUnlockVarboAnywhere = attempt(
@@ -99,7 +103,7 @@ const handlePostUnlockVarboAnywhere = attempt(
       ddWarn('AppsFlyer: Failed during logEvent', { ...failure, event: UNLOCKED_EVENT });
     logConversion(UNLOCKED_EVENT, report, currency);
   },
-  toUnlockError,
+  (error, unlockData) => toPurchaseError(error, { unlockData }),
 );
 
 type SpentAt = PayloadOf<typeof fetchCustomerSpend>;
@@ -120,8 +124,9 @@ function* unlock(
     else yield* put(fetchCustomerSpend.start(yield* findCustomer(spentAt)));
     return data;
   } catch (error) {
-    if (!isUndecided(error) || !(yield* isUnlockedAlready(request, spentAt))) throw error;
-    return {};
+    if (isUndecided(error) && (yield* isUnlockedAlready(request, spentAt))) return {};
+    if (isUnexplained(error)) yield* fetchTerms();
+    throw error;
   } finally {
     mixpanelTrack(event, { ...request });
   }
@@ -146,6 +151,20 @@ function* findCustomer(spentAt?: SpentAt) {
   return retailerId === spentAt?.retailerId ? spentAt : { retailerId };
 }
 
+/** Whether the back end has refused the unlock for a reason that no screen deals with. */
+function isUnexplained(error: unknown) {
+  const code = refusalOf(error)?.errorCode;
+  return code !== undefined && !isUndecided(error) && !HANDLED_UNLOCK_ERRORS_ARRAY.includes(code);
+}
+
+/** Fetches the ways to pay and the agreement again: they may have changed since the customer chose and signed. */
+function* fetchTerms() {
+  const retailerId = yield* select(({ spend }: RootState) => spend.purchaseProductsRetailerId);
+  const isUS = (yield* select(appCountrySelector)) === CountryCode.US;
+  yield* carryOut(fetchPurchaseProducts, { retailerId });
+  yield* carryOut(isUS ? fetchLatestLoanAgreementVersion : fetchHasSignedAnyRca);
+}
+
 /** Looks up whether the request was carried out after all. It is never sent a second time. */
 function* isUnlockedAlready({ purchaseUnlockChannel, varboNow }: PurchaseUnlockRequest, spentAt?: SpentAt) {
   const { isDone } = yield* carryOut(fetchCustomerSpend, yield* findCustomer(spentAt));
@@ -157,14 +176,4 @@ function* isUnlockedAlready({ purchaseUnlockChannel, varboNow }: PurchaseUnlockR
   return (
     isForThis && unlock.purchaseUnlockChannel === purchaseUnlockChannel && unlock.withVarboNow === varboNow
   );
-}
-
-/**
- * Tells the screen in `mustChoose` whether to lead the customer back to the choice how to pay. Another plan may hold by
- * now, or a newer agreement. That is so for each refusal, but for those with which a screen deals in its own way.
- */
-function toUnlockError(error: unknown, unlockData: object) {
-  const errorCode = refusalOf(error)?.errorCode ?? '';
-  const mustChoose = !isUndecided(error) && !HANDLED_UNLOCK_ERRORS_ARRAY.includes(errorCode);
-  return toPurchaseError(error, { unlockData, mustChoose });
 }

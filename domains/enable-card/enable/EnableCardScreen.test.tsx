@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { passDeviceCheck } from '@/domains/card/reveal/deviceCheck';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
 import { purchaseProductsFlow } from '@/sagas/spend/purchaseProductsFlow';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { BooleanFlag } from '@/services/flags/flagKeys';
@@ -27,7 +28,13 @@ const UNLOCK = 'POST /customer-api/unlock-purchase';
 const SPEND = 'GET /customer-api/v2/spend';
 const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
 const SHOP_PAGE = 'https://shop.example/checkout';
-const product = { code: 'payIn4Over6w25dwn', fees: { online: 2.5, instore: 0 }, downPayment: 0.25 } as never;
+const SIGNED = 'GET /customer-api/agreement/signature/uk-rca-instore-fees/signed';
+const product = {
+  code: 'payIn4Over6w25dwn',
+  fees: { online: 2.5, instore: 0 },
+  status: { allowed: true },
+  downPayment: 0.25,
+} as never;
 const customerSpend = { currency: 'GBP', hasActivePaymentCard: true } as CustomerSpend;
 const unlock = {
   currentlyActive: true,
@@ -58,7 +65,7 @@ async function open({ params, spend = customerSpend, answers, after = 0.5 }: Giv
     </ECJContext>
   );
   const app = await render(draw(), {
-    sagas: [watchCustomerSagas, purchaseUnlockFlow, purchaseProductsFlow],
+    sagas: [watchCustomerSagas, purchaseUnlockFlow, purchaseProductsFlow, agreementsFlow],
     params: { retailerId: 7, retailerName: 'Corner Shop', fromPurchaseSelection: true, ...params },
     state: {
       flags: { [BooleanFlag.NEW_ECJ_FLOW_ENABLED]: true, [BooleanFlag.VOUCHERS]: true },
@@ -75,6 +82,7 @@ async function open({ params, spend = customerSpend, answers, after = 0.5 }: Giv
         purchaseUnlockMethod: 'BNPL',
         purchaseUnlockChannel: 'ONLINE',
         purchaseUnlockType: 'RETAILER',
+        customerHasSignedAnyRCA: true,
       },
       spendPersist: { currentRetailer: { id: 7, companyName: 'Corner Shop' } },
     },
@@ -82,6 +90,7 @@ async function open({ params, spend = customerSpend, answers, after = 0.5 }: Giv
       [UNLOCK]: { data: { data: { redirectUrl: SHOP_PAGE } } },
       [SPEND]: { data: unlocked },
       [PRODUCTS]: { data: { products: { debits: [], loans: [product] } } },
+      [SIGNED]: { data: { signed: true } },
       'POST /customer-api/re-generate-card': {
         data: { data: { PAN: '5390120000001001', CVV: '201', cardExpDate: '10/29' } },
       },
@@ -140,7 +149,7 @@ test('nothing happens by itself while another screen is in front, or once the bu
 });
 
 test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
-  ['a failed unlock', { status: 500, data: {} }, customerSpend, 'Enable card'],
+  ['a refused unlock', { status: 400, data: {} }, customerSpend, 'Enable card'],
   ['a lost answer', 'no answer', unlocked, 'Go to store'],
 ])(
   'after %s the customer sees whether the card is enabled, and nothing is sent again',
@@ -155,19 +164,38 @@ test.each<[string, GivenAnswers[string], CustomerSpend, string]>([
   },
 );
 
-test.each([
-  ['back to the choice after a refusal: another plan may hold by now', 'old-version', 1],
-  ['nowhere if a screen deals with the reason', 'idv-required', 0],
-])('the customer is led %s', async (_, errorCode, times) => {
-  const answers = { [UNLOCK]: { status: 400, data: { error: { errorCode } } } };
-  const { asked, user, navigation, setECJParams } = await open({ answers });
-  await user.press(enable());
-  await wait(30);
-  expect(asked(UNLOCK)).toHaveLength(1);
-  expect(tellError).toHaveBeenCalledTimes(1);
-  expect(navigation.goBack).toHaveBeenCalledTimes(times);
-  expect(setECJParams).toHaveBeenCalledTimes(times);
+const refusal = (errorCode: string) => ({
+  status: 400,
+  data: { error: { errorCode, displayMessage: 'Not like this' } },
 });
+const nothingOffered = { data: { products: { debits: [], loans: [] } } };
+
+test.each<[string, GivenAnswers, string | undefined]>([
+  ['the way to pay is not offered any more', { [PRODUCTS]: nothingOffered }, 'Not like this'],
+  ['an agreement has to be signed again', { [SIGNED]: { data: { signed: false } } }, 'Not like this'],
+  ['the reason is unknown', {}, undefined],
+  [
+    'the identity is being checked',
+    { [UNLOCK]: refusal('idv-required'), [PRODUCTS]: nothingOffered },
+    undefined,
+  ],
+  ['the back end is out of order', { [UNLOCK]: { ...refusal('any'), status: 500 } }, undefined],
+])(
+  'if an unlock fails because %s, the customer is led back to the choice only where that helps',
+  async (_, answers, reason) => {
+    const { asked, user, navigation, setECJParams } = await open({
+      params: { rewardsEnabled: true },
+      answers: { [UNLOCK]: refusal('any'), [SPEND]: { data: customerSpend }, ...answers },
+    });
+    await user.press(enable());
+    await wait(30);
+    expect(tellError.mock.calls).toEqual([[reason ?? 'Oops, something went wrong.']]);
+    expect(asked(UNLOCK)).toHaveLength(1);
+    expect(navigation.goBack).toHaveBeenCalledTimes(reason ? 1 : 0);
+    const drawers = reason ? [[expect.objectContaining({ retailerId: 7, rewardsEnabled: true })]] : [];
+    expect(setECJParams.mock.calls).toEqual(drawers);
+  },
+);
 
 test('if it cannot be checked whether the card is enabled, the customer can try again', async () => {
   const spends = [{ status: 500 }];

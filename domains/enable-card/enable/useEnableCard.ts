@@ -39,10 +39,10 @@ export function useEnableCard() {
   const { unlock, redirect, unlockIsLoading } = useRetailerUnlock({
     isVarboAnywhere,
     isNewECJ: true,
-    onEnd: (isUnlocked, mustChoose) => {
+    onEnd: (isUnlocked, refusal) => {
       setUnlocked(isUnlocked);
-      setRefused(mustChoose);
-      if (!isUnlocked) toast.error(formatMessage(messages.genericErrorMessage));
+      setRefused(refusal !== undefined);
+      if (!isUnlocked) toast.error(refusal || formatMessage(messages.genericErrorMessage));
     },
   });
 
@@ -63,7 +63,8 @@ export function useEnableCard() {
   const isSpendHere = useSelector(customerSpendRetailerIdSelector) === retailerId;
 
   const findStage = () => {
-    if (!hasBegun || isHidden || spend.loading || products.loading) return 'loading';
+    // While the card is being enabled, the products are only fetched to see whether the choice still holds.
+    if (!hasBegun || isHidden || spend.loading || (products.loading && !cardUnlocking)) return 'loading';
     if (!isCurrent) return 'outdated';
     // The spend record was last fetched without this shop, and doesn't say whether the card is enabled here.
     if (!isSpendHere) return 'unknown';

@@ -3,6 +3,8 @@ import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { DeviceWalletSDK } from '@/platform/deviceWallet';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
+import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
+import { purchaseProductsFlow } from '@/sagas/spend/purchaseProductsFlow';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { SecureActionStore } from '@/session/secureActions';
 import { settings } from '@/shared/config/settings';
@@ -71,7 +73,7 @@ async function unlock({
   jest.clearAllMocks();
   await SecureActionStore.setActionSecure(SecureAction.SHOW_CARD, isGuarded);
   const app = await render(<Enable {...{ isVarboAnywhere, isNewECJ, hasVoucher }} />, {
-    sagas: [watchCustomerSagas, purchaseUnlockFlow],
+    sagas: [watchCustomerSagas, purchaseUnlockFlow, purchaseProductsFlow, agreementsFlow],
     state: {
       app: { country },
       settings: { cardPushStatus: { activeWallet: wallet } } as Partial<SettingsState>,

@@ -26,6 +26,7 @@ import {
   retailerUnlockRetailPurchaseSelector,
   unlockActiveSelector,
 } from '@/state/spend/unlock/selectors';
+import { isChoiceOutdated } from './isChoiceOutdated';
 import { makeAnywhereUnlock, makeRetailerUnlock } from './unlockRequests';
 import { useCustomerSignatures } from './useCustomerSignatures';
 import { useRetailerUnlockError } from './useRetailerUnlockError';
@@ -38,10 +39,10 @@ interface UnlockOptions {
   /** The code of the chosen voucher is on the clipboard. The card number must not replace it there. */
   hasVoucher?: boolean;
   /**
-   * Called with the outcome. `mustChoose` tells that the customer has to choose anew how to pay. They may have left the
-   * screen by then.
+   * Called with the outcome. If the customer has to choose anew how to pay, `refusal` is the back end's reason, or empty.
+   * The customer may have left the screen by then.
    */
-  onEnd?: (isUnlocked: boolean, mustChoose: boolean) => void;
+  onEnd?: (isUnlocked: boolean, refusal?: string) => void;
 }
 
 const isUnlockingSelector = createLoadingSelector([
@@ -119,11 +120,12 @@ export function useRetailerUnlock({
     const isSignedOut = customerIdSelector(getState()) !== customerId;
     if (isSignedOut) return false;
 
-    const { additionalData } = getState().request[operation.loadingKey] ?? {};
-    const mustChoose = !isUnlocked && isCurrent() && additionalData?.mustChoose === true;
-    onEnd?.(isUnlocked, mustChoose);
+    const { reason = '' } = getState().request[operation.loadingKey]?.additionalData ?? {};
+    const mustChoose = !isUnlocked && isCurrent() && isChoiceOutdated(getState(), signatures);
+    const refusal = mustChoose ? String(reason) : undefined;
+    onEnd?.(isUnlocked, refusal);
     if (!isUnlocked) {
-      showUnlockError();
+      showUnlockError(refusal);
       // Without a chosen way to pay, the purchase's page leads back to the choice. It may lie under this screen.
       if (mustChoose && !isNewECJ) dispatch(clearPurchaseUnlockProduct());
       return false;

@@ -25,8 +25,8 @@ export function useRetailerUnlockError({ isNewECJ }: { isNewECJ: boolean }) {
     navigate(...destinations.shop);
   };
 
-  const tellOfFailure = () => {
-    if (!isNewECJ) toast.error(formatMessage(messages.genericErrorMessage));
+  const tellOfFailure = (reason?: string) => {
+    if (!isNewECJ) toast.error(reason || formatMessage(messages.genericErrorMessage));
   };
 
   const answers: Record<string, () => void> = {
@@ -68,13 +68,13 @@ export function useRetailerUnlockError({ isNewECJ }: { isNewECJ: boolean }) {
     },
   };
 
-  const showUnlockError = () => {
+  const showUnlockError = (reason?: string) => {
     const answer = answers[retailerUnlockErrorSelector(getState()) ?? ''];
     if (answer) {
       dispatch(clearUnlockStoreData());
       answer();
     } else {
-      tellOfFailure();
+      tellOfFailure(reason);
     }
   };
 
