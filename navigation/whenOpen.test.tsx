@@ -50,7 +50,11 @@ const ARRIVALS: [Arrival, string, object?][] = [
   ['credit_limit_builder', 'CreditLimit'],
   ['ecj_education', 'EcjEducation'],
   ['open_banking_connect_account', 'OpenBankingConnectAccount'],
-  ['open_banking_credit_not_increased', 'OpenBankingCreditNotIncreased'],
+  [
+    'open_banking_credit_not_increased?shouldTryAgain=true',
+    'OpenBankingCreditNotIncreased',
+    { shouldTryAgain: true },
+  ],
   ['refer', 'ReferAFriend'],
   ['add_debit_card', `${ACCOUNT} › AddDebitCard`],
   ['my_account', `${ACCOUNT} › AccountHome`],
@@ -179,9 +183,9 @@ test.each(ARRIVALS)('in the unlocked app, %j leads to %s', async (arrival, scree
   expect(navigationRef.getCurrentRoute()?.params ?? {}).toMatchObject(params);
 });
 
-test('a link to a list of retailers has that list fetched once', async () => {
+test('a link to a list of retailers has that list fetched once, from its first page on', async () => {
   const { actions, arrive } = await start(ActiveRouter.APP, anna);
-  await arrive('retailer_list?vouchers=true');
+  await arrive('retailer_list?vouchers=true&page=9');
   const fetches = actions.filter(({ type }) => type === fetchRetailers.start.type);
   expect(fetches).toEqual([fetchRetailers.start({ vouchers: true })]);
 });

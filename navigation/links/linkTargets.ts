@@ -1,3 +1,4 @@
+import { isTrue } from '@/shared/domain/text';
 import { destinations } from '@/shared/navigation/destinations';
 import { RouteNames } from '@/shared/navigation/routeNames';
 import type { Target } from '@/shared/navigation/routeParams';
@@ -20,7 +21,8 @@ export const PAGES: Record<string, Page> = {
     destinations.openBankingConnected({ consent, institution, 'user-uuid': userId }),
   open_banking_connect_account: destinations.openBanking,
   open_banking_credit_increased: destinations.creditIncreased,
-  open_banking_credit_not_increased: destinations.creditNotIncreased(),
+  open_banking_credit_not_increased: (_, { shouldTryAgain }) =>
+    destinations.creditNotIncreased({ shouldTryAgain: isTrue(shouldTryAgain) }),
   credit_limit_builder: destinations.creditLimit,
   refer: destinations.referAFriend,
   my_account: destinations.account,
@@ -59,10 +61,10 @@ function retailerPage(id: string): LinkTarget | undefined {
   return screen && { screen };
 }
 
-/** A link to a list without filters opens the storefront. */
+/** A link to a list without filters opens the storefront. Any other list begins with its first page. */
 function retailerList(deeplink: string): LinkTarget {
   const parsed = parseRetailerListDeeplink(deeplink);
   if (!parsed) return { screen: destinations.dashboard() };
-  const { title, ...filters } = parsed;
+  const { title, page: _page, ...filters } = parsed;
   return { filters, screen: destinations.retailers({ ...filters, title, deeplink }) };
 }

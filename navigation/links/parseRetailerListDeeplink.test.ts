@@ -8,6 +8,7 @@ test.each([
   ['vouchers=true', { vouchers: true, title: 'Vouchers' }],
   ['vouchers=false', { vouchers: false, title: 'Search results' }],
   ['vouchers=true&lower-fees=true', { vouchers: true, 'lower-fees': true, title: 'Search results' }],
+  ['vouchers=1&lower-fees=TRUE', { vouchers: true, 'lower-fees': true, title: 'Search results' }],
   ['categoryName=Home%20%26%20Garden', { categoryName: 'Home & Garden', title: 'Home & Garden' }],
   ['title=Summer%20deals&vouchers=true', { vouchers: true, title: 'Summer deals' }],
   ['page=2&title=', { page: 2, title: 'Search results' }],

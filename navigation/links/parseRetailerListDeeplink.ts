@@ -1,9 +1,11 @@
 import { getRetailerListTitle } from '@/domains/storefront/filters/getRetailerListTitle';
-import { readNumber } from '@/shared/domain/text';
+import { isTrue, readNumber } from '@/shared/domain/text';
+import { RetailerFiltersEnum } from '@/state/customer/types';
 import type { RetailersQuery } from '@/state/retailer/types';
 
 /** These stay texts, also where they look like a number: they are shown or compared as they are written. */
 const TEXTS = ['title', 'categoryName', 'sort'];
+const FILTERS: readonly string[] = Object.values(RetailerFiltersEnum);
 
 /** Reads filters and title from a link to a retailer list. Gives nothing without filters, or if one lacks its "=". */
 export function parseRetailerListDeeplink(link: string): (RetailersQuery & { title: string }) | undefined {
@@ -20,6 +22,7 @@ export function parseRetailerListDeeplink(link: string): (RetailersQuery & { tit
 function read(key: string, texts: string[]) {
   const [first = '', ...more] = texts;
   if (TEXTS.includes(key)) return first;
+  if (FILTERS.includes(key)) return isTrue(first);
   return more.length ? texts.map(toValue) : toValue(first);
 }
 

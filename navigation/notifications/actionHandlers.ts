@@ -4,7 +4,7 @@ import { mixpanelTrack } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import { ddError, ddWarn } from '@/services/logging';
 import { DECLINE_NOTIFICATION_TYPES } from '@/shared/domain/declineNotificationTypes';
-import { readNumber } from '@/shared/domain/text';
+import { isTrue, readNumber } from '@/shared/domain/text';
 import { TrackingContext, TrackingEventType } from '@/shared/domain/tracking';
 import { destinations } from '@/shared/navigation/destinations';
 import { navigate, navigateWhileEnsuringFreshParams } from '@/shared/navigation/navigation';
@@ -108,8 +108,6 @@ export const actionHandlers: Record<Id, Handler> = {
 };
 
 const toText = (value: Value) => (value === undefined ? undefined : String(value));
-/** A push can carry everything as text, "false" too. */
-const isTrue = (value: Value) => Boolean(value) && value !== 'false';
 
 function trackOpened({ title, body }: PushNotification) {
   mixpanelTrack(TrackingContext.MESSAGE_OPENED, {

@@ -16,6 +16,10 @@ export function readNumber(sent: unknown): number | undefined {
   return text && Number.isFinite(Number(text)) ? Number(text) : undefined;
 }
 
+/** Reads a yes or no that was sent as such, as a number or as text. */
+export const isTrue = (sent: unknown): boolean =>
+  !['', '0', 'false'].includes(String(sent ?? '').toLowerCase());
+
 /** Makes apostrophes straight: phones turn them into curly ones as the customer types. */
 export const withPlainApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
 

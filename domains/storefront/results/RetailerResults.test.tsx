@@ -38,8 +38,8 @@ async function open(params: RetailersQuery, answers = answer) {
   return { ...app, asked };
 }
 
-test('the later pages are requested with everything that the link contains except its page number', async () => {
-  const link = { ids: '1,2,3', sort: 'name', page: 1, vouchers: true, 'lower-fees': false };
+test('the later pages are requested with everything that the link contains', async () => {
+  const link = { ids: '1,2,3', sort: 'name', vouchers: true, 'lower-fees': false };
   const { asked } = await open(link);
   await screen.findByText('Shop 3');
   const query = { ids: '1,2,3', sort: 'name', vouchers: 'true' };

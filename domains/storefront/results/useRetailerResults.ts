@@ -28,7 +28,6 @@ export function useRetailerResults() {
     title: _title,
     deeplink: _link,
     storefront: _store,
-    page: _page,
     categoryName,
     ...given
   } = useRouteParams<'RetailerResults'>();
