@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
 import { expectNoScrollBars } from './expectNoScrollBars';
-import { pressBack } from './pressBack';
 import { enterCode, logIn, openSignIn } from './signIn';
 
 const AGREEMENT = 'GET /customer-api/agreement/uk-rca-instore-fees';
@@ -32,7 +31,7 @@ test.describe('in the UK', () => {
     await press(page, 'Try again');
     await expect(page.frameLocator('[title=Agreement]').getByText('Credit limit £200.00')).toBeAttached();
     await expectAccessible(page);
-    pressBack(page);
+    await page.goBack();
     await press(page, 'Continue');
 
     await backEnd.tell('faults', { call: SIGNATURE, loseAnswer: true, times: 1 });

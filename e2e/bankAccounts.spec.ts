@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { setAway } from './setAway';
 import { signInAs } from './signIn';
@@ -49,7 +48,7 @@ test.describe('in the US', () => {
     await expectAccessible(page);
     await press(page, 'Alderman Bank');
     await expect(pages).toBeHidden();
-    pressBack(page);
+    await page.goBack();
     await expect(pages).toBeVisible();
     await backEnd.tell('faults', { call: 'POST /bank/links/{linkToken}', loseAnswer: true, times: 1 });
     await signInAtBank(page, 'olivia');

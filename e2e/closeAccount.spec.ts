@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { pressBack } from './pressBack';
 import { signInAs } from './signIn';
 
 test.use({ locale: 'en-GB' });
@@ -29,7 +28,7 @@ test('an account is closed once nothing is owed', async ({ page }) => {
   await askToLeave(page);
   await press(page, 'Yes, deactivate my account');
   await expect(page.getByText('Your account has been deactivated')).toBeVisible();
-  pressBack(page);
+  await page.goBack();
   await expect(page.getByText("We're here if you change your mind.")).toBeVisible();
   await expect(page.getByText('Two ways to pay with Varbo.')).toBeVisible();
 });

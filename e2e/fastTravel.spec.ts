@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { pressBack } from './pressBack';
 import { PASSCODE, setPasscode, signIn } from './signIn';
 
 test.use({ isTestBuild: true, locale: 'en-GB', contextOptions: { reducedMotion: 'reduce' } });
@@ -49,10 +48,10 @@ async function goBack(page: Page, label: string) {
   if (DONE.includes(label)) {
     const done = page.getByRole('heading', { name: 'All done!' });
     await expect(done).toBeVisible();
-    pressBack(page);
+    await page.goBack();
     await expect(done).toBeHidden();
   }
-  pressBack(page);
+  await page.goBack();
   await expect(list(page)).toBeVisible();
 }
 
@@ -94,7 +93,7 @@ test('a guest can open the screens that guests may see, and leave them again', a
   ] as const) {
     await page.getByRole('button', { name: label, exact: true }).click();
     await expect(page.getByText(text)).toBeVisible();
-    pressBack(page);
+    await page.goBack();
     await expect(list(page)).toBeVisible();
   }
 });

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { enterCode, logIn, openSignIn } from './signIn';
 
@@ -42,7 +41,7 @@ test('an identity check fails with the first photo and passes with the next', as
   await page.getByTestId('finish-btn').click();
   await seeScreen(page, 'AllDone');
   for (const route of ['AccountHome', 'Dashboard']) {
-    pressBack(page);
+    await page.goBack();
     await seeScreen(page, route);
   }
 });

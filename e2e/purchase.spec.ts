@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
-import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { setAway } from './setAway';
 import { enterCode, logIn, openSignIn } from './signIn';
@@ -43,7 +42,7 @@ test('the fee at a shop shows before the customer can go on, even if it loads sl
   await backEnd.tell('faults', { call: SPEND, status: 500, times: 1 });
   await shop.dblclick();
   await expect(overSixWeeks).toBeDisabled();
-  pressBack(page);
+  await page.goBack();
   await expect(drawer).toBeHidden();
 
   await backEnd.tell('faults', { call: PRODUCTS, delay: 1000, times: 1 });
@@ -61,7 +60,7 @@ test('the fee at a shop shows before the customer can go on, even if it loads sl
   await drawer.getByRole('button', { name: 'Continue' }).click();
   await seeScreen(page, 'ECJEnableCard');
   await expect(page.getByTestId('payment-details-how-you-pay-section')).toContainText('£1.50 fee');
-  pressBack(page);
+  await page.goBack();
   await expect(shop).toBeVisible();
 });
 

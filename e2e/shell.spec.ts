@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './app';
 import { expectNoScrollBars } from './expectNoScrollBars';
-import { pressBack } from './pressBack';
 import { seeScreen } from './seeScreen';
 import { enterCode, enterCredentials, logIn, PASSCODE, setPasscode, signIn, signInAs } from './signIn';
 
@@ -81,7 +80,7 @@ test('a customer gets from the lock through every tab to the sign-out', async ({
 
   await page.evaluate("varbo.openLink('com.payvarbo.app://add_debit_card')");
   await reach('AddDebitCard');
-  pressBack(page);
+  await page.goBack();
   await reach('AccountHome');
   await page.getByRole('button', { name: 'Log out' }).click();
   await see('Two ways to pay with Varbo.');
@@ -100,6 +99,42 @@ test('the focus moves into each new screen, and back to the button that opened i
   await expect(heading('Are you sure you want to leave?')).toBeFocused();
   await button('No, keep it').press('Enter');
   await expect(button('Deactivate account')).toBeFocused();
-  pressBack(page);
+  await page.goBack();
   await expect(button('Personal details')).toBeFocused();
+});
+
+test('the browser’s back button goes back within the app, also where a screen or a dialog answers it', async ({
+  page,
+}) => {
+  const see = (name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  await signInAs(page, 'felix');
+  await seeScreen(page, 'Dashboard');
+  await page.evaluate("varbo.setFlag('varbo-express', true)");
+  await page.getByTestId('default-setting-button').click();
+  await see('Default purchase settings');
+  await page.goBack();
+  await seeScreen(page, 'Dashboard');
+
+  await page.getByRole('button', { name: 'Varbo Anywhere' }).click();
+  await see('Where do you want to pay?');
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await seeScreen(page, 'Dashboard');
+
+  await page.evaluate("varbo.openLink('com.payvarbo.app://retailer/1038')");
+  await page.getByRole('button', { name: /^Pay over 6 weeks/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: '3 Vouchers found' }).click();
+  await see('Handset Harbour Vouchers');
+  await page.goBack();
+  await seeScreen(page, 'Dashboard');
+
+  await page.reload();
+  await see('Create a passcode');
+  await page.keyboard.type(PASSCODE);
+  await see('Confirm passcode');
+  await page.goBack();
+  await see('Create a passcode');
+  await page.goBack();
+  await seeScreen(page, 'Dashboard');
 });

@@ -23,6 +23,7 @@ export const showLocalPage: typeof onPhones.showLocalPage = async (path, title) 
   close.style.cssText = CLOSE_LOOK;
 
   const sheet = createPhoneDialog(title, LOOK);
+  sheet.ariaModal = 'true';
   sheet.append(close, page);
 
   // When the customer follows a link into the app, the page posts it. Then nothing may cover the app.
