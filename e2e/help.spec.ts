@@ -160,3 +160,15 @@ test('a customer finds articles in the help centre, and chats with support', asy
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
   await expect(page.getByTitle('Messages')).toHaveCount(0);
 });
+
+test('after an article, the browser’s back button still goes one step back in the app', async ({ page }) => {
+  await signInAs(page, 'felix');
+  await openHelp(page);
+  await press(page, 'Refunds');
+  await helpCentre(page).getByRole('link', { name: 'When does my refund arrive?' }).click();
+  await expect(helpCentre(page).getByRole('heading', { name: 'When does my refund arrive?' })).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.goBack();
+  await seeScreen(page, 'Dashboard');
+});

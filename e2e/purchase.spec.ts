@@ -10,6 +10,8 @@ const PRODUCTS = 'GET /customer-api/v1/customers/purchases/products';
 const RETAILER = 'GET /customer-api/retailer/{id}';
 /** This customer has signed the credit agreement. */
 const FELIX = 'felix@varbo.example';
+/** Felix has bought here before, but not last. */
+const PATINA_HOUSE = 1218;
 
 test.use({ locale: 'en-GB' });
 
@@ -116,9 +118,15 @@ test('the card pays in a store once it is enabled, whatever gets lost on the way
   await expect(cardNumber).toBeVisible();
   await press(page, 'Close');
 
-  await backEnd.tell('card-payments', { emailId: FELIX, amount: 12, retailerName: 'Corner Shop' });
+  await backEnd.tell('card-payments', { emailId: FELIX, amount: 12, retailerId: PATINA_HOUSE });
   await press(page, 'Varbo Anywhere');
   await expect(page.getByText('Where do you want to pay?')).toBeVisible();
+  await page.goBack();
+
+  // The shop where the customer has just been now comes first, and the row still begins with its first shop.
+  const shopsToVisitAgain = page.getByTestId('shop-again-retailer-slider').getByRole('button');
+  await expect(shopsToVisitAgain.first()).toHaveAccessibleName('Patina House');
+  expect((await shopsToVisitAgain.first().boundingBox())?.x).toBeGreaterThan(0);
 });
 
 test('a refused unlock is explained, or leads to what is missing', async ({ page, backEnd }) => {

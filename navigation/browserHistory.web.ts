@@ -34,7 +34,11 @@ let isTouched = true;
 
 function move(steps: number) {
   goal = stepsTaken() + steps;
-  window.history.go(steps);
+  const pages = window.navigation;
+  const target = pages?.entries()[(pages.currentEntry?.index ?? 0) + steps];
+  // `go` would also count the pages that were opened in a frame, such as the articles of the help centre.
+  if (target) pages?.traverseTo(target.key).committed?.catch(() => {});
+  else window.history.go(steps);
 }
 
 /**

@@ -41,7 +41,10 @@ export const showDeviceSheet: typeof onPhones = ({ title, text, button, refusal 
       resolve(isAgreed);
     };
     // Answers within the press itself: Safari opens a page or copies a text only while it handles a press.
-    choice.onsubmit = ({ submitter }) => end((submitter as HTMLButtonElement).value === AGREED);
+    choice.onsubmit = (event) => {
+      event.preventDefault();
+      end((event.submitter as HTMLButtonElement).value === AGREED);
+    };
     sheet.onclose = () => end(false);
   });
 };

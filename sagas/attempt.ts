@@ -37,3 +37,7 @@ export function warned(failure: ApiErrorPayload) {
 
 /** A failure that shows the customer no toast. */
 export const silently = (error: unknown) => toApiError(error, { silent: true });
+
+/** For operations that can be started with `silent`: their failure shows a toast only if nobody asked for silence. */
+export const asWished = (error: unknown, payload?: { silent?: boolean }) =>
+  payload?.silent ? silently(error) : toApiError(error);

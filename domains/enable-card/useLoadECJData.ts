@@ -39,7 +39,8 @@ export function useLoadECJData(
   };
 
   const loadECJData = () => {
-    if (!isPlanKnown || isUS) dispatch(fetchCustomerPlan.start());
+    if (!isPlanKnown) dispatch(fetchCustomerPlan.start());
+    else if (isUS) dispatch(fetchCustomerPlan.start({ silent: true }));
     if (isVarboAnywhere) loadAnywhere();
     else loadRetailer();
   };

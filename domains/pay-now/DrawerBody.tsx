@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import type { Transaction } from '@/shared/domain/customerRecords';
 import { formatCurrency } from '@/shared/domain/money';
 import { customerCurrencySelector } from '@/state/customer/selectors';
-import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { CustomPaymentEntry } from './CustomPaymentEntry';
 import { VGSCVCInputBox } from './cvc/VGSCVCInputBox';
@@ -15,6 +14,8 @@ import { PayNowStep } from './PayNowStep';
 interface DrawerBodyProps {
   transaction: Transaction | undefined;
   options: PayOption[];
+  /** Names what has changed since the customer last read the options; false if nothing has. */
+  news: string | false;
   payNowStep: PayNowStep;
   selectedPayOption: PayOptionName | undefined;
   onOptionSelected: (option: PayOptionName) => void;
@@ -28,6 +29,7 @@ interface DrawerBodyProps {
 export function DrawerBody({
   transaction,
   options,
+  news,
   payNowStep,
   selectedPayOption,
   onOptionSelected,
@@ -57,7 +59,7 @@ export function DrawerBody({
     );
   }
   return (
-    <Box gap={24}>
+    <NextStep news={news}>
       <FormattedMessage {...messages.title} {...heading} testID="pay-now-drawer-title-make-payment" />
       <PayOptions
         options={options}
@@ -66,6 +68,6 @@ export function DrawerBody({
         onOptionSelected={onOptionSelected}
         testID={transaction ? 'pay-now-single-container' : 'pay-now-multiple-container'}
       />
-    </Box>
+    </NextStep>
   );
 }

@@ -43,19 +43,20 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   const { isUpToDate, hasFailed, refresh } = useLatestFigures(SEVERAL_PURCHASES);
   const isBusy = useSelector(payNowLoadingSelector);
   const { skipCVVStep } = usePayNowCvv();
-  const { needToLinkCardAgain, isLoading, refreshRelinkCardCheck, linkCardAgain } = useCardRelink();
+  const { needToLinkCardAgain, isLoading, linkCardAgain } = useCardRelink();
   const [card] = useDebitCard();
-  const [step, setStep, isSeen] = usePaymentStep<'confirm' | 'code'>('confirm', JSON.stringify(order));
+  const { step, setStep, isSeen, news } = usePaymentStep<'confirm' | 'code'>(
+    'confirm',
+    JSON.stringify(order),
+  );
   // "Confirm" comes up where "Try again" was, so a tap may still be meant for that.
   const isSettled = useIsSettled(hasFailed ? 'failed' : step, true);
 
   if (payment?.outcome) return <PaymentOutcomeV2 {...payment} outcome={payment.outcome} onClose={onClose} />;
   if (!payment && (hasFailed || order.amount === 0)) {
-    const retry = () => {
-      refresh();
-      refreshRelinkCardCheck();
-    };
-    return <FiguresMissing hasFailed={hasFailed} isUpToDate={isUpToDate} onRetry={retry} onClose={onClose} />;
+    return (
+      <FiguresMissing hasFailed={hasFailed} isUpToDate={isUpToDate} onRetry={refresh} onClose={onClose} />
+    );
   }
 
   const pay = () => {
@@ -82,13 +83,15 @@ export function DrawerBodyV2({ order, browserInfo, onClose }: DrawerBodyV2Props)
   const amount = formatCurrency(order.currency, order.amount);
   return (
     <Box mh="m" gap={24}>
-      <FormattedMessage
-        {...messages.makeAPaymentOf}
-        values={{ amount }}
-        type="Title1"
-        center
-        role="heading"
-      />
+      <NextStep news={news}>
+        <FormattedMessage
+          {...messages.makeAPaymentOf}
+          values={{ amount }}
+          type="Title1"
+          center
+          role="heading"
+        />
+      </NextStep>
       {step === 'code' ? (
         <NextStep>
           <VGSCVCInputBox />

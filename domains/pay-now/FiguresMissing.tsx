@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { toast } from '@/shared/device/toast';
 import { Button } from '@/ui/controls/Button';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
@@ -7,6 +8,7 @@ import { useWhen } from '@/ui/hooks/useWhen';
 import { Box } from '@/ui/layout/Box';
 import { FormattedMessage } from '@/ui/text/FormattedMessage';
 import { payNowMessages as messages } from './messages';
+import { NextStep } from './NextStep';
 
 interface FiguresMissingProps {
   hasFailed: boolean;
@@ -19,17 +21,22 @@ interface FiguresMissingProps {
 export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: FiguresMissingProps) {
   // Hides the error toast: it would cover the same message in this sheet.
   useWhen(hasFailed, () => toast.hide());
+  // Once the customer has read that nothing is left to pay, that stays while the figures are fetched again.
+  const [isKnown, setIsKnown] = useState(isUpToDate);
+  if (isUpToDate && !isKnown) setIsKnown(true);
   // "Done" comes up where the button to pay was, so a tap may still be meant for that.
-  const isSettled = useIsSettled(isUpToDate, true);
+  const isSettled = useIsSettled(isKnown, true);
 
   if (hasFailed) {
     return (
-      <Box minHeight={200}>
-        <LoadFailure fullscreen onRetry={onRetry} />
+      <Box minHeight={200} justifyContent="center" p="l">
+        <NextStep>
+          <LoadFailure onRetry={onRetry} />
+        </NextStep>
       </Box>
     );
   }
-  if (!isUpToDate) {
+  if (!isKnown) {
     return (
       <Box minHeight={200}>
         <LoadingIndicator fullscreen />
@@ -37,9 +44,11 @@ export function FiguresMissing({ hasFailed, isUpToDate, onRetry, onClose }: Figu
     );
   }
   return (
-    <Box m="m" gap={24}>
-      <FormattedMessage {...messages.nothingToPay} type="Title3" center role="heading" />
-      <Button title={messages.done} onPress={onClose} settling={!isSettled} testID="done-button" />
+    <Box m="m">
+      <NextStep>
+        <FormattedMessage {...messages.nothingToPay} type="Title3" center role="heading" />
+        <Button title={messages.done} onPress={onClose} settling={!isSettled} testID="done-button" />
+      </NextStep>
     </Box>
   );
 }

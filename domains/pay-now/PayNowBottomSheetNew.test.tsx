@@ -102,10 +102,17 @@ test('the sheet goes by its own list of purchases, and asks for it again once an
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   actions.length = 0;
   await act(async () => dispatch(FETCHED_LIST));
-  expect(actions).toContainEqual(fetchTransactionHistory.start({ page: 1 }));
+  expect(actions).toContainEqual(fetchTransactionHistory.start({ page: 1, silent: true }));
   await act(async () => dispatch(FETCHED));
   await act(async () => dispatch(CARD));
   // "Confirm" comes up where "Try again" was, so a tap may still be meant for that.
+  expect(confirm()).toBeDisabled();
+  await settle();
+
+  // The same if the failure has shown only for a moment.
+  await fail('transactionHistory');
+  await act(async () => dispatch(FETCHED));
+  await act(async () => dispatch(CARD));
   expect(confirm()).toBeDisabled();
   await settle();
 });

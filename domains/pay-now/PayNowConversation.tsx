@@ -34,7 +34,7 @@ export function PayNowConversation({
   const subject = transaction?.gpsTransactionId ?? SEVERAL_PURCHASES;
   const payment = usePaymentOf(subject);
   const { isUpToDate, hasFailed, refresh } = useLatestFigures(subject);
-  const { options, selected, selectOption, payNowStep, setPayNowStep, isSeen } = usePayOption(
+  const { options, selected, selectOption, payNowStep, setPayNowStep, isSeen, news } = usePayOption(
     transaction,
     firstOption,
   );
@@ -63,6 +63,7 @@ export function PayNowConversation({
         <DrawerBody
           transaction={transaction}
           options={options}
+          news={news}
           payNowStep={payNowStep}
           selectedPayOption={selected?.option}
           onOptionSelected={selectOption}

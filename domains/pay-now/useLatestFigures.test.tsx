@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import type { ComponentType } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { PaymentDetailsScreen } from '@/domains/purchases/details/PaymentDetailsScreen';
 import { UpcomingPaymentsScreen } from '@/domains/upcoming-payments/UpcomingPaymentsScreen';
+import * as screenReader from '@/platform/screenReader';
 import { watchCustomerSagas } from '@/sagas/customer/customerSagas';
 import { watchSpendSagas } from '@/sagas/spend/spendSagas';
 import type { Customer } from '@/sandbox/customers/customer';
@@ -25,22 +27,30 @@ const become = (state: AppStateStatus) =>
 
 beforeEach(() => addListener.mockClear());
 
+const readFrom = jest.spyOn(screenReader, 'readFrom');
+
+const PATIENTLY = { timeout: 10_000 };
+
 const FLAGS = [
   BooleanFlag.PAYMENT_SERVICE_3DS_PAY_NOW_MOBILE,
   BooleanFlag.ENABLE_PAY_NOW_CVV,
   BooleanFlag.UPCOMING_SCREEN_PAY_NOW,
 ];
 
+const connected = () => Promise.resolve();
+const disconnected = () => Promise.reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
+const lost = () => new Promise<void>(() => {});
+
 /** Opens a screen for Chloe, who owes £63.37 for one purchase: £21.12 of that is overdue. */
 async function open(Screen: ComponentType, flags: BooleanFlag[] = []) {
   const { sandbox, customer, state, answers } = signInAs('chloe@varbo.example');
   const backEnd = answers['other calls'] as (request: SentRequest) => Promise<GivenAnswer>;
-  let line = Promise.resolve();
+  let reachBackEnd = connected;
   const app = await render(<Screen />, {
     sagas: [watchCustomerSagas, watchSpendSagas],
     params: { transactionId: customer.purchases[0]?.id },
     state: { ...state, flags: Object.fromEntries([...FLAGS, ...flags].map((flag) => [flag, true])) },
-    answers: { 'other calls': (request) => line.then(() => backEnd(request)) },
+    answers: { 'other calls': (request) => reachBackEnd().then(() => backEnd(request)) },
   });
   const data = JSON.stringify({ process: 'browserInfo', browserInfo: {} });
   const browser = await screen.findByLabelText('Browser information', { includeHiddenElements: true });
@@ -58,16 +68,21 @@ async function open(Screen: ComponentType, flags: BooleanFlag[] = []) {
     ...app,
     press,
     change,
-    payElsewhere: () =>
+    payElsewhere: (pence = 21_12) =>
       change(({ purchases }) => ({
-        purchases: purchases.map((each) => pay(each, 21_12, timeOf(new Date()))),
+        purchases: purchases.map((each) => pay(each, pence, timeOf(new Date()))),
       })),
+    /** `connect` decides what becomes of all requests from now on. */
+    setConnection(connect: () => Promise<void>) {
+      reachBackEnd = connect;
+    },
     /** Until the returned function is called, no answer comes. */
     holdAnswers() {
       let release = () => {};
-      line = new Promise((resolve) => {
+      const line = new Promise<void>((resolve) => {
         release = resolve;
       });
+      reachBackEnd = () => line;
       return () => act(async () => release());
     },
   };
@@ -119,11 +134,58 @@ test.each<[string, ComponentType, BooleanFlag[], (app: App) => Promise<void>, pa
   const answer = app.holdAnswers();
   await become('active');
   await app.user.press(payButton());
+  readFrom.mockClear();
   await answer();
   const sheet = within(screen.getByTestId('pay-now-drawer-modal'));
   expect(await sheet.findByText(/£42.25$/)).toBeVisible();
   expect(codeField()).toBeNull();
   expect(app.actions.some(payEarly.match)).toBe(false);
+  // The screen reader is brought to what stands there now.
+  expect(readFrom).toHaveBeenCalledTimes(1);
+
+  await become('background');
+  app.payElsewhere(42_25);
+  await become('active');
+  expect(await sheet.findByText('This is already settled.')).toBeVisible();
+  expect(readFrom).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['fail', disconnected],
+  ['get lost', lost],
+])('the card’s code stays typed if the first calls after a return to the app %s', async (_, connect) => {
+  const app = await open(PaymentDetailsScreen);
+  await payPurchase(app);
+  const payButton = () => screen.getByRole('button', { name: 'Pay now' });
+  const field = codeField();
+  const comeBack = async () => {
+    await become('background');
+    app.setConnection(connect);
+    await become('active');
+    expect(payButton()).toBeDisabled();
+  };
+  await comeBack();
+  app.setConnection(connected);
+  await waitFor(() => expect(payButton()).toBeEnabled(), PATIENTLY);
+  expect(codeField()).toBe(field);
+
+  await comeBack();
+  app.setConnection(disconnected);
+  expect(await screen.findByRole('button', { name: 'Try again' }, PATIENTLY)).toBeVisible();
+});
+
+test('whoever opens the sheet without a connection needn’t link their card again once there is one', async () => {
+  const app = await open(PaymentDetailsScreen);
+  const openSheet = await screen.findByRole('button', { name: 'Make a payment' });
+  app.setConnection(disconnected);
+  await app.user.press(openSheet);
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeVisible();
+  await become('background');
+  app.setConnection(connected);
+  await become('active');
+  await app.press('radio', /^Pay the next instalment/);
+  await app.press('button', 'Continue');
+  expect(codeField()).toBeVisible();
 });
 
 test('a payment under way isn’t disturbed when the customer comes back from their bank’s app', async () => {

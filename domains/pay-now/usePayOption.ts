@@ -14,7 +14,12 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
   const { options, automatic } = useOfferedOptions(transaction);
   const [chosen, setChosen] = useState(firstOption);
   const sums = options.map(({ amount }) => amount).join();
-  const [step, setPayNowStep, isSeen] = usePaymentStep<PayNowStep>(PayNowStep.WAY_TO_PAY_SELECTED, sums);
+  const {
+    step,
+    setStep: setPayNowStep,
+    isSeen,
+    news,
+  } = usePaymentStep<PayNowStep>(PayNowStep.WAY_TO_PAY_SELECTED, sums);
   const selected = options.find(({ option }) => option === chosen);
   const isSettled = useIsSettled(chosen);
   const payNowStep = selected ? step : PayNowStep.SELECT_WAY_TO_PAY;
@@ -41,5 +46,5 @@ export function usePayOption(transaction: Transaction | undefined, firstOption: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each new automatic option.
   useEffect(() => selectForCustomer(), [automatic]);
 
-  return { options, selected, selectOption: tapOption, payNowStep, setPayNowStep, isSeen };
+  return { options, selected, selectOption: tapOption, payNowStep, setPayNowStep, isSeen, news };
 }

@@ -21,7 +21,7 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
   const dispatch = useDispatch();
   const { countryCode } = useCountry();
   const { loadECJData } = useLoadECJData(isVarboAnywhere, retailerId, departmentId);
-  const { hasLoadedFirstTime, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
+  const { hasLoadedFirstTime, success, loading, error } = useECJLoadStatus({ isVarboAnywhere, unlockActive });
 
   const loadAgreements = () => {
     if (countryCode === CountryCode.US) {
@@ -38,5 +38,5 @@ export function usePurchaseData({ isVarboAnywhere, retailerId, departmentId }: P
     // An enabled card needs no agreements. But before the first answer, `unlockActive` may be about an earlier unlock.
     if (!hasLoadedFirstTime || !unlockActive) loadAgreements();
   };
-  return { load, hasLoaded: hasLoadedFirstTime, isAsking: loading, hasFailed: error };
+  return { load, hasLoaded: success, isAsking: loading, hasFailed: error };
 }

@@ -25,7 +25,7 @@ export function useUpcomingPurchases(today: string) {
   const refresh = useCallback(() => {
     dispatch(fetchTransactionHistory.start({ page: 1 }));
     // Tells how much is overdue.
-    dispatch(fetchTransactionDetail.start());
+    dispatch(fetchTransactionDetail.start({ silent: true }));
   }, [dispatch]);
   // On a new day other payments are due or overdue.
   useWhen(isFocused && today, refresh);

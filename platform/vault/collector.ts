@@ -58,7 +58,7 @@ async function send(
   const body: VGSResponse | undefined = text ? JSON.parse(text) : undefined;
   const { ok, status } = answer;
   // After a 5xx the request may have been carried out all the same, so the body's own status doesn't count.
-  return ok ? body : { ...body, status: (status < 500 && body?.status) || status };
+  return ok ? body : { ...body, status: (status < 500 && body?.status) || status, httpStatus: status };
 }
 
 export const vaultCollector = guarded(

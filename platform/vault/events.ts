@@ -9,6 +9,8 @@ export const VGSCollectEventEmitterType = {
 export interface VGSResponse {
   /** 1001: a field was refused, and nothing was sent. -1: nobody knows whether the submission arrived. */
   status?: string | number;
+  /** Only if the back end has refused the submission, or failed. `status` may be a word of its answer then. */
+  httpStatus?: number;
   /** For each refused field, the checks that it failed. */
   errors?: Record<string, string[]>;
   [answered: string]: unknown;

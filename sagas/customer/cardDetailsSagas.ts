@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { type Envelope, toApiError } from '@/api/answers';
+import type { Envelope } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client, vgsClient } from '@/api/clients';
 import { TIME_LIMIT } from '@/api/timeLimit';
@@ -16,7 +16,7 @@ import {
   fetchVirtualCard,
   postDebitCard,
 } from '@/state/customer/actions';
-import { attempt, silently } from '../attempt';
+import { asWished, attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { messages } from './messages';
 
@@ -42,7 +42,7 @@ export const handleFetchDebitCardDetails = attempt(
     const { data } = yield* bodyOf(client.get<Envelope<DebitCard>>(API_URI.CARD.DEBIT_CARD, TIME_LIMIT));
     yield* put(fetchDebitCardDetails.success(data));
   },
-  (error, payload) => (payload?.silent ? silently(error) : toApiError(error)),
+  asWished,
 );
 
 export const handleFetchDebitCardRelinkRequired = attempt(

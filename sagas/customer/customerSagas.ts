@@ -36,7 +36,7 @@ import {
 } from '@/state/customer/actions';
 import { listOf } from '@/state/customer/purchaseHistory';
 import { customerSpendResponseHashSelector } from '@/state/customer/selectors';
-import { attempt } from '../attempt';
+import { asWished, attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import {
   handleDeactivateAccount,
@@ -130,10 +130,14 @@ function isUnlockedElsewhere({ activePurchaseUnlock }: CustomerSpend, retailerId
   return retailerId !== (isAnywhere ? undefined : activePurchaseUnlock.retailerId);
 }
 
-const handleFetchCustomerPlan = attempt(fetchCustomerPlan, function* () {
-  const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>(API_URI.CUSTOMER.PLAN, TIME_LIMIT));
-  yield* put(fetchCustomerPlan.success(data));
-});
+const handleFetchCustomerPlan = attempt(
+  fetchCustomerPlan,
+  function* () {
+    const { data } = yield* bodyOf(client.get<Envelope<CustomerPlan>>(API_URI.CUSTOMER.PLAN, TIME_LIMIT));
+    yield* put(fetchCustomerPlan.success(data));
+  },
+  asWished,
+);
 
 function* handleRefreshOustandingTasks() {
   // Somebody who is signed out can get here too, by the link that verifies their e-mail address.

@@ -27,7 +27,7 @@ import {
   setSnoozeAllowedTransactions,
 } from '@/state/spend/snooze/actions';
 import { isSnoozeEnabledSelector } from '@/state/spend/snooze/selectors';
-import { attempt, silently } from '../attempt';
+import { asWished, attempt, silently } from '../attempt';
 import { bodyOf } from '../bodyOf';
 import { refusalOf } from '../refusalOf';
 import { digest } from './digest';
@@ -99,12 +99,16 @@ function* checkSnooze({ openTransaction = [] }: TransactionHistory) {
   );
 }
 
-export const handleFetchTransactionDetail = attempt(fetchTransactionDetail, function* () {
-  const { data } = yield* bodyOf(
-    client.get<Envelope<TransactionSummary>>(API_URI.PURCHASES.SUMMARY, TIME_LIMIT),
-  );
-  yield* put(fetchTransactionDetail.success(data));
-});
+export const handleFetchTransactionDetail = attempt(
+  fetchTransactionDetail,
+  function* () {
+    const { data } = yield* bodyOf(
+      client.get<Envelope<TransactionSummary>>(API_URI.PURCHASES.SUMMARY, TIME_LIMIT),
+    );
+    yield* put(fetchTransactionDetail.success(data));
+  },
+  asWished,
+);
 
 export const handleFetchUpcomingTransactions = attempt(fetchUpcomingTransaction, function* () {
   const upcoming = yield* bodyOf(client.get<unknown>(API_URI.PURCHASES.UPCOMING));

@@ -26,8 +26,9 @@ type Ending = SagaGenerator<PayNow3dsOutcome>;
 
 /** Follows the bank's answer to a payment. The bank may first check the device or ask the customer. */
 export function* hearBank(answer: ThreeDsResponse | undefined, order: PaymentOrder): Ending {
-  if (answer?.status === PENDING) return yield* takeStep(answer, order);
-  if (answer?.status === CREATED) trackPayment(order, 'successful');
+  const status = answer?.httpStatus ?? answer?.status;
+  if (answer && status === PENDING) return yield* takeStep(answer, order);
+  if (status === CREATED) trackPayment(order, 'successful');
   else trackPayment(order, 'failed', { reason: answer ? 'uknown_3ds_status' : 'no_3ds_response_object' });
   return toOutcome(answer || undefined);
 }

@@ -217,7 +217,9 @@ const UNKNOWN = { isUnknown: true, title: undefined, message: undefined, errorCo
 const REFUSED = { isUnknown: false };
 const WORDS = { title: 'Not today', message: 'Your bank is closed' };
 
-test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
+type Ending = [string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number];
+
+test.each<Ending>([
   ['the back end fails', 'card', 'accepts', { call: PAY, status: 500 }, UNKNOWN, 0],
   ['the back end fails', 'card with code', 'accepts', { call: PAY, status: 503 }, UNKNOWN, 0],
   ['the answer is lost', 'card', 'accepts', { call: PAY, loseAnswer: true }, UNKNOWN, 1],
@@ -281,6 +283,42 @@ test.each<[string, PaymentMeans, Bank, Fault, PayNow3dsOutcome, paid: number]>([
     { ...REFUSED, ...WORDS },
     0,
   ],
+  ...(['card', 'card with code'] as const).flatMap((by): Ending[] => [
+    [
+      'the refusal calls itself BAD_REQUEST',
+      by,
+      'accepts',
+      { call: PAY, status: 400, body: { status: 'BAD_REQUEST', message: 'paymentAmount' } },
+      { ...REFUSED, title: undefined, message: undefined },
+      0,
+    ],
+    ...['CREATED', 'PENDING'].map(
+      (status): Ending => [
+        `the refusal calls itself ${status}`,
+        by,
+        'accepts',
+        { call: PAY, status: 400, body: { status, threeDs: { pageType: 'HTML', htmlData: '<p>' } } },
+        REFUSED,
+        0,
+      ],
+    ),
+    [
+      'the refusal has words for the customer',
+      by,
+      'accepts',
+      { call: PAY, status: 406, body: { status: 'REJECTED', ...WORDS } },
+      { ...REFUSED, ...WORDS },
+      0,
+    ],
+    [
+      'the refusal has words for developers',
+      by,
+      'accepts',
+      { call: PAY, status: 406, body: { status: 406, error: 'Not Acceptable', message: 'No converter' } },
+      { ...REFUSED, message: undefined },
+      0,
+    ],
+  ]),
   [
     'the bank declines',
     'card with code',

@@ -11,8 +11,8 @@ const { CREATED, DECLINED, VOIDED, DISPUTED } = Status3ds;
 const CLEAR: unknown[] = [CREATED, DECLINED, VOIDED, DISPUTED];
 
 /**
- * Only answers with one of these statuses hold a title and a message for the customer. Those of gateways and frameworks
- * have other statuses or none, and speak to developers.
+ * Only answers with one of these statuses, in their body or as their HTTP status, hold a title and a message for the
+ * customer. Those of gateways and frameworks have others or none, or an `error` that is a text. They speak to developers.
  */
 const OWN: unknown[] = [...Object.values(Status3ds), 406];
 
@@ -23,14 +23,16 @@ type PaymentAnswer = Partial<ThreeDsResponse> & ErrorBody;
 
 /** How a payment has ended, from an answer that asks for no further step. */
 export function toOutcome(
-  { status, title, message, error }: PaymentAnswer = {},
-  isUnknown = !CLEAR.includes(status) && !/^4\d\d$/.test(`${status}`),
+  { status, httpStatus, title, message, error }: PaymentAnswer = {},
+  isUnknown = !CLEAR.includes(status) && !/^4\d\d$/.test(`${httpStatus ?? status}`),
 ): PayNow3dsOutcome {
-  const told = OWN.includes(status) ? { title, message } : {};
+  const end = httpStatus ?? status;
+  const isOwn = typeof error !== 'string' && (OWN.includes(status) || OWN.includes(httpStatus));
+  const told = isOwn ? { title, message } : {};
   // Other errors of a failing server aren't shown, since they don't say what became of the customer's money.
   const refusal = !isUnknown || REASONS.includes(error?.errorCode) ? error : undefined;
   return {
-    status: status === undefined ? undefined : `${status}`,
+    status: end === undefined ? undefined : `${end}`,
     title: textOf(told.title),
     message: textOf(told.message) ?? textOf(refusal?.displayMessage),
     errorCode: refusal?.errorCode,
@@ -43,7 +45,9 @@ export function toPaymentError(error: unknown): ApiErrorPayload {
   const { response } = isAxiosError<PaymentAnswer>(error) ? error : {};
   const isUnknown = !response || isUndecided(error);
   // A failing server may name a status of the payment, but that doesn't count.
-  const answer = isUnknown ? { error: response?.data?.error } : { status: response.status, ...response.data };
+  const answer = isUnknown
+    ? { error: response?.data?.error }
+    : { ...response.data, httpStatus: response.status };
   const failure = toApiError(error, {
     ...causeOf(error),
     silent: true,

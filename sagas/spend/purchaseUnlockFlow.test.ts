@@ -10,6 +10,8 @@ import type { GivenAnswers } from '@/testing/backEndAnswers';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
 import { watchLoggerSagas } from '../logger/loggerSagas';
+import { agreementsFlow } from './agreementsFlow';
+import { purchaseProductsFlow } from './purchaseProductsFlow';
 import { purchaseUnlockFlow } from './purchaseUnlockFlow';
 
 const UNLOCK = 'POST /customer-api/unlock-purchase';
@@ -67,7 +69,9 @@ test.each<[string, GivenAnswers[string], object, string | undefined, logged: str
   ['answered without success', { status: 406, data: {} }, { statusCode: 406 }, undefined, 'status code 406'],
 ])('an unlock that is %s fails, and is not sent again', async (_what, answer, status, code, logged) => {
   const unlock = forRetailer(ONLINE);
-  const app = startSagas([purchaseUnlockFlow, watchLoggerSagas], { answers: { [UNLOCK]: answer } });
+  const app = startSagas([purchaseUnlockFlow, purchaseProductsFlow, agreementsFlow, watchLoggerSagas], {
+    answers: { [UNLOCK]: answer, 'other calls': { data: {} } },
+  });
   app.dispatch(postUnlockRetailer.start(unlock));
   const { payload } = await app.until(postUnlockRetailer.error);
   expect(payload).toMatchObject({
@@ -78,11 +82,27 @@ test.each<[string, GivenAnswers[string], object, string | undefined, logged: str
     additionalData: { unlockData: unlock },
   });
   expect(app.getState().spend.unlockError).toBe(code);
-  expect(app.requests).toHaveLength(1);
+  expect(app.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
   expect(tracked()).toEqual(['requested_purchase_unlock']);
   const context = { retailerId: 7, departmentId: 2, errorCode: code };
   expect(told('remoteLogging', 'warn')).toEqual([
     [expect.stringContaining(logged), expect.objectContaining({ context })],
+  ]);
+});
+
+test.each([
+  ['with a code', { error: { errorCode: 'terms-changed' } }],
+  ['without a code', {}],
+])('after a refusal %s, the ways to pay and the agreement are asked for side by side', async (_, data) => {
+  const app = startSagas([purchaseUnlockFlow, purchaseProductsFlow, agreementsFlow], {
+    answers: { [UNLOCK]: { status: 400, data }, 'other calls': () => new Promise(() => {}) },
+  });
+  app.dispatch(postUnlockRetailer.start(forRetailer(ONLINE)));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.requests.map(({ path }) => path)).toEqual([
+    '/customer-api/unlock-purchase',
+    expect.stringContaining('products'),
+    expect.stringContaining('agreement'),
   ]);
 });
 

@@ -1,4 +1,5 @@
-import { delay, fork, put, select } from 'typed-redux-saga';
+import { isAxiosError } from 'axios';
+import { all, delay, fork, put, select } from 'typed-redux-saga';
 import { type Envelope, toApiError } from '@/api/answers';
 import { API_URI } from '@/api/apiUri';
 import { client } from '@/api/clients';
@@ -153,16 +154,18 @@ function* findCustomer(spentAt?: SpentAt) {
 
 /** Whether the back end has refused the unlock for a reason that no screen deals with. */
 function isUnexplained(error: unknown) {
-  const code = refusalOf(error)?.errorCode;
-  return code !== undefined && !isUndecided(error) && !HANDLED_UNLOCK_ERRORS_ARRAY.includes(code);
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  const code = refusalOf(error)?.errorCode ?? '';
+  const isRefused = status !== undefined && status !== 401 && !isUndecided(error);
+  return isRefused && !HANDLED_UNLOCK_ERRORS_ARRAY.includes(code);
 }
 
 /** Fetches the ways to pay and the agreement again: they may have changed since the customer chose and signed. */
 function* fetchTerms() {
   const retailerId = yield* select(({ spend }: RootState) => spend.purchaseProductsRetailerId);
   const isUS = (yield* select(appCountrySelector)) === CountryCode.US;
-  yield* carryOut(fetchPurchaseProducts, { retailerId });
-  yield* carryOut(isUS ? fetchLatestLoanAgreementVersion : fetchHasSignedAnyRca);
+  const agreement = isUS ? fetchLatestLoanAgreementVersion : fetchHasSignedAnyRca;
+  yield* all([carryOut(fetchPurchaseProducts, { retailerId }), carryOut(agreement)]);
 }
 
 /** Looks up whether the request was carried out after all. It is never sent a second time. */

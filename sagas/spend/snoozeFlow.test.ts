@@ -1,12 +1,16 @@
+import { createIntl } from 'react-intl';
+import { callConfig } from '@/i18n/callConfig';
 import { told } from '@/platform/journal';
 import { initMixpanel } from '@/services/analytics';
 import { BooleanFlag } from '@/services/flags/flagKeys';
+import { toast } from '@/shared/device/toast';
 import { fetchTransactionHistory } from '@/state/customer/actions';
 import { fetchTransactionSnoozeAllowed, postSnoozePayment } from '@/state/spend/snooze/actions';
 import type { GivenAnswer, GivenAnswers } from '@/testing/backEndAnswers';
 import { makeInstalment, makeTransaction } from '@/testing/fixtures';
 import { startSagas } from '@/testing/startSagas';
 import { watchCustomerSagas } from '../customer/customerSagas';
+import { watchLoggerSagas } from '../logger/loggerSagas';
 import { snoozeFlow } from './snoozeFlow';
 import { transactionDetailsFlow } from './transactionDetailsFlow';
 
@@ -94,6 +98,24 @@ test('after a snooze all lists show the new date, even if an older answer comes 
       { paymentDate: '2031-01-12' },
     ]);
   }
+});
+
+test('a snooze that worked shows no error, even if nothing can be fetched after it', async () => {
+  callConfig.intl = createIntl({ locale: 'en' });
+  const showError = jest.spyOn(toast, 'error').mockImplementation();
+  const sagas = [snoozeFlow, transactionDetailsFlow, watchCustomerSagas, watchLoggerSagas];
+  const app = startSagas(sagas, {
+    state: { spend: { currentTransactionId: '7' } },
+    answers: {
+      'POST /customer-api/v2/loans/7/instalments/snooze': { data: { data: {} } },
+      'other calls': { status: 500 },
+    },
+  });
+  app.dispatch(postSnoozePayment.start({ gpsTransactionId: '7', entireLoan: false }));
+  await app.until(fetchTransactionHistory.error);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.requests.length).toBeGreaterThan(3);
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test('while snoozing is switched off nothing is asked and nothing is offered', async () => {

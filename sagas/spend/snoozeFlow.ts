@@ -92,7 +92,7 @@ const handlePostSnoozePayment = attempt(
       );
       yield* put(postSnoozePayment.success(data));
       yield* put(withdrawSnooze(gpsTransactionId));
-      yield* put(fetchCustomerPlan.start());
+      yield* put(fetchCustomerPlan.start({ silent: true }));
       yield* put(fetchPriorSnoozeConfig.start());
     } catch (error) {
       // The snooze may have worked without an answer, or the purchase was snoozed on another device before. The
@@ -108,7 +108,7 @@ const handlePostSnoozePayment = attempt(
 
 /** Fetches what the page of a purchase and the lists show of it, and whether it may be snoozed. */
 function* refreshPurchase(gpsTransactionId: PurchaseId) {
-  const isOpen = yield* refreshTransactionDetails(gpsTransactionId);
+  const isOpen = yield* refreshTransactionDetails(gpsTransactionId, { silent: true });
   if (isOpen) yield* put(fetchTransactionSnoozeAllowed.start({ transactionId: gpsTransactionId }));
   const filter = yield* select(purchasesFilterSelector);
   yield* put(fetchTransactionHistory.start({ page: 1, filter, keepsPages: true, silent: true }));

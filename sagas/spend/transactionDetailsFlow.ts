@@ -6,13 +6,14 @@ import { fillPath } from '@/api/fillPath';
 import { TIME_LIMIT } from '@/api/timeLimit';
 import { readPurchase } from '@/shared/domain/readPurchase';
 import { latest } from '@/shared/store/operations';
+import type { Silence } from '@/state/customer/actions';
 import {
   fetchPaymentDetailsFromLoanService,
   fetchTransactionDetails,
 } from '@/state/spend/purchaseDetails/actions';
 import { currentTransactionIdSelector } from '@/state/spend/purchaseDetails/selectors';
 import type { PurchaseId, TransactionDetailsResponse } from '@/state/spend/purchaseDetails/types';
-import { attempt } from '../attempt';
+import { asWished, attempt } from '../attempt';
 import { bodyOf } from '../bodyOf';
 
 export function* transactionDetailsFlow() {
@@ -20,16 +21,20 @@ export function* transactionDetailsFlow() {
   yield* latest(fetchPaymentDetailsFromLoanService, handleFetchPaymentDetailsFromLoanService);
 }
 
-const handeFetchTransactionDetails = attempt(fetchTransactionDetails, function* ({ gpsTransactionId }) {
-  const path = fillPath(API_URI.PURCHASES.DETAIL, { gpsTransactionId });
-  const { data } = yield* bodyOf(client.get<Envelope<TransactionDetailsResponse>>(path, TIME_LIMIT));
-  yield* put(fetchTransactionDetails.success({ ...data, transaction: readPurchase(data.transaction) }));
-});
+const handeFetchTransactionDetails = attempt(
+  fetchTransactionDetails,
+  function* ({ gpsTransactionId }) {
+    const path = fillPath(API_URI.PURCHASES.DETAIL, { gpsTransactionId });
+    const { data } = yield* bodyOf(client.get<Envelope<TransactionDetailsResponse>>(path, TIME_LIMIT));
+    yield* put(fetchTransactionDetails.success({ ...data, transaction: readPurchase(data.transaction) }));
+  },
+  asWished,
+);
 
 /** Fetches a purchase again after a change, but only if it is still the open one. Tells whether it is. */
-export function* refreshTransactionDetails(gpsTransactionId: PurchaseId) {
+export function* refreshTransactionDetails(gpsTransactionId: PurchaseId, silence?: Silence) {
   const isOpen = gpsTransactionId === (yield* select(currentTransactionIdSelector));
-  if (isOpen) yield* put(fetchTransactionDetails.start({ gpsTransactionId }));
+  if (isOpen) yield* put(fetchTransactionDetails.start({ gpsTransactionId, ...silence }));
   return isOpen;
 }
 

@@ -27,6 +27,9 @@ import type {
   UnmatchedRefund,
 } from './types';
 
+/** With `silent`, a failure shows no toast: the app goes on with what it knows. */
+export type Silence = { silent: true } | undefined;
+
 // What the customer may spend, and on which terms
 
 /** The success carries nothing when the answer is the same as last time. */
@@ -34,7 +37,7 @@ export const fetchCustomerSpend = createApiAction<
   Pick<ActivePurchaseUnlock, 'retailerId' | 'departmentId'> | undefined,
   CustomerSpend | undefined
 >('@CUSTOMER/FETCH_CUSTOMER_SPEND');
-export const fetchCustomerPlan = createApiAction<void, CustomerPlan | undefined>(
+export const fetchCustomerPlan = createApiAction<Silence, CustomerPlan | undefined>(
   '@CUSTOMER/FETCH_CUSTOMER_PLAN',
 );
 /** Fetches spend, plan and details again. */
@@ -76,8 +79,7 @@ export const fetchRegenerateCard = createApiAction<
   Pick<VirtualCard, 'PAN' | 'cardExpDate' | 'publicToken'>,
   RegeneratedCard | undefined
 >('@CUSTOMER/FETCH_REGENERATE_CARD');
-/** With `silent`, a failure shows no toast: the app goes on with the card that it knows. */
-export const fetchDebitCardDetails = createApiAction<{ silent: true } | undefined, DebitCard | undefined>(
+export const fetchDebitCardDetails = createApiAction<Silence, DebitCard | undefined>(
   '@CUSTOMER/FETCH_DEBIT_CARD_DETAILS',
 );
 export const clearDebitCardDetails = createAction('@CUSTOMER/CLEAR_DEBIT_CARD_DETAILS');
@@ -95,7 +97,7 @@ export const fetchTransactionHistory = createApiAction<TransactionHistoryQuery, 
   '@CUSTOMER/FETCH_TRANSACTION_HISTORY',
 );
 /** The summary over all purchases. One purchase is fetched with `fetchTransactionDetails`. */
-export const fetchTransactionDetail = createApiAction<void, TransactionSummary | undefined>(
+export const fetchTransactionDetail = createApiAction<Silence, TransactionSummary | undefined>(
   '@CUSTOMER/FETCH_TRANSACTION_DETAIL',
 );
 export const fetchUpcomingTransaction = createApiAction<void, unknown>(

@@ -11,7 +11,11 @@ export function useIsSettled<Step>(step: Step, slidesIn = false): boolean {
   const [settledStep, setSettledStep] = useState(slidesIn ? undefined : step);
   useEffect(() => {
     const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [step]);
+    return () => {
+      clearTimeout(timer);
+      // A step that comes back at once slides in under the finger too.
+      if (slidesIn) setSettledStep(undefined);
+    };
+  }, [step, slidesIn]);
   return settledStep === step;
 }

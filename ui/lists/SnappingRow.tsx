@@ -42,8 +42,10 @@ export function SnappingRow<Item>({
       data={items}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
-        <View style={[snapPoint, { width: itemWidth }]}>{renderItem(item, index)}</View>
+        <View style={[index > 0 && snapPoint, { width: itemWidth }]}>{renderItem(item, index)}</View>
       )}
+      // The row's start, rather than its first item: a browser would keep that in place when others come before it.
+      ListHeaderComponent={<View style={snapPoint} />}
       ItemSeparatorComponent={() => <View style={{ width: gap }} />}
       snapToInterval={snapInterval}
       keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { BooleanFlag } from '@/services/flags/flagKeys';
 import type { CustomerSpend, DebitCard } from '@/shared/domain/customerRecords';
 import { PurchaseType, TransactionStatus } from '@/shared/domain/purchase';
@@ -112,9 +112,22 @@ test('customers who have just been through their tasks see the next banner inste
 });
 
 test('a card that has run out is fetched anew at each return, and its banner stays until another card comes', async () => {
-  const { comeBack, actions, dispatch } = await openWith(all, true);
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { leave, comeBack, actions, dispatch } = await openWith(all, true);
+  const isAsked = () => actions.splice(0).some(fetchDebitCardDetails.start.match);
+  const comeBackToApp = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const)
+        for (const [event, listener] of listen.mock.calls) if (event === 'change') listener(state);
+    });
+  await comeBackToApp();
+  expect(isAsked()).toBe(true);
+  // The form for a new card lies above this screen, and waits for the bank's answer.
+  await leave();
+  await comeBackToApp();
+  expect(isAsked()).toBe(false);
   await comeBack();
-  expect(actions.some(fetchDebitCardDetails.start.match)).toBe(true);
+  expect(isAsked()).toBe(true);
   expect(screen.getByText('Payment card expired')).toBeOnTheScreen();
   await act(async () => dispatch(fetchDebitCardDetails.success(cardUntil('0630').debitCard)));
   expect(screen.queryByText('Payment card expired')).toBeNull();

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { TrackingContext } from '@/shared/domain/tracking';
@@ -22,12 +23,16 @@ export function useExpiredDebitCardBanner(): { expiresSoon?: DashboardBanner; ex
   const [card] = useDebitCard();
   const monthsLeft = monthsUntilExpiry(card?.cardExpDate, new Date());
   const isDue = monthsLeft !== undefined && monthsLeft <= 1;
+  const { isFocused } = useNavigation();
   // The customer may have replaced the card on another device.
   const askAnew = () => {
     if (isDue) dispatch(fetchDebitCardDetails.start({ silent: true }));
   };
   useNavigationListener('focus', askAnew);
-  useBackgroundState(askAnew);
+  // The form for a new card may lie above this screen. It compares the linked card with the former one.
+  useBackgroundState(() => {
+    if (isFocused()) askAnew();
+  });
   if (!isDue) return {};
 
   const isExpired = monthsLeft < 0;

@@ -65,7 +65,7 @@ export function usePurchasesList() {
       dispatch(fetchTransactionHistory.start({ page: 1, filter, keepsPages }));
       dispatch(fetchDeclines.start());
       // For the banner about overdue payments.
-      dispatch(fetchTransactionDetail.start());
+      dispatch(fetchTransactionDetail.start({ silent: true }));
       if (isBritish) dispatch(fetchPendingPurchaseChallenges.start());
     },
     [dispatch, filter, isBritish],

@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { agreementsFlow } from '@/sagas/spend/agreementsFlow';
+import { purchaseProductsFlow } from '@/sagas/spend/purchaseProductsFlow';
 import { purchaseUnlockFlow } from '@/sagas/spend/purchaseUnlockFlow';
 import { toast } from '@/shared/device/toast';
 import type { CustomerSpend } from '@/shared/domain/customerRecords';
@@ -35,7 +37,7 @@ async function open({
   answer = { data: { data: { redirectUrl: SHOP_PAGE } } },
 }: Given = {}) {
   const app = await render(<RetailerInterstitial />, {
-    sagas: [purchaseUnlockFlow],
+    sagas: [purchaseUnlockFlow, purchaseProductsFlow, agreementsFlow],
     params: { voucher },
     state: {
       app: { country: '826' },

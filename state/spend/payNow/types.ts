@@ -39,6 +39,8 @@ export interface ThreeDsPage {
 export interface ThreeDsResponse {
   /** A `Status3ds` when paying; 201 for a saved card. */
   status: string | number;
+  /** Only if the back end has refused the request, or failed. Then `status` doesn't say that it succeeded. */
+  httpStatus?: number;
   title?: string;
   message?: string;
   saleReference?: string;

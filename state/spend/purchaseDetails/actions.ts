@@ -3,9 +3,12 @@ import { createApiAction } from '@/shared/store/apiAction';
 import type { AgreementSignature } from '../agreements/types';
 import type { PurchaseId, TransactionDetailsResponse } from './types';
 
-/** Fetches one purchase. The summary of all purchases is fetched with `fetchTransactionDetail`. */
+/**
+ * Fetches one purchase. With `silent`, a failure shows no toast. The summary of all purchases is fetched with
+ * `fetchTransactionDetail`.
+ */
 export const fetchTransactionDetails = createApiAction<
-  { gpsTransactionId: PurchaseId },
+  { gpsTransactionId: PurchaseId; silent?: true },
   TransactionDetailsResponse
 >('@SPEND/FETCH_TRANSACTION_DETAILS');
 
