@@ -17,7 +17,7 @@ import type {
   ThreeDsPage,
   ThreeDsResponse,
 } from '@/state/spend/payNow/types';
-import { toOutcome } from './toOutcome';
+import { statusOf, toOutcome } from './toOutcome';
 import { trackPayment } from './trackPayment';
 
 const { CREATED, PENDING } = Status3ds;
@@ -26,7 +26,7 @@ type Ending = SagaGenerator<PayNow3dsOutcome>;
 
 /** Follows the bank's answer to a payment. The bank may first check the device or ask the customer. */
 export function* hearBank(answer: ThreeDsResponse | undefined, order: PaymentOrder): Ending {
-  const status = answer?.httpStatus ?? answer?.status;
+  const status = statusOf(answer || undefined);
   if (answer && status === PENDING) return yield* takeStep(answer, order);
   if (status === CREATED) trackPayment(order, 'successful');
   else trackPayment(order, 'failed', { reason: answer ? 'uknown_3ds_status' : 'no_3ds_response_object' });

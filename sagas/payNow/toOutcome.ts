@@ -7,8 +7,10 @@ import type { PayNow3dsOutcome, ThreeDsResponse } from '@/state/spend/payNow/typ
 
 const { CREATED, DECLINED, VOIDED, DISPUTED } = Status3ds;
 
-/** These statuses say whether the money was taken. So does a 4xx, which refuses the payment. */
 const CLEAR: unknown[] = [CREATED, DECLINED, VOIDED, DISPUTED];
+
+/** Whether a status says if the money was taken. A 4xx does too, since it refuses the payment. */
+const isClear = (status: unknown) => CLEAR.includes(status) || /^4\d\d$/.test(`${status}`);
 
 /**
  * Only answers with one of these statuses, in their body or as their HTTP status, hold a title and a message for the
@@ -21,12 +23,16 @@ const REASONS: unknown[] = Object.values(PaymentFailedErrorCode);
 /** A refusal gives its reason either at the top level or in `error`, whichever call made the payment. */
 type PaymentAnswer = Partial<ThreeDsResponse> & ErrorBody;
 
+/** The status that counts. A refused payment isn't paid, whatever the refusal calls itself. */
+export const statusOf = ({ status, httpStatus }: PaymentAnswer = {}) => httpStatus ?? status;
+
 /** How a payment has ended, from an answer that asks for no further step. */
 export function toOutcome(
-  { status, httpStatus, title, message, error }: PaymentAnswer = {},
-  isUnknown = !CLEAR.includes(status) && !/^4\d\d$/.test(`${httpStatus ?? status}`),
+  answer: PaymentAnswer = {},
+  isUnknown = !isClear(statusOf(answer)),
 ): PayNow3dsOutcome {
-  const end = httpStatus ?? status;
+  const { status, httpStatus, title, message, error } = answer;
+  const end = statusOf(answer);
   const isOwn = typeof error !== 'string' && (OWN.includes(status) || OWN.includes(httpStatus));
   const told = isOwn ? { title, message } : {};
   // Other errors of a failing server aren't shown, since they don't say what became of the customer's money.
